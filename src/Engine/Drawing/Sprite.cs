@@ -1,0 +1,42 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>A picture, mostly a part of an atlas page. Sizes are canvas units; 100 of them are 1 world unit.</summary>
+public sealed class Sprite
+{
+    /// <summary>The last part of its path, without ending. Game code reads it.</summary>
+    public required string Name { get; init; }
+
+    public required Vector2 Size { get; init; }
+
+    /// <summary>0,0 is the lower left corner, 1,1 the upper right one.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f);
+
+    /// <summary>Insets that keep their size when the picture is stretched: left, top, right, bottom.</summary>
+    public Border Border { get; init; }
+
+    /// <summary>Where the picture lies on its page, in the page's pixels.</summary>
+    public SKRect Source { get; init; }
+
+    /// <summary>Where the part on the page stands within <see cref="Size"/>: y down, from the upper left. Clear edges are trimmed off.</summary>
+    public SKRect Frame { get; init; }
+
+    /// <summary>The page with the pixels, read when first needed.</summary>
+    public required SpritePage Page { get; init; }
+
+    public override string ToString() => Name;
+}
+
+public readonly record struct Border(float Left, float Top, float Right, float Bottom)
+{
+    public bool IsEmpty => Left == 0 && Top == 0 && Right == 0 && Bottom == 0;
+}
+
+/// <summary>A page of pixels that sprites are cut from.</summary>
+public abstract class SpritePage
+{
+    /// <summary>The pixels. Loads them when they are not there.</summary>
+    public abstract SKImage Image { get; }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>A component with a picture. Disabled ones are not drawn but can still be tapped and counted.</summary>
+public abstract class Visual : Component
+{
+    Color tint = Color.White;
+
+    public Color Tint
+    {
+        get => tint;
+        set
+        {
+            if (tint == value)
+                return;
+            tint = value;
+            OnTintChanged();
+        }
+    }
+
+    public float Alpha { get => tint.A; set => Tint = tint.WithAlpha(value); }
+
+    /// <summary>
+    /// Draws the picture. The canvas stands at the object's pivot with x right and y DOWN, in the object's own units;
+    /// alpha is what faders above leave of it.
+    /// </summary>
+    protected internal virtual void Draw(SKCanvas canvas, float alpha) { }
+
+    /// <summary>What the picture covers, in the same space as <see cref="Draw"/>.</summary>
+    protected internal virtual SKRect Bounds => SKRect.Empty;
+
+    protected virtual void OnTintChanged() { }
+}
+
+/// <summary>A visual that fills a box on a canvas: images and texts. Taps hit its box.</summary>
+public abstract class Graphic : Visual
+{
+    /// <summary>Off: taps go through it.</summary>
+    public bool TakesTaps { get; set; } = true;
+
+    public Box Box => Object.Box!;
+
+    public override void OnCreate()
+    {
+        if (Object.Box is null)
+            Object.Add<Box>();
+    }
+
+    protected internal override SKRect Bounds
+    {
+        get
+        {
+            Vector2 low = Box.Low, high = Box.High;
+            return new SKRect(low.X, -high.Y, high.X, -low.Y);
+        }
+    }
+}

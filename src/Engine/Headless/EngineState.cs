@@ -1,0 +1,14 @@
+namespace Tobrellan.Engine;
+
+/// <summary>Starts the engine afresh, as after the program's start.</summary>
+public static class EngineState
+{
+    public static void Reset()
+    {
+        LifeCycle.Reset();
+        World.Reset();
+        Scenes.Reset();
+        Clock.Reset();
+        Loop.Reset();
+    }
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Tobrellan.Engine;
+
+/// <summary>The view, in canvas units, whatever the window's size.</summary>
+public static class Screen
+{
+    public const float Width = 2731;
+    public const float Height = 1536;
+
+    /// <summary>Canvas units in one world unit.</summary>
+    public const float PerUnit = 100;
+
+    public static Vector2 Size => new(Width, Height);
+}

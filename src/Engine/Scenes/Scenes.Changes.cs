@@ -1,0 +1,6 @@
+namespace Tobrellan.Engine;
+
+public static partial class Scenes
+{
+    internal static void RunChanges() { }
+}
