@@ -1,1 +1,3 @@
-return 0;
+using Tobrellan.Dev;
+
+return Verb.Run(args);

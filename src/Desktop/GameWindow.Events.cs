@@ -1,0 +1,64 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Tobrellan.Desktop;
+
+sealed unsafe partial class GameWindow
+{
+    /// <summary>May be called from any thread.</summary>
+    public void AskToClose()
+    {
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
+    }
+
+    void TakeEvents()
+    {
+        SDL_Event one;
+        // A minimised game sleeps until something happens.
+        if (minimized && SDL_WaitEventTimeout(&one, 1000))
+            Take(&one);
+        while (SDL_PollEvent(&one))
+            Take(&one);
+    }
+
+    void Take(SDL_Event* one)
+    {
+        switch (one->Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                closing = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                SetMinimized(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                SetMinimized(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                SetPace();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN:
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                NotePlace();
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when one->key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !one->key.repeat:
+                SDL_SetWindowFullscreen(window, !place.FullScreen);
+                break;
+        }
+    }
+
+    void SetMinimized(bool on)
+    {
+        if (minimized == on)
+            return;
+
+        minimized = on;
+        if (!on)
+            pacer.Resume((long)SDL_GetTicksNS());
+    }
+}

@@ -1,0 +1,111 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Tobrellan.Desktop;
+
+sealed unsafe partial class GameWindow : IDisposable
+{
+    const string Title = "Tobrellan";
+
+    readonly FramePacer pacer = new();
+    SDL_Window* window;
+    IPicture picture = null!;
+    WindowPlace place;
+    bool closing, minimized;
+
+    public void Open(WindowPlace? remembered)
+    {
+        SDL_SetAppMetadata(Title, null, "tobrellan");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No window can be opened here: {SDL_GetError()}");
+
+        place = FitToDisplay(remembered);
+        CreateWindow();
+        SDL_SetWindowMinimumSize(window, 640, 360);
+        SetPace();
+    }
+
+    void CreateWindow()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        if (TryCreateWindow(SDL_WindowFlags.SDL_WINDOW_OPENGL))
+        {
+            if (GlPicture.TryCreate(window, out _) is { } drawnByCard)
+            {
+                picture = drawnByCard;
+                return;
+            }
+            SDL_DestroyWindow(window);
+        }
+
+        if (!TryCreateWindow(0))
+            throw new InvalidOperationException($"No window can be opened here: {SDL_GetError()}");
+        picture = new MemoryPicture(window);
+    }
+
+    bool TryCreateWindow(SDL_WindowFlags flags)
+    {
+        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (place.Maximized)
+            flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        if (place.FullScreen)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+
+        window = SDL_CreateWindow(Title, place.Width, place.Height, flags);
+        if (window == null)
+            return false;
+        SDL_SetWindowPosition(window, place.X, place.Y);
+        return true;
+    }
+
+    void SetPace()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        var shows60 = mode != null && mode->refresh_rate is > 58 and < 62;
+        pacer.Begin((long)SDL_GetTicksNS(), shows60 && picture.WaitsForDisplay);
+    }
+
+    public void Run()
+    {
+        while (!closing)
+        {
+            TakeEvents();
+            if (minimized || closing)
+                continue;
+
+            var wait = pacer.WaitFor((long)SDL_GetTicksNS());
+            if (wait > 0)
+                SDL_DelayPrecise((ulong)wait);
+            DrawFrame();
+        }
+    }
+
+    void DrawFrame()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width < 1 || height < 1)
+            return;
+
+        var seconds = pacer.Start((long)SDL_GetTicksNS());
+        var box = Letterbox.Of(width, height);
+        var canvas = picture.Begin(width, height);
+        canvas.Clear(SKColors.Black);
+        canvas.Save();
+        canvas.Translate(box.Left, box.Top);
+        canvas.Scale(box.Scale);
+        canvas.ClipRect(new SKRect(0, 0, Letterbox.ViewWidth, Letterbox.ViewHeight));
+        TestPicture.Draw(canvas, seconds);
+        canvas.Restore();
+        picture.Show();
+    }
+
+    public void Dispose()
+    {
+        picture?.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}

@@ -1,0 +1,77 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Tobrellan.Desktop;
+
+sealed unsafe class GlPicture : IPicture
+{
+    const uint Rgba8 = 0x8058;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    readonly GRContext skia;
+    GRBackendRenderTarget? target;
+    SKSurface? surface;
+
+    public bool WaitsForDisplay { get; }
+
+    GlPicture(SDL_Window* window, SDL_GLContextState* context, GRContext skia)
+    {
+        this.window = window;
+        this.context = context;
+        this.skia = skia;
+        WaitsForDisplay = SDL_GL_SetSwapInterval(1);
+    }
+
+    /// <summary>Null, with the reason, where the machine has no usable OpenGL.</summary>
+    public static GlPicture? TryCreate(SDL_Window* window, out string? reason)
+    {
+        reason = null;
+        var context = SDL_GL_CreateContext(window);
+        if (context == null)
+        {
+            reason = SDL_GetError();
+            return null;
+        }
+
+        using var entryPoints = GRGlInterface.Create();
+        var skia = entryPoints == null ? null : GRContext.CreateGl(entryPoints);
+        if (skia != null)
+            return new GlPicture(window, context, skia);
+
+        reason = "the driver is too old";
+        SDL_GL_DestroyContext(context);
+        return null;
+    }
+
+    public SKCanvas Begin(int width, int height)
+    {
+        if (target == null || target.Width != width || target.Height != height)
+            Resize(width, height);
+        return surface!.Canvas;
+    }
+
+    void Resize(int width, int height)
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new InvalidOperationException($"No drawing surface of {width} x {height}");
+    }
+
+    public void Show()
+    {
+        skia.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        skia.Dispose();
+        SDL_GL_DestroyContext(context);
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Tobrellan.Desktop;
+
+/// <summary>Where the game's view lies in a window of any size, in the window's own pixels.</summary>
+readonly record struct Letterbox(float Scale, float Left, float Top)
+{
+    public const float ViewWidth = 2731, ViewHeight = 1536;
+
+    public static Letterbox Of(int width, int height)
+    {
+        var scale = MathF.Min(width / ViewWidth, height / ViewHeight);
+        return new(scale, (width - ViewWidth * scale) / 2, (height - ViewHeight * scale) / 2);
+    }
+
+    /// <summary>The game counts canvas units upwards from the view's lower left corner.</summary>
+    public Vector2 ToView(float x, float y) =>
+        new((x - Left) / Scale, ViewHeight - (y - Top) / Scale);
+}

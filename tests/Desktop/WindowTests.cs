@@ -1,0 +1,22 @@
+using System.Numerics;
+using Tobrellan.Desktop;
+
+namespace Tobrellan.Tests.Desktop;
+
+public class WindowTests
+{
+    [TestCase(2731, 1536, 0, 0, 0, 1536)]
+    [TestCase(1000, 1536, 500, 768, 1365.5f, 768, Description = "bars above and below")]
+    [TestCase(4000, 768, 2000, 0, 1365.5f, 1536, Description = "bars left and right")]
+    public void ThePointerMeetsWhatIsDrawnBelowIt(int width, int height, float x, float y, float viewX, float viewY) =>
+        Assert.That(Vector2.Distance(Letterbox.Of(width, height).ToView(x, y), new(viewX, viewY)), Is.LessThan(0.1f));
+
+    [Test]
+    public void ThePlaceOfTheWindowIsReadBackOrForgotten()
+    {
+        var place = new WindowPlace(-1200, 40, 1280, 720, true, false);
+        Assert.That(WindowPlace.Parse(place.ToString()), Is.EqualTo(place));
+        Assert.That(WindowPlace.Parse("-1200 40 12"), Is.Null);
+        Assert.That(WindowPlace.Parse("a b c d e f"), Is.Null);
+    }
+}

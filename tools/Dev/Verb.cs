@@ -1,0 +1,41 @@
+namespace Tobrellan.Dev;
+
+/// <summary>A command of the developer tool. Its exit code is 0 only when it did what was asked.</summary>
+sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, int> Act)
+{
+    static readonly Verb[] all =
+    [
+        new("bake", "", "turns content into packs", BakeVerb.Run),
+        new("check", "", "style and content, all errors at once", CheckVerb.Run),
+        new("window", "[out.png] [--seconds 5]", "starts the real window on a virtual screen and looks at it", WindowVerb.Run),
+        new("pending", "", "what is still a stand-in", PendingVerb.Run),
+    ];
+
+    public static int Run(string[] words)
+    {
+        var verb = words.Length == 0 ? null : Array.Find(all, v => v.Name == words[0]);
+        if (verb == null)
+            return Help(words);
+
+        try
+        {
+            return verb.Act(new Arguments(words[1..]));
+        }
+        catch (UsageException wrong)
+        {
+            Console.WriteLine($"{wrong.Message}\nusage: dev {verb.Name} {verb.Usage}");
+            return 2;
+        }
+    }
+
+    static int Help(string[] words)
+    {
+        foreach (var verb in all)
+            Console.WriteLine($"  dev {verb.Name + " " + verb.Usage,-60} {verb.Purpose}");
+        if (words.Length == 0)
+            return 0;
+
+        Console.WriteLine($"dev: there is no \"{words[0]}\"");
+        return 2;
+    }
+}
