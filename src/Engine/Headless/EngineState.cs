@@ -10,5 +10,6 @@ public static class EngineState
         Scenes.Reset();
         Clock.Reset();
         Loop.Reset();
+        Input.Reset();
     }
 }
