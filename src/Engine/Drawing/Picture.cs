@@ -5,9 +5,36 @@ namespace Tobrellan.Engine;
 /// <summary>Draws what the cameras see.</summary>
 static class Picture
 {
+    static readonly Pen pen = new();
+
     public static void RunFrame(SKCanvas? canvas)
     {
-        if (canvas is null)
-            return;
+        if (canvas is not null)
+            Draw(canvas);
+    }
+
+    /// <summary>Draws the whole picture; the canvas stands at the view's upper left corner, in canvas units.</summary>
+    public static void Draw(SKCanvas canvas)
+    {
+        var whole = canvas.TotalMatrix;
+        var saved = canvas.Save();
+        pen.Begin(canvas, whole);
+        Camera? camera = null;
+        foreach (var item in DrawOrder.Items)
+        {
+            if (item is not Visual { Enabled: true } visual)
+                continue;
+            var group = visual.Group;
+            var alpha = visual is Graphic ? group.Alpha : 1;
+            if (alpha <= 0)
+                continue;
+            var eye = group.Camera ?? Camera.Main;
+            if (!ReferenceEquals(eye, camera))
+                pen.Look(camera = eye);
+            pen.Cut(group.Clipped);
+            visual.Paint(pen, alpha);
+        }
+        pen.End();
+        canvas.RestoreToCount(saved);
     }
 }

@@ -27,6 +27,19 @@ public sealed class Sprite
     public required SpritePage Page { get; init; }
 
     public override string ToString() => Name;
+
+    /// <summary>The whole picture around its pivot, y down, with this many units for a pixel.</summary>
+    internal SKRect Rectangle(float unit) => SKRect.Create(
+        -Pivot.X * Size.X * unit, -(1 - Pivot.Y) * Size.Y * unit, Size.X * unit, Size.Y * unit);
+
+    /// <summary>Where the part on the page comes to lie when the whole picture fills a rectangle.</summary>
+    internal SKRect PlaceOn(in SKRect whole)
+    {
+        float across = whole.Width / Size.X, down = whole.Height / Size.Y;
+        return new SKRect(
+            whole.Left + Frame.Left * across, whole.Top + Frame.Top * down,
+            whole.Left + Frame.Right * across, whole.Top + Frame.Bottom * down);
+    }
 }
 
 public readonly record struct Border(float Left, float Top, float Right, float Bottom)

@@ -4,9 +4,10 @@ using SkiaSharp;
 namespace Tobrellan.Engine;
 
 /// <summary>A component with a picture. Disabled ones are not drawn but can still be tapped and counted.</summary>
-public abstract class Visual : Component
+public abstract class Visual : Sorted
 {
     Color tint = Color.White;
+    bool failed;
 
     public Color Tint
     {
@@ -28,10 +29,29 @@ public abstract class Visual : Component
     /// </summary>
     protected internal virtual void Draw(SKCanvas canvas, float alpha) { }
 
-    /// <summary>What the picture covers, in the same space as <see cref="Draw"/>.</summary>
-    protected internal virtual SKRect Bounds => SKRect.Empty;
-
     protected virtual void OnTintChanged() { }
+
+    /// <summary>Puts the canvas at the pivot and draws. Pictures that can do it with less do.</summary>
+    internal virtual void Paint(Pen pen, float alpha)
+    {
+        var bounds = Bounds;
+        if (!bounds.IsEmpty && !pen.Sees(Matrix.MapRect(bounds)))
+            return;
+        var saved = pen.Canvas.Save();
+        pen.Use(Matrix);
+        try
+        {
+            Draw(pen.Canvas, alpha);
+        }
+        catch (Exception error)
+        {
+            // Once, not sixty times a second.
+            if (!failed)
+                Guard.Report(error, this);
+            failed = true;
+        }
+        pen.Canvas.RestoreToCount(saved);
+    }
 }
 
 /// <summary>A visual that fills a box on a canvas: images and texts. Taps hit its box.</summary>
@@ -40,7 +60,7 @@ public abstract class Graphic : Visual
     /// <summary>Off: taps go through it.</summary>
     public bool TakesTaps { get; set; } = true;
 
-    public Box Box => Object.Box!;
+    public Box Box => Object.Box ?? Object.Add<Box>();
 
     public override void OnCreate()
     {

@@ -11,5 +11,7 @@ public static class EngineState
         Clock.Reset();
         Loop.Reset();
         Input.Reset();
+        Camera.Reset();
+        DrawOrder.Reset();
     }
 }

@@ -14,6 +14,8 @@ sealed class ComponentKind
     public readonly bool HasFrame;
     public readonly bool HasLateFrame;
     public readonly bool HasInView;
+    public readonly bool IsSorted;          // has a place in the draw order
+    public readonly bool GroupsPictures;    // changes how all below it is drawn
 
     ComponentKind(Type type)
     {
@@ -25,6 +27,8 @@ sealed class ComponentKind
         HasFrame = Overrides(nameof(Component.OnFrame));
         HasLateFrame = Overrides(nameof(Component.OnLateFrame));
         HasInView = Overrides(nameof(Component.OnInView));
+        IsSorted = type.IsAssignableTo(typeof(Sorted));
+        GroupsPictures = type == typeof(Canvas) || type == typeof(Fader) || type.IsAssignableTo(typeof(Clip));
     }
 
     public static ComponentKind Of(Type type)

@@ -1,0 +1,106 @@
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>The canvas being drawn on, and what it is set to. Changes it only when something must.</summary>
+sealed class Pen
+{
+    readonly Stack<DrawGroup> cuts = [];
+    SKMatrix whole;
+    SKMatrix view;
+    SKRect seen;                // in the picture's space
+    float scale;                // device pixels in one unit of the picture
+    bool atView;
+    DrawGroup? clipped;
+    int saved;
+
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    public void Begin(SKCanvas canvas, in SKMatrix matrix)
+    {
+        Canvas = canvas;
+        whole = matrix;
+        clipped = null;
+        saved = canvas.Save();
+    }
+
+    public void End()
+    {
+        Cut(null);
+        Canvas.RestoreToCount(saved);
+        Canvas = null!;
+    }
+
+    /// <summary>Goes on with another camera.</summary>
+    public void Look(Camera camera)
+    {
+        Cut(null);
+        Canvas.RestoreToCount(saved);
+        saved = Canvas.Save();
+        Canvas.SetMatrix(in whole);
+        if (camera.View != Area.Whole)
+            Canvas.ClipRect(camera.Frame);
+        view = whole.PreConcat(camera.Look());
+        scale = Flat.Growth(view);
+        seen = view.TryInvert(out var back) ? back.MapRect(whole.MapRect(camera.Frame)) : SKRect.Empty;
+        atView = false;
+    }
+
+    /// <summary>Cuts what follows by the group's clips.</summary>
+    public void Cut(DrawGroup? group)
+    {
+        if (ReferenceEquals(group, clipped))
+            return;
+        while (cuts.Count > 0 && !IsWithin(group, cuts.Peek()))
+            cuts.Pop().Clip!.End(Canvas);
+        CutDownTo(group);
+        clipped = group;
+        atView = false;
+    }
+
+    /// <summary>Whether any of it lies in the view.</summary>
+    public bool Sees(in SKRect place) =>
+        place.Left < seen.Right && place.Right > seen.Left && place.Top < seen.Bottom && place.Bottom > seen.Top;
+
+    /// <summary>The canvas takes the picture's space: 100 a world unit, y down.</summary>
+    public void UseView()
+    {
+        if (atView)
+            return;
+        Canvas.SetMatrix(in view);
+        atView = true;
+    }
+
+    /// <summary>The canvas takes the space of one object.</summary>
+    public void Use(in SKMatrix flat)
+    {
+        Canvas.SetMatrix(view.PreConcat(flat));
+        atView = false;
+    }
+
+    /// <summary>A whole sprite in a rectangle of the present space; growth is how large a pixel of its page becomes in the picture's space.</summary>
+    public void Draw(Sprite sprite, in SKRect place, float growth, SKPaint paint) =>
+        Canvas.DrawImage(sprite.Page.Image, sprite.Source, place, Sampling(growth), paint);
+
+    public SKSamplingOptions Sampling(float growth) => growth * scale < 0.5f ? Paints.Shrunk : Paints.Smooth;
+
+    static bool IsWithin(DrawGroup? group, DrawGroup cut)
+    {
+        for (; group is not null; group = group.Above?.Clipped)
+        {
+            if (ReferenceEquals(group, cut))
+                return true;
+        }
+        return false;
+    }
+
+    void CutDownTo(DrawGroup? group)
+    {
+        if (group is null || (cuts.Count > 0 && ReferenceEquals(cuts.Peek(), group)))
+            return;
+        CutDownTo(group.Above?.Clipped);
+        Use(Flat.Of(group.Clip!.Object));
+        group.Clip.Begin(Canvas);
+        cuts.Push(group);
+    }
+}

@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>Shows a sprite in the scene; 100 of its pixels are 1 world unit.</summary>
+public sealed class SceneSprite : SceneVisual
+{
+    Sprite? sprite;
+    bool flipX;
+    SKRect own;         // where the page's part lies: own units from the pivot, y down
+    SKRect place;       // the same in the picture's space
+    float growth;       // picture units for one pixel of the page
+    SKPaint? paint;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            if (ReferenceEquals(sprite, value))
+                return;
+            sprite = value;
+            if (value is not null)
+                own = value.PlaceOn(value.Rectangle(1 / Screen.PerUnit));
+            SeenPlace = -1;
+        }
+    }
+
+    /// <summary>Mirrored about its pivot.</summary>
+    public bool FlipX
+    {
+        get => flipX;
+        set
+        {
+            flipX = value;
+            SeenPlace = -1;
+        }
+    }
+
+    protected internal override SKRect Bounds
+    {
+        get
+        {
+            if (sprite is null)
+                return SKRect.Empty;
+            var whole = sprite.Rectangle(1 / Screen.PerUnit);
+            return flipX ? new SKRect(-whole.Right, whole.Top, -whole.Left, whole.Bottom) : whole;
+        }
+    }
+
+    protected internal override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (sprite is not null)
+            canvas.DrawImage(sprite.Page.Image, sprite.Source, own, Paints.Shrunk, Paints.Of(Tint, alpha));
+    }
+
+    protected override void OnTintChanged() => paint = null;
+
+    internal override void Moved()
+    {
+        if (sprite is null)
+            return;
+        if (flipX)
+        {
+            Matrix = Matrix.PreConcat(SKMatrix.CreateScale(-1, 1));
+            Straight = Flat.IsStraight(Matrix);
+        }
+        place = Straight ? Flat.Move(Matrix, own) : Matrix.MapRect(own);
+        growth = Flat.Growth(Matrix) * own.Width / sprite.Source.Width;
+    }
+
+    internal override void Paint(Pen pen, float alpha)
+    {
+        if (sprite is null || !pen.Sees(place))
+            return;
+        paint ??= Paints.Of(Tint, 1);
+        if (Straight)
+            pen.UseView();
+        else
+            pen.Use(Matrix);
+        pen.Draw(sprite, Straight ? place : own, growth, paint);
+    }
+}
