@@ -22,6 +22,7 @@ public abstract class EngineTest
     public void CheckLog()
     {
         Log.Written -= Keep;
+        SynchronizationContext.SetSynchronizationContext(null);
         foreach (var part in expected)
             Assert.That(entries.RemoveAll(entry => entry.Text.Contains(part)), Is.GreaterThan(0), $"nothing in the log says \"{part}\"");
         Assert.That(entries.Where(entry => entry.Level == LogLevel.Error).Select(entry => entry.Text), Is.Empty);

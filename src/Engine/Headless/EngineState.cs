@@ -5,6 +5,7 @@ public static class EngineState
 {
     public static void Reset()
     {
+        GameThread.Enter();
         LifeCycle.Reset();
         World.Reset();
         Scenes.Reset();
@@ -13,5 +14,7 @@ public static class EngineState
         Input.Reset();
         Camera.Reset();
         DrawOrder.Reset();
+        Routines.Reset();
+        Delays.Reset();
     }
 }

@@ -29,6 +29,7 @@ public static class Loop
             return;
         }
 
+        GameThread.Enter();
         Advance(seconds);
         Input.Dispatch();
         RunPosted();
