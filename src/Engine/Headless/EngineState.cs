@@ -8,6 +8,7 @@ public static class EngineState
         GameThread.Enter();
         LifeCycle.Reset();
         World.Reset();
+        Sounds.Reset();
         Scenes.Reset();
         Clock.Reset();
         Loop.Reset();

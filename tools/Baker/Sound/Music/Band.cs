@@ -6,7 +6,7 @@ namespace Tobrellan.Baker.Sound;
 public sealed class Band(Songbook book, SoundFont font)
 {
     /// <summary>Room for notes that must be struck before their time, and for what rings on.</summary>
-    const double Before = 0.125;
+    const int Before = Clip.Rate / 8;
     const int LoopTail = 6 * Clip.Rate;
     const double StingTail = 2.5;
     const double LeadLoudness = -23;
@@ -23,8 +23,8 @@ public sealed class Band(Songbook book, SoundFont font)
             Filter.Run(sound, score.Loop, FilterKind.High, instrument.LowCut);
             var gain = Decibel.ToGain(LeadLoudness + stave.Level + instrument.Trim - Loudness.Of(sound));
             var (left, right) = (gain * Math.Min(1, 1 - 1.5 * stave.Pan), gain * Math.Min(1, 1 + 1.5 * stave.Pan));
-            dry.Add(sound, left, right, (int)(Before * Clip.Rate));
-            sent.Add(sound, left * instrument.Room, right * instrument.Room, (int)(Before * Clip.Rate));
+            dry.Add(sound, left, right, Before);
+            sent.Add(sound, left * instrument.Room, right * instrument.Room, Before);
         }
         Filter.Run(sent, score.Loop, FilterKind.High, 250);
         new Room(1.6, damping: 0.4).Answer(sent, dry, score.Loop);
@@ -58,6 +58,10 @@ public sealed class Band(Songbook book, SoundFont font)
         }
         Render(sound.Length + tail.Length);
         sound.Close(tail);
+        // What is struck before the first beat belongs to the end of a loop; a sting has no such end.
+        if (!loop)
+            foreach (var side in sound.Channels())
+                Array.Clear(side, 0, Before);
 
         void Render(int until)
         {
@@ -79,7 +83,7 @@ public sealed class Band(Songbook book, SoundFont font)
     {
         foreach (var note in stave.Notes.SelectMany(note => Strokes(note, instrument.Strokes)))
         {
-            var start = Before + note.Start - instrument.Early + (random.NextDouble() - 0.4) * 0.008;
+            var start = Before / (double)Clip.Rate + note.Start - instrument.Early + (random.NextDouble() - 0.4) * 0.008;
             var end = start + instrument.Early / 2 + Math.Max(0.04, note.Length * instrument.Hold);
             yield return (start, 0x90, note.Key, Math.Clamp(note.Velocity + random.Next(-5, 6), 1, 127));
             yield return (end - 0.001, 0x80, note.Key, 0);
