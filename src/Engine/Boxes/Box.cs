@@ -42,6 +42,7 @@ public sealed class Box : Component
     /// <summary>What the box has beyond its anchor rectangle: its size when both anchors are one point.</summary>
     public Vector2 Extra { get => extra; set => Set(ref extra, value); }
 
+    [Derived]
     public Vector2 Size
     {
         get
@@ -56,11 +57,14 @@ public sealed class Box : Component
         }
     }
 
+    [Derived]
     public float Width { get => Size.X; set => Size = new Vector2(value, Size.Y); }
 
+    [Derived]
     public float Height { get => Size.Y; set => Size = new Vector2(Size.X, value); }
 
     /// <summary>Distance of the left edge from the left anchor.</summary>
+    [Derived]
     public float Left
     {
         get => offset.X - extra.X * pivot.X;
@@ -68,12 +72,14 @@ public sealed class Box : Component
     }
 
     /// <summary>How far the right edge lies inside the right anchor.</summary>
+    [Derived]
     public float Right
     {
         get => -(offset.X + extra.X * (1 - pivot.X));
         set => SetEdges(Left, value, Bottom, Top);
     }
 
+    [Derived]
     public float Bottom
     {
         get => offset.Y - extra.Y * pivot.Y;
@@ -81,6 +87,7 @@ public sealed class Box : Component
     }
 
     /// <summary>How far the top edge lies below the top anchor.</summary>
+    [Derived]
     public float Top
     {
         get => -(offset.Y + extra.Y * (1 - pivot.Y));

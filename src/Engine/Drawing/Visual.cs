@@ -21,6 +21,7 @@ public abstract class Visual : Sorted
         }
     }
 
+    [Derived]
     public float Alpha { get => tint.A; set => Tint = tint.WithAlpha(value); }
 
     /// <summary>

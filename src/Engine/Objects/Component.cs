@@ -7,6 +7,7 @@ public abstract partial class Component : Living
     internal bool Created;
     internal bool Active;       // between OnShow and OnHide
     internal bool Started;      // OnFirstFrame ran
+    internal List<CopyMember>? FileBound;
     bool enabled = true;
 
     protected Component() => Kind = ComponentKind.Of(GetType());

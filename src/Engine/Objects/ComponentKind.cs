@@ -17,6 +17,8 @@ sealed class ComponentKind
     public readonly bool IsSorted;          // has a place in the draw order
     public readonly bool GroupsPictures;    // changes how all below it is drawn
 
+    Action<Component, Component, Copier>? copy;
+
     ComponentKind(Type type)
     {
         Type = type;
@@ -37,6 +39,11 @@ sealed class ComponentKind
             kinds[type] = kind = new ComponentKind(type);
         return kind;
     }
+
+    public Component New() => (Component)Activator.CreateInstance(Type, nonPublic: true)!;
+
+    /// <summary>Takes over all members that a copy takes along.</summary>
+    public void Copy(Component from, Component to, Copier copier) => (copy ??= CopyCode.Component(Type))(from, to, copier);
 
     bool Overrides(string method) =>
         Type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);

@@ -6,6 +6,7 @@ namespace Tobrellan.Engine;
 public abstract class Living
 {
     internal bool Gone;
+    internal Living? Twin;      // its copy, while one is being made
 
     public static bool operator ==(Living? a, Living? b) =>
         ReferenceEquals(a, b) || (a is null ? b!.Gone : b is null && a.Gone);

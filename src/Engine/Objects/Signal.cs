@@ -1,7 +1,7 @@
 namespace Tobrellan.Engine;
 
 /// <summary>A list of listeners. Those bound in a file come first; each is called on a snapshot and guarded on its own.</summary>
-public abstract class SignalBase<TCall> where TCall : Delegate
+public abstract class SignalBase<TCall> : IBindable where TCall : Delegate
 {
     static readonly Stack<List<TCall>> spares = [];
     readonly List<TCall> listeners = [];
@@ -27,6 +27,19 @@ public abstract class SignalBase<TCall> where TCall : Delegate
 
     internal void Bind(TCall listener) => listeners.Insert(bound++, listener);
 
+    void IBindable.Bind(Binding binding) => Bind(Listener(binding));
+
+    void IBindable.CopyBound(IBindable to, Copier copier)
+    {
+        for (var i = 0; i < bound; i++)
+        {
+            if (listeners[i].Target is Binding binding)
+                to.Bind(binding.For(copier));
+        }
+    }
+
+    private protected abstract TCall Listener(Binding binding);
+
     protected List<TCall> Snapshot()
     {
         var copy = spares.Count > 0 ? spares.Pop() : [];
@@ -40,11 +53,13 @@ public abstract class SignalBase<TCall> where TCall : Delegate
         spares.Push(copy);
     }
 
-    protected bool Listens(TCall listener) => listener.Target is not Living { Gone: true } && listeners.Contains(listener);
+    protected bool Listens(TCall listener) => listener.Target is not (Living { Gone: true } or Binding { Target.Gone: true }) && listeners.Contains(listener);
 }
 
 public sealed class Signal : SignalBase<Action>
 {
+    private protected override Action Listener(Binding binding) => binding.Call;
+
     public void Raise()
     {
         if (Count == 0)
@@ -61,6 +76,8 @@ public sealed class Signal : SignalBase<Action>
 
 public sealed class Signal<T> : SignalBase<Action<T>>
 {
+    private protected override Action<T> Listener(Binding binding) => binding.Call;
+
     public void Raise(T value)
     {
         if (Count == 0)
@@ -77,6 +94,8 @@ public sealed class Signal<T> : SignalBase<Action<T>>
 
 public sealed class Signal<T1, T2> : SignalBase<Action<T1, T2>>
 {
+    private protected override Action<T1, T2> Listener(Binding binding) => binding.Call;
+
     public void Raise(T1 first, T2 second)
     {
         if (Count == 0)
