@@ -20,6 +20,12 @@ public sealed class Box : Component
     /// <summary>Grows whenever the size changes.</summary>
     internal int SizeVersion;
 
+    /// <summary>How many active components lay out this box or its children.</summary>
+    internal int Arrangers;
+
+    /// <summary>Waits for the layout at the end of the frame.</summary>
+    internal bool LayoutIsOld;
+
     public Vector2 AnchorLow { get => anchorLow; set => Set(ref anchorLow, value); }
 
     public Vector2 AnchorHigh { get => anchorHigh; set => Set(ref anchorHigh, value); }
@@ -121,6 +127,8 @@ public sealed class Box : Component
     /// <summary>Fills the parent but for the given margins.</summary>
     public void Fill(float margin = 0)
     {
+        if (Gone)
+            return;
         (anchorLow, anchorHigh) = (Vector2.Zero, Vector2.One);
         offset = Vector2.Zero;
         extra = new Vector2(-2 * margin);
@@ -140,9 +148,27 @@ public sealed class Box : Component
 
     internal void ParentResized()
     {
-        if (isOld)
-            return;
-        Changed();
+        if (!isOld)
+            Changed(anchorLow != anchorHigh);
+    }
+
+    /// <summary>Puts it at a distance from its parent's left or upper edge, in rows and columns.</summary>
+    internal void Put(int axis, float place)
+    {
+        HangUpperLeft();
+        var point = offset;
+        point[axis] = axis == 0 ? place + size.X * pivot.X : -place - size.Y * (1 - pivot.Y);
+        Offset = point;
+    }
+
+    internal void Put(int axis, float place, float length)
+    {
+        HangUpperLeft();
+        var wanted = extra;
+        wanted[axis] = length;
+        Extra = wanted;
+        Settle();
+        Put(axis, place);
     }
 
     internal void TakePlace(Vector3 position) => offset = new Vector2(position.X, position.Y) - AnchorPoint;
@@ -157,8 +183,21 @@ public sealed class Box : Component
         isOld = false;
     }
 
+    void HangUpperLeft()
+    {
+        Settle();
+        var corner = new Vector2(0, 1);
+        if (anchorLow == corner && anchorHigh == corner)
+            return;
+        (anchorLow, anchorHigh, extra) = (corner, corner, size);
+        Changed();
+        Settle();
+    }
+
     void SetEdges(float left, float right, float bottom, float top)
     {
+        if (Gone)
+            return;
         extra = new Vector2(-left - right, -bottom - top);
         offset = new Vector2(left, bottom) + extra * pivot;
         Changed();
@@ -172,7 +211,7 @@ public sealed class Box : Component
         Changed();
     }
 
-    void Changed()
+    void Changed(bool resized = true)
     {
         isOld = true;
         SizeVersion++;
@@ -181,6 +220,8 @@ public sealed class Box : Component
         foreach (var child in Object.Children)
             child.Box?.ParentResized();
         Object.Moved();
+        if (resized)
+            Layout.Changed(Object);
     }
 
     void Settle()

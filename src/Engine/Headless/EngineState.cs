@@ -17,5 +17,6 @@ public static class EngineState
         DrawOrder.Reset();
         Routines.Reset();
         Delays.Reset();
+        Layout.Reset();
     }
 }

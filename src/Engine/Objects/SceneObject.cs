@@ -68,6 +68,7 @@ public sealed partial class SceneObject : Living
                 return;
             shown = value;
             LifeCycle.Refresh(this);
+            Layout.Changed(this);
         }
     }
 
@@ -108,6 +109,7 @@ public sealed partial class SceneObject : Living
             siblings.Remove(this);
             siblings.Insert(place, this);
             TreeChanged();
+            Layout.Changed(this);
         }
     }
 
@@ -178,10 +180,12 @@ public sealed partial class SceneObject : Living
         HomeScene = null;
         parent.Children.Insert(place, this);
         TreeChanged();
+        Layout.Changed(this);
     }
 
     internal void Detach()
     {
+        Layout.Changed(this);
         if (Parent is not null)
             Parent.Children.Remove(this);
         else
