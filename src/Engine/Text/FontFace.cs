@@ -1,0 +1,93 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>One font file: its glyphs, their widths and how pairs of them stand together. Lengths are parts of the text size.</summary>
+public sealed class FontFace
+{
+    const int Units = 1000;
+
+    static readonly Feature[] kerningOnly =
+        [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0), new(Tag.Parse("calt"), 0), new(Tag.Parse("kern"), 1)];
+
+    readonly SKFont ruler;
+    readonly Dictionary<int, float> kerning = [];
+    readonly ushort[] one = new ushort[1];
+    readonly float[] widths = new float[1];
+    readonly SKRect[] noBounds = [];
+    Font? shaper;
+
+    /// <param name="typeface">The font, kept for the whole run.</param>
+    /// <param name="language">Set for a face that one language prefers, such as "ja": it then stands before its neighbours.</param>
+    public FontFace(SKTypeface typeface, string language = "")
+    {
+        Typeface = typeface;
+        Language = language;
+        ruler = new SKFont(typeface, Units) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+        var metrics = ruler.Metrics;
+        CapHeight = metrics.CapHeight > 0 ? metrics.CapHeight / Units : 0.7f;
+        LineHeight = Math.Max((metrics.Descent - metrics.Ascent + metrics.Leading) / Units, 1.1f);
+    }
+
+    public SKTypeface Typeface { get; }
+
+    public string Language { get; }
+
+    /// <summary>How high capitals stand.</summary>
+    internal float CapHeight { get; }
+
+    internal float LineHeight { get; }
+
+    internal ushort Glyph(int character) => ruler.GetGlyph(character);
+
+    internal float Width(ushort glyph)
+    {
+        one[0] = glyph;
+        ruler.GetGlyphWidths(one, widths, noBounds);
+        return widths[0] / Units;
+    }
+
+    /// <summary>How much nearer two letters stand than their widths say; mostly 0.</summary>
+    internal float Kerning(int left, int right)
+    {
+        var key = left << 16 | right;
+        if (!kerning.TryGetValue(key, out var distance))
+            kerning.Add(key, distance = MeasureKerning(left, right));
+        return distance;
+    }
+
+    /// <summary>Puts glyphs together where the letters change each other: Arabic, flags, families.</summary>
+    internal void Shape(HarfBuzzSharp.Buffer buffer) => Shaper.Shape(buffer);
+
+    internal static float FromShaper(int length) => length / (float)Units;
+
+    Font Shaper
+    {
+        get
+        {
+            if (shaper is not null)
+                return shaper;
+            using var stream = Typeface.OpenStream(out var index);
+            var bytes = SKData.Create(stream);
+            var blob = new Blob(bytes.Data, (int)bytes.Size, MemoryMode.ReadOnly, () => bytes.Dispose());
+            shaper = new Font(new Face(blob, index));
+            shaper.SetScale(Units, Units);
+            shaper.SetFunctionsOpenType();
+            return shaper;
+        }
+    }
+
+    float MeasureKerning(int left, int right)
+    {
+        using var buffer = new HarfBuzzSharp.Buffer();
+        buffer.AddCodepoints([left, right]);
+        buffer.GuessSegmentProperties();
+        Shaper.Shape(buffer, kerningOnly);
+        var places = buffer.GetGlyphPositionSpan();
+        if (places.Length != 2)
+            return 0;
+        var first = (uint)buffer.GetGlyphInfoSpan()[0].Codepoint;
+        return FromShaper(places[0].XAdvance - Shaper.GetHorizontalGlyphAdvance(first));
+    }
+}

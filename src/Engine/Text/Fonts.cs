@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>The fonts by name: "title" and "text". Each is a chain of faces, and the first with the character wins.</summary>
+public static class Fonts
+{
+    static readonly Dictionary<string, FontChain> chains = [];
+    static string language = "en";
+
+    // Texts compare it to see that their letters have changed.
+    internal static int Version { get; private set; }
+
+    /// <summary>The game's language, such as "ja", "ko", "zh-CN" or "zh-TW". It picks the face for characters that these share.</summary>
+    public static string Language
+    {
+        get => language;
+        set
+        {
+            if (language == value)
+                return;
+            language = value;
+            foreach (var chain in chains.Values)
+                chain.Prefer(value);
+            Version++;
+        }
+    }
+
+    /// <summary>Sets the faces of a font. Those of one language stand together, emoji come last.</summary>
+    public static void Use(string name, params FontFace[] faces)
+    {
+        var chain = new FontChain(name, faces);
+        chain.Prefer(language);
+        chains[name] = chain;
+        Version++;
+    }
+
+    internal static FontChain Get(string name)
+    {
+        if (chains.TryGetValue(name, out var chain))
+            return chain;
+        Log.Warn($"There is no font \"{name}\"");
+        Use(name, new FontFace(SKTypeface.Default));
+        return chains[name];
+    }
+}

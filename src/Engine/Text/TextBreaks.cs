@@ -1,0 +1,26 @@
+namespace Tobrellan.Engine;
+
+/// <summary>Where a line may end.</summary>
+static class TextBreaks
+{
+    const string NeverFirst = "!%),.:;?]}¢°·’”†‡›℃∶、。〃〉》」』】〕〗〞︰︱︳﹐､﹑﹒﹓﹔﹕﹖﹗﹚﹜﹞！），．：；？｜｝～｠々〻ー…‥゠–〜ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇺㇻㇼㇽㇾㇿ％¢｡｣ｰ";
+    const string NeverLast = "$(£¥‘“〈《「『【〔〖〝﹙﹛﹝＄（．［｛￡￥｢[{";
+
+    /// <summary>Between two characters that follow each other without a blank.</summary>
+    public static bool Allowed(int left, int right)
+    {
+        if (left == 0x200B)
+            return true;
+        if (left == '-')
+            return char.IsLetter((char)Math.Min(right, 0xFFFF));
+        if (!IsIdeograph(left) && !IsIdeograph(right))
+            return false;
+        return !(Holds(NeverLast, left) || Holds(NeverFirst, right) || right == 0xA0 || left == 0xA0);
+    }
+
+    // Korean is written with blanks and breaks at them.
+    static bool IsIdeograph(int character) =>
+        character is >= 0x2E80 and < 0xA4D0 or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50 or >= 0xFF00 and < 0xFFF0 or >= 0x1F000 and < 0x40000;
+
+    static bool Holds(string set, int character) => character < 0x10000 && set.Contains((char)character);
+}

@@ -1,0 +1,109 @@
+namespace Tobrellan.Engine;
+
+/// <summary>Breaks glyphs into lines at one size and tells how much room they take.</summary>
+sealed class TextLines
+{
+    readonly record struct Line(int First, int End, float Width, float Size);
+
+    readonly List<Line> lines = [];
+
+    float spacing;
+
+    public float Width { get; private set; }
+
+    public float Height { get; private set; }
+
+    /// <summary>A word was longer than a line and had to be cut.</summary>
+    public bool CutWords { get; private set; }
+
+    /// <param name="scale">What sizes given by tags are multiplied with.</param>
+    /// <param name="distance">From line to line, as a part of the size.</param>
+    public void Break(TextShape text, float size, float scale, float room, float distance)
+    {
+        spacing = distance;
+        lines.Clear();
+        CutWords = false;
+        Width = Height = 0;
+        var glyphs = text.All;
+        var (first, end, width, inked, chance, chanceWidth) = (0, 0, 0f, 0f, 0, 0f);
+        for (; end < glyphs.Length; end++)
+        {
+            ref var glyph = ref glyphs[end];
+            var own = text.Tags[glyph.Style].Size;
+            glyph.Size = own > 0 ? own * scale : size;
+            if (glyph.Gap == TextGap.Forced)
+            {
+                Add(text, first, end, width);
+                (first, width, inked, chance) = (end, 0, 0, end);
+            }
+            else if (glyph.Gap == TextGap.Allowed)
+            {
+                (chance, chanceWidth) = (end, inked);
+            }
+            width += glyph.Width * glyph.Size;
+            if (glyph.IsSpace)
+                continue;
+            if (width > room + 0.01f && end > first)
+            {
+                if (chance <= first)
+                {
+                    if (glyph.Length == 0)
+                        continue;
+                    CutWords = true;
+                    (chance, chanceWidth) = (end, inked);
+                }
+                Add(text, first, chance, chanceWidth);
+                (first, width, end) = (chance, 0, chance - 1);
+                inked = 0;
+                continue;
+            }
+            inked = width;
+        }
+        Add(text, first, end, Math.Min(width, Math.Max(inked, room)));
+    }
+
+    /// <summary>
+    /// Gives every glyph its place in a room of this size. Shares: 0 is left or top, 1 right or bottom.
+    /// Capitals stand in the middle of their line, so that a caption sits in the middle of its button.
+    /// </summary>
+    public void Place(TextShape text, float roomWidth, float roomHeight, float shareX, float shareY, float capHeight)
+    {
+        var glyphs = text.All;
+        var top = (roomHeight - Height) * shareY;
+        foreach (var line in lines)
+        {
+            var x = (roomWidth - line.Width) * shareX;
+            var baseline = top + line.Size * (spacing + capHeight) / 2;
+            for (var i = line.First; i < line.End; i++)
+            {
+                ref var glyph = ref glyphs[i];
+                glyph.X = x + glyph.ShiftX * glyph.Size;
+                glyph.Y = baseline + glyph.ShiftY * glyph.Size;
+                x += glyph.Width * glyph.Size;
+            }
+            top += line.Size * spacing;
+        }
+    }
+
+    /// <summary>How many 16-bit units of the text stand on lines that fit into this height.</summary>
+    public int CharactersWithin(TextShape text, int length, float height)
+    {
+        foreach (var line in lines)
+        {
+            height -= line.Size * spacing;
+            if (height < -0.01f)
+                return line.First < text.Count ? text.Glyphs[line.First].At : length;
+        }
+        return length;
+    }
+
+    void Add(TextShape text, int first, int end, float width)
+    {
+        var size = 0f;
+        foreach (ref readonly var glyph in text.All[first..end])
+            size = Math.Max(size, glyph.Size);
+        lines.Add(new Line(first, end, width, size));
+        Width = Math.Max(Width, width);
+        Height += size * spacing;
+    }
+}
