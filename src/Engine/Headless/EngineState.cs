@@ -18,5 +18,7 @@ public static class EngineState
         Routines.Reset();
         Delays.Reset();
         Layout.Reset();
+        Files.Reset();
+        Web.Reset();
     }
 }

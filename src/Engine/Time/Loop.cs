@@ -49,6 +49,7 @@ public static class Loop
         LifeCycle.BuryDead();
         Scenes.RunChanges();
         Input.EndFrame();
+        Prefs.Save();
     }
 
     /// <summary>The window was minimised or came back.</summary>
@@ -58,13 +59,25 @@ public static class Loop
             return;
         Paused = on;
         LifeCycle.TellAll(on ? static c => c.OnAppPause(true) : static c => c.OnAppPause(false));
+        if (on)
+            Keep();
     }
 
     public static void Focus(bool on) =>
         LifeCycle.TellAll(on ? static c => c.OnAppFocus(true) : static c => c.OnAppFocus(false));
 
     /// <summary>The window closes: everybody saves, then the call returns.</summary>
-    public static void Quit() => LifeCycle.TellAll(static c => c.OnQuit());
+    public static void Quit()
+    {
+        LifeCycle.TellAll(static c => c.OnQuit());
+        Keep();
+    }
+
+    static void Keep()
+    {
+        Prefs.Save();
+        Files.ForceToDisk();
+    }
 
     internal static void Reset()
     {

@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using System.Text;
+using Tobrellan.Engine;
+
+namespace Tobrellan.Tests.Engine;
+
+public class FilesTests : EngineTest
+{
+    static byte[] Bytes(string text) => Encoding.UTF8.GetBytes(text);
+
+    // A save is valid when it begins with "save".
+    static string? ReadSave(byte[] bytes) => Encoding.UTF8.GetString(bytes) is var text && text.StartsWith("save") ? text : null;
+
+    [Test]
+    public void TheFileBeforeIsKept()
+    {
+        Files.Write("player", Bytes("save 1"));
+        Files.Write("player", Bytes("save 2"));
+        Assert.That(Files.Read("player"), Is.EqualTo(Bytes("save 2")));
+        Assert.That(Files.Read("player~"), Is.EqualTo(Bytes("save 1")));
+    }
+
+    [Test]
+    public void ADamagedFileGivesWayToTheOneBeforeAndIsNotLost()
+    {
+        Files.Write("player", Bytes("save 1"));
+        Files.Write("player", Bytes("save 2"));
+        File.WriteAllText(Files.Full("player"), "\0\0\0");
+
+        ExpectLog("player");
+        Assert.That(Files.Load("player", ReadSave), Is.EqualTo("save 1"));
+        Assert.That(Files.Read("player.bad"), Is.EqualTo(new byte[3]));
+
+        Files.Write("player", Bytes("save 3"));
+        Assert.That(Files.Read("player~"), Is.EqualTo(Bytes("save 1")), "nothing unreadable replaces the good copy");
+    }
+
+    [Test]
+    public void WhatIsDeletedDoesNotComeBack()
+    {
+        Files.Write("player", Bytes("save 1"));
+        Files.Write("player", Bytes("save 2"));
+        Files.Delete("player");
+        Assert.That(Files.Load("player", ReadSave), Is.Null);
+    }
+
+    [Test]
+    public void AFailedWriteSaysSoAndKeepsTheOldFile()
+    {
+        Files.Write("player", Bytes("save 1"));
+        Directory.CreateDirectory(Files.Full("player.new"));
+
+        ExpectLog("could not be written");
+        Assert.That(Files.Write("player", Bytes("save 2")), Is.False);
+        Assert.That(Files.Read("player"), Is.EqualTo(Bytes("save 1")));
+    }
+
+    [Test]
+    public void AKilledProcessLeavesAWholeFile()
+    {
+        var path = Files.Full("killed");
+        for (var round = 0; round < 5; round++)
+        {
+            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(FilesTests).Assembly.Location, path])
+            {
+                RedirectStandardOutput = true,
+            })!;
+            for (var written = 0; written < 50; written++)
+                Assert.That(writer.StandardOutput.ReadLine(), Is.Not.Null, "the writer works until it is killed");
+            writer.Kill();
+            writer.WaitForExit();
+
+            var bytes = File.ReadAllBytes(path);
+            Assert.That(bytes, Has.Length.EqualTo(300_000));
+            Assert.That(bytes, Is.All.EqualTo(bytes[0]), "old or new, never a mixture");
+        }
+    }
+}
