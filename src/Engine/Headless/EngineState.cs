@@ -20,5 +20,6 @@ public static class EngineState
         Layout.Reset();
         Files.Reset();
         Web.Reset();
+        Tweens.Reset();
     }
 }
