@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Tobrellan.Engine;
 
-/// <summary>Finds what lies on top under a point of the view.</summary>
+/// <summary>Finds what lies on top under a point of the view: the draw order, walked backwards.</summary>
 static class Hits
 {
-    public static SceneObject? Top(Vector2 point) => Graphic(point)?.Object;
+    /// <summary>The topmost picture or text of a canvas; where there is none, the topmost hit shape.</summary>
+    public static SceneObject? Top(Vector2 point) => Graphic(point)?.Object ?? Shape(point)?.Object;
 
     public static Graphic? Graphic(Vector2 point)
     {
-        var world = new Vector3((point - Screen.Size / 2) / Screen.PerUnit, 0);
-        graphics.Clear();
-        World.All(graphics);
-        for (var i = graphics.Count - 1; i >= 0; i--)
+        var eye = new Eye(point);
+        var items = DrawOrder.Items;
+        for (var i = items.Length - 1; i >= 0; i--)
         {
-            if (graphics[i].TakesTaps && graphics[i].Object.Box is { } box && TryLocal(graphics[i].Object, world, out var local) && box.Holds(local))
-                return graphics[i];
+            if (items[i] is Graphic { TakesTaps: true } graphic && Takes(graphic, eye.Look(graphic.Group)))
+                return graphic;
         }
         return null;
     }
@@ -33,5 +33,45 @@ static class Hits
         return true;
     }
 
-    static readonly List<Graphic> graphics = [];
+    static HitShape? Shape(Vector2 point)
+    {
+        var eye = new Eye(point);
+        var items = DrawOrder.Items;
+        for (var i = items.Length - 1; i >= 0; i--)
+        {
+            if (items[i] is HitShape shape && eye.Look(shape.Group) is var world && shape.Holds(world) && shape.Group.Shows(world))
+                return shape;
+        }
+        return null;
+    }
+
+    static bool Takes(Graphic graphic, Vector3 world)
+    {
+        if (graphic.Object.Box is not { } box || !TryLocal(graphic.Object, world, out var local) || !box.Holds(local))
+            return false;
+        var group = graphic.Group;
+        if (group.HitTester is null || !group.TakesTaps || !group.Shows(world))
+            return false;
+        foreach (var component in graphic.Object.Components)
+        {
+            if (component is IHitFilter filter && component.Enabled && !filter.TakesTap(world))
+                return false;
+        }
+        return true;
+    }
+
+    // Where the point lies in the world, through the camera of each canvas.
+    ref struct Eye(Vector2 point)
+    {
+        Camera? camera;
+        Vector3 world;
+
+        public Vector3 Look(DrawGroup group)
+        {
+            var next = group.Camera ?? Camera.Main;
+            if (!ReferenceEquals(next, camera))
+                (camera, world) = (next, next.ToWorld(point));
+            return world;
+        }
+    }
 }

@@ -168,10 +168,11 @@ public static class UiInput
 
     static void FollowMouse()
     {
-        if (!enabled)
-            return;
         mouse.Delta = Pointer.Position - mouse.Point;
         mouse.Point = Pointer.Position;
+        // Things also come and go under a mouse that rests.
+        if (!enabled || (mouse.Delta == Vector2.Zero && Clock.Frame % 10 != 0))
+            return;
         Hover(TakerOf<IHover>(Hits.Top(mouse.Point)));
     }
 

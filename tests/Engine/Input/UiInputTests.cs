@@ -8,8 +8,6 @@ public class UiInputTests : EngineTest
     const float X = Screen.Width / 2;
     const float Y = Screen.Height / 2;
 
-    class Plate : Graphic;
-
     class PressEar : Component, IPress
     {
         public List<string> Heard = [];
@@ -39,6 +37,8 @@ public class UiInputTests : EngineTest
         clicks = 0;
         canvas = new SceneObject("UICanvas") { LocalScale = new Vector3(0.01f) };
         canvas.Add<Box>().Size = Screen.Size;
+        canvas.Add<Canvas>();
+        canvas.Add<HitTester>();
     }
 
     [Test]
@@ -96,10 +96,100 @@ public class UiInputTests : EngineTest
         Assert.That(clicks, Is.Zero);
     }
 
+    [Test]
+    public void TapsReachWhatLiesOnTop()
+    {
+        Button lower = AddButton("lower", 300), upper = AddButton("upper", 200);
+        var sprite = new SceneObject("steam") { LocalPosition = new Vector3(0, 0, -1) };
+        sprite.Add<SceneSprite>().Order = 5;
+        sprite.Add<HitShape>();
+        var heard = new List<string>();
+        lower.Click.Add(() => heard.Add("lower"));
+        upper.Click.Add(() => heard.Add("upper"));
+        Hand.Tap(X, Y);
+        upper.Object.Shown = false;
+        Hand.Tap(X, Y);
+        upper.Object.Shown = true;
+        upper.Object.LocalScale = new Vector3(0, 1, 1);
+        Hand.Tap(X, Y);
+        upper.Object.LocalScale = new Vector3(-1, 1, 0);
+        upper.Get<Image>()!.Alpha = 0;
+        Hand.Tap(X, Y);
+        lower.Object.ToFront();
+        Hand.Tap(X, Y);
+        Assert.That(heard, Is.EqualTo(new[] { "upper", "lower", "lower", "upper", "lower" }));
+    }
+
+    // The tutorial switches the whole UI off and lifts what may be tapped.
+    [Test]
+    public void OnlyALiftedButtonClicksWhileItsCanvasTakesNoTaps()
+    {
+        Button lifted = AddButton("lifted", 300), covering = AddButton("covering", 400);
+        canvas.Get<HitTester>()!.Enabled = false;
+        Hand.Tap(X, Y);
+        Assert.That(clicks, Is.Zero);
+        var own = lifted.Object.Add<Canvas>();
+        (own.OwnSorting, own.Order) = (true, 10);
+        Hand.Tap(X, Y);
+        Assert.That(clicks, Is.Zero, "its own canvas has no tester yet");
+        var tester = lifted.Object.Add<HitTester>();
+        Hand.Tap(X, Y);
+        Assert.That((clicks, UiInput.Selected), Is.EqualTo((1, lifted.Object)));
+        tester.Destroy();
+        own.Destroy();
+        canvas.Get<HitTester>()!.Enabled = true;
+        Hand.Tap(X, Y);
+        Assert.That(UiInput.Selected, Is.EqualTo(covering.Object));
+    }
+
+    [Test]
+    public void ClipsFadersAndHolesLetTapsThrough()
+    {
+        AddButton("below", 400);
+        var list = new SceneObject("list", canvas);
+        list.Add<Box>().Size = new Vector2(100);
+        list.Add<ClipBox>();
+        var fader = list.Add<Fader>();
+        var row = AddButton("row", 300);
+        row.Object.SetParent(list);
+        Assert.That(TapSelects(X + 40), Is.EqualTo("row"));
+        Assert.That(TapSelects(X + 60), Is.EqualTo("below"), "cut off");
+        row.Object.Add<Hole>();
+        Assert.That(TapSelects(X), Is.EqualTo("below"), "through the hole");
+        Assert.That(TapSelects(X + 40), Is.EqualTo("row"));
+        fader.TakesTaps = false;
+        Assert.That(TapSelects(X + 40), Is.EqualTo("below"));
+    }
+
+    [Test]
+    public void WhereNoGraphicIsHitTheTopShapeHearsTheTap()
+    {
+        var city = new SceneObject("city") { LocalPosition = new Vector3(2, 0, 0) };
+        city.Add<HitShape>().Form = HitForm.Sphere;
+        var ear = city.Add<PressEar>();
+        var cover = AddButton("cover", 100);
+        Hand.Tap(X + 200, Y);
+        Assert.That((ear.Heard.Count, UiInput.IsOver(new Vector2(X + 200, Y))), Is.EqualTo((2, false)));
+        cover.Get<Image>()!.Box.Size = new Vector2(800);
+        Hand.Tap(X + 200, Y);
+        Assert.That((ear.Heard.Count, UiInput.IsOver(new Vector2(X + 200, Y))), Is.EqualTo((2, true)));
+    }
+
+    string? TapSelects(float x)
+    {
+        Hand.Tap(x, Y);
+        return UiInput.Selected?.Name;
+    }
+
+    class Hole : Component, IHitFilter
+    {
+        public bool TakesTap(Vector3 world) => world.Length() > 0.2f;
+    }
+
     Button AddButton(string name, float size)
     {
         var place = new SceneObject(name, canvas);
-        place.Add<Plate>().Box.Size = new Vector2(size);
+        place.Add<Image>().Box.Size = new Vector2(size);
         var button = place.Add<Button>();
         button.Click.Add(() => clicks++);
         return button;
