@@ -1,4 +1,5 @@
 using SDL;
+using Tobrellan.Engine;
 using static SDL.SDL3;
 
 namespace Tobrellan.Desktop;
@@ -31,11 +32,17 @@ sealed unsafe partial class GameWindow
                 closing = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                 SetMinimized(true);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 SetMinimized(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Loop.Focus(one->Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                 SetPace();
@@ -49,6 +56,9 @@ sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_KEY_DOWN when one->key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !one->key.repeat:
                 SDL_SetWindowFullscreen(window, !place.FullScreen);
                 break;
+            default:
+                TakeInput(one);
+                break;
         }
     }
 
@@ -58,7 +68,16 @@ sealed unsafe partial class GameWindow
             return;
 
         minimized = on;
-        if (!on)
-            pacer.Resume((long)SDL_GetTicksNS());
+        var now = (long)SDL_GetTicksNS();
+        if (on)
+        {
+            minimizedAt = now;
+            Loop.Pause(true);
+            return;
+        }
+
+        Loop.Frame((now - minimizedAt) / 1e9);   // only the real clock runs on
+        pacer.Resume(now);
+        Loop.Pause(false);
     }
 }

@@ -1,5 +1,6 @@
 using SDL;
 using SkiaSharp;
+using Tobrellan.Engine;
 using static SDL.SDL3;
 
 namespace Tobrellan.Desktop;
@@ -13,10 +14,12 @@ sealed unsafe partial class GameWindow : IDisposable
     IPicture picture = null!;
     WindowPlace place;
     bool closing, minimized;
+    long minimizedAt;
 
     public void Open(WindowPlace? remembered)
     {
-        SDL_SetAppMetadata(Title, null, "tobrellan");
+        SDL_SetAppMetadata(Title, Platform.AppVersion, "tobrellan");
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");   // fingers come as fingers only
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No window can be opened here: {SDL_GetError()}");
 
@@ -24,21 +27,24 @@ sealed unsafe partial class GameWindow : IDisposable
         CreateWindow();
         SDL_SetWindowMinimumSize(window, 640, 360);
         SetPace();
+        Platform.Device = new WindowDevice(this);
     }
 
     void CreateWindow()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        string? reason = null;
         if (TryCreateWindow(SDL_WindowFlags.SDL_WINDOW_OPENGL))
         {
-            if (GlPicture.TryCreate(window, out _) is { } drawnByCard)
+            if (GlPicture.TryCreate(window, out reason) is { } drawnByCard)
             {
                 picture = drawnByCard;
                 return;
             }
             SDL_DestroyWindow(window);
         }
+        Log.Info($"No OpenGL ({reason ?? SDL_GetError()}); the game draws in memory");
 
         if (!TryCreateWindow(0))
             throw new InvalidOperationException($"No window can be opened here: {SDL_GetError()}");
@@ -69,10 +75,12 @@ sealed unsafe partial class GameWindow : IDisposable
 
     public void Run()
     {
-        while (!closing)
+        while (true)
         {
             TakeEvents();
-            if (minimized || closing)
+            if (closing || Loop.QuitAsked)
+                break;
+            if (minimized)
                 continue;
 
             var wait = pacer.WaitFor((long)SDL_GetTicksNS());
@@ -80,6 +88,7 @@ sealed unsafe partial class GameWindow : IDisposable
                 SDL_DelayPrecise((ulong)wait);
             DrawFrame();
         }
+        Loop.Quit();
     }
 
     void DrawFrame()
@@ -96,8 +105,9 @@ sealed unsafe partial class GameWindow : IDisposable
         canvas.Save();
         canvas.Translate(box.Left, box.Top);
         canvas.Scale(box.Scale);
-        canvas.ClipRect(new SKRect(0, 0, Letterbox.ViewWidth, Letterbox.ViewHeight));
+        canvas.ClipRect(new SKRect(0, 0, Screen.Width, Screen.Height));
         TestPicture.Draw(canvas, seconds);
+        Loop.Frame(seconds, canvas);
         canvas.Restore();
         picture.Show();
     }

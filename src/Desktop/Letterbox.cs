@@ -1,11 +1,12 @@
 using System.Numerics;
+using Tobrellan.Engine;
 
 namespace Tobrellan.Desktop;
 
 /// <summary>Where the game's view lies in a window of any size, in the window's own pixels.</summary>
 readonly record struct Letterbox(float Scale, float Left, float Top)
 {
-    public const float ViewWidth = 2731, ViewHeight = 1536;
+    const float ViewWidth = Screen.Width, ViewHeight = Screen.Height;
 
     public static Letterbox Of(int width, int height)
     {
@@ -16,4 +17,7 @@ readonly record struct Letterbox(float Scale, float Left, float Top)
     /// <summary>The game counts canvas units upwards from the view's lower left corner.</summary>
     public Vector2 ToView(float x, float y) =>
         new((x - Left) / Scale, ViewHeight - (y - Top) / Scale);
+
+    public Vector2 ToWindow(Vector2 view) =>
+        new(Left + view.X * Scale, Top + (ViewHeight - view.Y) * Scale);
 }

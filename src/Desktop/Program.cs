@@ -1,10 +1,33 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
+using System.Text;
 using Tobrellan.Desktop;
+using Tobrellan.Engine;
+
+const string PlaceFile = "window";
+
+var options = Options.Read(args);
+Files.UseFolder(options.Data);
+using var seat = Seat.TryTake(Files.Full("running"));
+if (seat == null)
+{
+    Log.Info("The game is already running.");
+    return 0;
+}
+Log.ToFile(Files.Full("log.txt"));
 
 using var window = new GameWindow();
-// Ending the process from outside saves like closing the window.
-using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => { signal.Cancel = true; window.AskToClose(); });
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => { signal.Cancel = true; window.AskToClose(); });
-window.Open(null);
+// Ending the process from outside saves as closing the window does.
+using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+
+window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile) ?? [])));
 window.Run();
+Files.Write(PlaceFile, Encoding.UTF8.GetBytes(window.Place.ToString()));
 return 0;
+
+void Close(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    window.AskToClose();
+}

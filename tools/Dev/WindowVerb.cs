@@ -10,7 +10,8 @@ static class WindowVerb
     {
         var seconds = arguments.Number("seconds", 5);
         using var screen = VirtualScreen.Start(1600, 900);
-        using var game = StartGame(screen.Name);
+        var data = Directory.CreateTempSubdirectory("tobrellan-data");
+        using var game = StartGame(screen.Name, data.FullName);
         var ended = game.WaitForExit(TimeSpan.FromSeconds(seconds));
         using var picture = screen.Picture();
         if (arguments.Word(0) is { } path)
@@ -40,9 +41,9 @@ static class WindowVerb
         return 1;
     }
 
-    static Process StartGame(string display)
+    static Process StartGame(string display, string data)
     {
-        var start = new ProcessStartInfo("dotnet", [Project.Game]) { WorkingDirectory = Project.Root };
+        var start = new ProcessStartInfo("dotnet", [Project.Game, "--data", data]) { WorkingDirectory = Project.Root };
         start.Environment["DISPLAY"] = display;
         start.Environment["SDL_VIDEO_DRIVER"] = "x11";
         return Process.Start(start)!;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tobrellan.Engine;
 
 /// <summary>What the host lends the game. This one serves headless runs: nothing leaves the process.</summary>
@@ -19,8 +21,8 @@ public class Device
     }
 
     /// <summary>
-    /// A text field has the player's attention: the host sends typed text and shows what an input method needs
-    /// beside this rectangle of the view. Null when nobody types.
+    /// A text field has the player's attention: the host sends typed text, and an input method shows its list at
+    /// this screen point, the lower left corner of the text. Null when nobody types.
     /// </summary>
-    public virtual void TypeAt(SkiaSharp.SKRect? place) { }
+    public virtual void TypeAt(Vector2? place) { }
 }
