@@ -39,8 +39,8 @@ public sealed class PlayingSound
     /// <summary>Nothing will come any more, cut off or not.</summary>
     public bool Over { get; internal set; }
 
-    /// <summary>What the device keeps about it.</summary>
-    public object? Voice { get; set; }
+    /// <summary>The device has it; set by the device.</summary>
+    public bool Heard { get; set; }
 
     internal void Advance(double seconds)
     {

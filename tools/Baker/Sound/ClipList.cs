@@ -41,7 +41,7 @@ sealed class ClipList
             rows[piece.Path] = new ClipRow(piece.Path, Math.Round(piece.Seconds, 3), piece.Loop, piece.Variations);
     }
 
-    public void Keep(Piece piece, Clip clip)
+    public void Keep(Piece piece, Samples clip)
     {
         var row = new ClipRow(piece.Path, Math.Round(clip.Seconds, 3), piece.Loop, piece.Variations,
             Math.Round(Loudness.Of(clip), 1), Math.Round(Decibel.FromGain(clip.Peak()), 1), piece.Stamp);

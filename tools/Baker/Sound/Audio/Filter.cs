@@ -15,8 +15,8 @@ public struct Filter
 
     public void Set(FilterKind kind, double frequency, double q, double gain = 0)
     {
-        frequency = Math.Clamp(frequency, 10, Clip.Rate * 0.49);
-        var w = 2 * Math.PI * frequency / Clip.Rate;
+        frequency = Math.Clamp(frequency, 10, Samples.Rate * 0.49);
+        var w = 2 * Math.PI * frequency / Samples.Rate;
         var (sin, cos) = Math.SinCos(w);
         var alpha = sin / (2 * q);
         var a = Math.Pow(10, gain / 40);
@@ -43,13 +43,13 @@ public struct Filter
     }
 
     /// <summary>Filters a loop as if it had been running for ever.</summary>
-    public static void Run(Clip clip, bool loop, FilterKind kind, double frequency, double q = 0.707, double gain = 0)
+    public static void Run(Samples clip, bool loop, FilterKind kind, double frequency, double q = 0.707, double gain = 0)
     {
         foreach (var channel in clip.Channels())
         {
             var filter = Of(kind, frequency, q, gain);
             if (loop)
-                for (var i = Math.Max(0, channel.Length - Clip.Rate / 2); i < channel.Length; i++)
+                for (var i = Math.Max(0, channel.Length - Samples.Rate / 2); i < channel.Length; i++)
                     filter.Next(channel[i]);
             for (var i = 0; i < channel.Length; i++)
                 channel[i] = (float)filter.Next(channel[i]);

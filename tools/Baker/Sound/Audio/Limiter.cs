@@ -3,10 +3,10 @@ namespace Tobrellan.Baker.Sound;
 /// <summary>Holds peaks under a ceiling without a click: the gain falls before the peak comes.</summary>
 public static class Limiter
 {
-    const int Ahead = Clip.Rate / 250;
+    const int Ahead = Samples.Rate / 250;
     const double Recovery = 0.15;
 
-    public static void Run(Clip clip, double ceiling, bool loop)
+    public static void Run(Samples clip, double ceiling, bool loop)
     {
         var wanted = new float[clip.Length];
         for (var i = 0; i < wanted.Length; i++)
@@ -43,12 +43,12 @@ public static class Limiter
         var recent = new double[Ahead];
         Array.Fill(recent, 1);
         double held = 1, sum = Ahead;
-        var rise = 1 - Math.Exp(-1 / (Recovery * Clip.Rate));
-        for (var i = loop ? -Math.Min(lowest.Length, Clip.Rate) : 0; i < lowest.Length; i++)
+        var rise = 1 - Math.Exp(-1 / (Recovery * Samples.Rate));
+        for (var i = loop ? -Math.Min(lowest.Length, Samples.Rate) : 0; i < lowest.Length; i++)
         {
             var target = lowest[(i + lowest.Length) % lowest.Length];
             held = target < held ? target : held + (target - held) * rise;
-            var place = (i + Clip.Rate * Ahead) % Ahead;
+            var place = (i + Samples.Rate * Ahead) % Ahead;
             sum += held - recent[place];
             recent[place] = held;
             if (i >= 0)

@@ -3,10 +3,10 @@ namespace Tobrellan.Baker.Sound;
 /// <summary>Loudness as broadcasters measure it (ITU-R BS.1770): ears hear little bass and much treble.</summary>
 public static class Loudness
 {
-    const int Step = Clip.Rate / 10;
+    const int Step = Samples.Rate / 10;
 
     /// <summary>Gated over the whole clip, in LUFS.</summary>
-    public static double Of(Clip clip)
+    public static double Of(Samples clip)
     {
         var blocks = Blocks(clip);
         var loud = Mean(blocks, -70);
@@ -14,10 +14,10 @@ public static class Loudness
     }
 
     /// <summary>The loudest 0.4 s, in LUFS; shorter sounds count as if silence followed.</summary>
-    public static double Most(Clip clip) => Level(Blocks(clip).Max());
+    public static double Most(Samples clip) => Level(Blocks(clip).Max());
 
     /// <summary>Power of every 0.4 s, one each 0.1 s.</summary>
-    static double[] Blocks(Clip clip)
+    static double[] Blocks(Samples clip)
     {
         var steps = new double[Math.Max(4, clip.Length / Step + 1)];
         foreach (var channel in clip.Channels())

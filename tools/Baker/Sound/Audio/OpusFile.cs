@@ -15,11 +15,11 @@ public static class OpusFile
     const int Before = 4 * Frame;
     const int PageSeconds = 1;
 
-    public static byte[] Write(Clip clip, int bitrate, bool loop)
+    public static byte[] Write(Samples clip, int bitrate, bool loop)
     {
         var channels = clip.Channels();
         OpusCodecFactory.AttemptToUseNativeLibrary = false;
-        var encoder = OpusCodecFactory.CreateEncoder(Clip.Rate, channels.Length, OpusApplication.OPUS_APPLICATION_AUDIO);
+        var encoder = OpusCodecFactory.CreateEncoder(Samples.Rate, channels.Length, OpusApplication.OPUS_APPLICATION_AUDIO);
         encoder.Bitrate = bitrate;
         encoder.UseVBR = true;
         encoder.Complexity = 10;
@@ -40,7 +40,7 @@ public static class OpusFile
             var size = encoder.Encode(input, Frame, output, output.Length);
             packets.Add(output[..size]);
             var last = frame == frames - 1;
-            if (!last && packets.Count < PageSeconds * Clip.Rate / Frame)
+            if (!last && packets.Count < PageSeconds * Samples.Rate / Frame)
                 continue;
             pages.Write(packets, last ? Before + clip.Length : (frame + 1L) * Frame, last: last);
             packets.Clear();
@@ -67,7 +67,7 @@ public static class OpusFile
         head[8] = 1;
         head[9] = (byte)channels;
         BinaryPrimitives.WriteUInt16LittleEndian(head.AsSpan(10), Before);
-        BinaryPrimitives.WriteInt32LittleEndian(head.AsSpan(12), Clip.Rate);
+        BinaryPrimitives.WriteInt32LittleEndian(head.AsSpan(12), Samples.Rate);
         return head;
     }
 

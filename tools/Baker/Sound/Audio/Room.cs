@@ -3,7 +3,7 @@ namespace Tobrellan.Baker.Sound;
 /// <summary>A soft room: eight delay lines that feed each other, darker with every round.</summary>
 public sealed class Room
 {
-    const int WarmUp = 3 * Clip.Rate;
+    const int WarmUp = 3 * Samples.Rate;
     static readonly int[] delays = [1423, 1637, 1811, 2017, 2269, 2473, 2693, 2939];
 
     readonly double[][] lines;
@@ -15,14 +15,14 @@ public sealed class Room
     public Room(double seconds, double size = 1, double damping = 0.35)
     {
         lines = [.. delays.Select(delay => new double[Math.Max(16, (int)(delay * size))])];
-        gains = [.. lines.Select(line => Math.Pow(0.001, line.Length / (seconds * Clip.Rate)))];
+        gains = [.. lines.Select(line => Math.Pow(0.001, line.Length / (seconds * Samples.Rate)))];
         this.damping = damping;
     }
 
     /// <summary>
     /// Adds what the room answers to a sound. A loop is sent through first, so that its start already rings.
     /// </summary>
-    public void Answer(Clip sound, Clip mix, bool loop, double gain = 1)
+    public void Answer(Samples sound, Samples mix, bool loop, double gain = 1)
     {
         if (loop)
             for (var i = Math.Max(0, sound.Length - WarmUp); i < sound.Length; i++)

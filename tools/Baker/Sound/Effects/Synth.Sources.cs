@@ -17,9 +17,9 @@ public sealed partial class Synth
         double phase = 0, modulator = 0;
         for (var i = start; i < end; i++)
         {
-            var time = (i - start) / (double)Clip.Rate;
+            var time = (i - start) / (double)Samples.Rate;
             var vibrato = layer.Vibrato is [var rate, var depth] ? depth * Math.Sin(2 * Math.PI * Closing(rate) * time) : 0;
-            var step = hz * Math.Pow(2, (Curve.At(layer.Bend, time) + vibrato) / 12) / Clip.Rate;
+            var step = hz * Math.Pow(2, (Curve.At(layer.Bend, time) + vibrato) / 12) / Samples.Rate;
             var bent = 0.0;
             if (layer.Fm is [var ratio, var strength, var fall])
             {
@@ -62,10 +62,10 @@ public sealed partial class Synth
         foreach (var mode in layer.Modes)
         {
             var gain = Decibel.ToGain(mode[1] - random.NextDouble() * 2);
-            var w = 2 * Math.PI * hz * mode[0] / Clip.Rate;
+            var w = 2 * Math.PI * hz * mode[0] / Samples.Rate;
             if (w > Math.PI * 0.9)
                 continue;
-            var fall = Math.Pow(10, Silence / 20 / (mode[2] * Clip.Rate));
+            var fall = Math.Pow(10, Silence / 20 / (mode[2] * Samples.Rate));
             var phase = random.NextDouble();
             for (var i = 0; i < hit.Length; i++, gain *= fall)
                 hit[i] += (float)(gain * Math.Sin(w * i + phase));
@@ -79,15 +79,15 @@ public sealed partial class Synth
         var bubble = layer.Source == "bubbles";
         var seconds = bubble ? 14 / hz + random.NextDouble() * 0.02 : 0.001 + random.NextDouble() * random.NextDouble() * 0.006;
         var gain = Math.Pow(random.NextDouble(), bubble ? 1 : 2.5);
-        var start = (int)(time * Clip.Rate);
+        var start = (int)(time * Samples.Rate);
         double phase = 0;
-        for (var i = 0; i < seconds * Clip.Rate; i++)
+        for (var i = 0; i < seconds * Samples.Rate; i++)
         {
-            var age = i / (seconds * Clip.Rate);
+            var age = i / (seconds * Samples.Rate);
             if (start + i >= length && !recipe.Loop)
                 break;
             var fall = Math.Exp(-5 * age) * Math.Min(1, age * 12);
-            phase += hz * (bubble ? 1 + 0.7 * age : 1) / Clip.Rate;
+            phase += hz * (bubble ? 1 + 0.7 * age : 1) / Samples.Rate;
             var value = bubble ? Math.Sin(2 * Math.PI * phase) : Math.Sin(2 * Math.PI * phase) * 0.5 + (random.NextDouble() - 0.5);
             sound[(start + i) % length] += (float)(gain * fall * value);
         }

@@ -30,7 +30,7 @@ public sealed partial class Synth
     float[] Voice(Layer layer, double shift)
     {
         var path = Read(layer.Say);
-        var sound = new float[(int)((path[^1].End + 0.08) * Clip.Rate)];
+        var sound = new float[(int)((path[^1].End + 0.08) * Samples.Rate)];
         var mouth = new Filter[3];
         var now = phones[path[0].Phone].Mouth.ToArray();
         double phase = 0, level = 0, pitch = path[0].Pitch, breath = 0, soft = 0;
@@ -38,7 +38,7 @@ public sealed partial class Synth
         var place = 0;
         for (var i = 0; i < sound.Length; i++)
         {
-            var time = i / (double)Clip.Rate;
+            var time = i / (double)Samples.Rate;
             while (place < path.Count - 1 && time > path[place].End)
                 place++;
             var (letter, _, semitones) = path[place];
@@ -56,7 +56,7 @@ public sealed partial class Synth
                 breath += ((letter == 'h' ? 1 : layer.Breath) - breath) * 0.08;
             }
             var shake = 1 + 0.006 * Math.Sin(2 * Math.PI * 5.5 * time) + 0.004 * (random.NextDouble() - 0.5);
-            var step = hz * Math.Pow(2, pitch / 12) * shake / Clip.Rate;
+            var step = hz * Math.Pow(2, pitch / 12) * shake / Samples.Rate;
             phase = (phase + step) % 1;
             soft += (Shape("saw", phase, step) - soft) * 0.25;
             var throat = soft * (1 - breath) + (random.NextDouble() - 0.5) * breath * 0.8;

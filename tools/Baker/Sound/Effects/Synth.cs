@@ -7,16 +7,16 @@ public sealed partial class Synth(Recipe recipe, int seed)
     const double Silence = -60;
 
     readonly Random random = new(seed);
-    readonly int length = (int)(recipe.Length * Clip.Rate);
+    readonly int length = (int)(recipe.Length * Samples.Rate);
     double tune;
 
-    public Clip Make()
+    public Samples Make()
     {
         tune = recipe.Variations > 1 ? (random.NextDouble() * 2 - 1) * recipe.Loose : 0;
-        var clip = new Clip(length);
+        var clip = new Samples(length);
         foreach (var layer in recipe.Layers)
         {
-            var sound = Clip.FromMono(layer.Steady ? Steady(layer) : Hits(layer));
+            var sound = Samples.FromMono(layer.Steady ? Steady(layer) : Hits(layer));
             foreach (var sieve in layer.Filters)
                 Sift(sound.Left, sieve);
             Shape(sound.Left, layer);
@@ -31,18 +31,18 @@ public sealed partial class Synth(Recipe recipe, int seed)
         return Finish(recipe.Loop ? clip : clip.Trim());
     }
 
-    Clip Finish(Clip clip)
+    Samples Finish(Samples clip)
     {
         var peak = Decibel.FromGain(clip.Peak());
         clip.Scale(Decibel.ToGain(Math.Min(recipe.Peak - peak, recipe.Loudness - Loudness.Most(clip))));
         return clip;
     }
 
-    static Clip Mono(Clip clip) => Clip.FromMono([.. clip.Left.Zip(clip.Right, (left, right) => (left + right) / 2)]);
+    static Samples Mono(Samples clip) => Samples.FromMono([.. clip.Left.Zip(clip.Right, (left, right) => (left + right) / 2)]);
 
-    void FadeOut(Clip clip)
+    void FadeOut(Samples clip)
     {
-        var fade = recipe.Fade ? length / 3 : Math.Min(length / 4, Clip.Rate / 20);
+        var fade = recipe.Fade ? length / 3 : Math.Min(length / 4, Samples.Rate / 20);
         foreach (var channel in clip.Channels())
             for (var i = 0; i < fade; i++)
                 channel[length - 1 - i] *= (float)Math.Pow((double)i / fade, 1.5);
@@ -74,11 +74,11 @@ public sealed partial class Synth(Recipe recipe, int seed)
         var note = 0;
         foreach (var time in Times(layer))
         {
-            var start = Math.Max(0, (int)((time + random.NextDouble() * layer.Scatter) * Clip.Rate));
+            var start = Math.Max(0, (int)((time + random.NextDouble() * layer.Scatter) * Samples.Rate));
             var shift = layer.Notes[note++ % layer.Notes.Length] + (random.NextDouble() * 2 - 1) * layer.Drift;
             var loudness = Decibel.ToGain(-random.NextDouble() * layer.Drift * 2);
             var ringing = layer.Modes.Length > 0 ? layer.Modes.Max(mode => mode[2]) : layer.Hold + layer.Decay;
-            var hit = new float[(int)((layer.Attack + ringing) * Clip.Rate) + 1];
+            var hit = new float[(int)((layer.Attack + ringing) * Samples.Rate) + 1];
             if (layer.Source == "modes")
                 Modes(hit, layer, shift);
             else if (layer.Source == "voice")
@@ -89,7 +89,7 @@ public sealed partial class Synth(Recipe recipe, int seed)
                 Wave(hit, layer, 0, hit.Length, shift);
             for (var i = 0; i < hit.Length; i++)
                 if (start + i < length || recipe.Loop)
-                    sound[(start + i) % length] += (float)(hit[i] * loudness * Envelope(layer, i / (double)Clip.Rate));
+                    sound[(start + i) % length] += (float)(hit[i] * loudness * Envelope(layer, i / (double)Samples.Rate));
         }
         return sound;
     }
@@ -121,12 +121,12 @@ public sealed partial class Synth(Recipe recipe, int seed)
         var kind = Enum.Parse<FilterKind>(sieve.Kind, true);
         var filter = Filter.Of(kind, Curve.At(sieve.Sweep, 0, sieve.Hz), sieve.Q, sieve.Gain);
         if (recipe.Loop)
-            for (var i = Math.Max(0, length - Clip.Rate / 2); i < length; i++)
+            for (var i = Math.Max(0, length - Samples.Rate / 2); i < length; i++)
                 filter.Next(sound[i]);
         for (var i = 0; i < length; i++)
         {
             if (sieve.Sweep.Length > 0 && i % 64 == 0)
-                filter.Set(kind, Curve.At(sieve.Sweep, i / (double)Clip.Rate), sieve.Q, sieve.Gain);
+                filter.Set(kind, Curve.At(sieve.Sweep, i / (double)Samples.Rate), sieve.Q, sieve.Gain);
             sound[i] = (float)filter.Next(sound[i]);
         }
     }
@@ -138,7 +138,7 @@ public sealed partial class Synth(Recipe recipe, int seed)
         var (rate, depth) = layer.Tremble is [var speed, var deep] ? (Closing(speed), deep) : (0, 0);
         for (var i = 0; i < length; i++)
         {
-            var time = i / (double)Clip.Rate;
+            var time = i / (double)Samples.Rate;
             var tremble = 1 - depth * (0.5 + 0.5 * Math.Cos(2 * Math.PI * rate * time));
             sound[i] *= (float)(tremble * Decibel.ToGain(Curve.At(layer.Shape, time)));
         }

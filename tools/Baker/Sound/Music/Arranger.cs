@@ -42,7 +42,7 @@ public sealed partial class Arranger
     double Tempo => rules.Aggregate(tune.Tempo, (tempo, rule) => tempo * rule.Tempo);
 
     /// <summary>A whole number of samples, so that a short layer keeps step with a long loop.</summary>
-    double BeatSeconds => Math.Round(60 / Tempo * Clip.Rate) / Clip.Rate;
+    double BeatSeconds => Math.Round(60 / Tempo * Samples.Rate) / Samples.Rate;
 
     void LayOutForm()
     {

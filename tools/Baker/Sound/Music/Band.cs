@@ -6,15 +6,15 @@ namespace Tobrellan.Baker.Sound;
 public sealed class Band(Songbook book, SoundFont font)
 {
     /// <summary>Room for notes that must be struck before their time, and for what rings on.</summary>
-    const int Before = Clip.Rate / 8;
-    const int LoopTail = 6 * Clip.Rate;
+    const int Before = Samples.Rate / 8;
+    const int LoopTail = 6 * Samples.Rate;
     const double StingTail = 2.5;
     const double LeadLoudness = -23;
 
-    public Clip Play(Score score, CancellationToken cancellation = default)
+    public Samples Play(Score score, CancellationToken cancellation = default)
     {
-        var length = (int)Math.Round((score.Seconds + (score.Loop ? 0 : StingTail)) * Clip.Rate);
-        var (dry, sent, sound) = (new Clip(length), new Clip(length), new Clip(length));
+        var length = (int)Math.Round((score.Seconds + (score.Loop ? 0 : StingTail)) * Samples.Rate);
+        var (dry, sent, sound) = (new Samples(length), new Samples(length), new Samples(length));
         foreach (var stave in score.Staves)
         {
             cancellation.ThrowIfCancellationRequested();
@@ -33,7 +33,7 @@ public sealed class Band(Songbook book, SoundFont font)
     }
 
     /// <summary>Leaves room where plates, pans and coins sound.</summary>
-    static void Master(Clip mix, bool loop, double loudness)
+    static void Master(Samples mix, bool loop, double loudness)
     {
         mix.Widen(1.5);
         Filter.Run(mix, loop, FilterKind.Bell, 3200, 0.8, -2);
@@ -41,19 +41,19 @@ public sealed class Band(Songbook book, SoundFont font)
         Limiter.Run(mix, Decibel.ToGain(-5), loop);
     }
 
-    void Play(Stave stave, Instrument instrument, Clip sound, bool loop, int seed)
+    void Play(Stave stave, Instrument instrument, Samples sound, bool loop, int seed)
     {
-        var synth = new Synthesizer(font, new SynthesizerSettings(Clip.Rate) { EnableReverbAndChorus = false, MaximumPolyphony = 64 });
+        var synth = new Synthesizer(font, new SynthesizerSettings(Samples.Rate) { EnableReverbAndChorus = false, MaximumPolyphony = 64 });
         var channel = instrument.IsKit ? 9 : 0;
         if (!instrument.IsKit)
             synth.ProcessMidiMessage(channel, 0xb0, 0, instrument.Bank);
         synth.ProcessMidiMessage(channel, 0xc0, instrument.Program, 0);
 
-        var tail = new Clip(loop ? LoopTail : 0);
+        var tail = new Samples(loop ? LoopTail : 0);
         var place = 0;
         foreach (var (time, command, first, second) in Messages(stave, instrument, new Random(seed)).OrderBy(message => message.Time))
         {
-            Render((int)(time * Clip.Rate));
+            Render((int)(time * Samples.Rate));
             synth.ProcessMidiMessage(channel, command, first, second);
         }
         Render(sound.Length + tail.Length);
@@ -69,7 +69,7 @@ public sealed class Band(Songbook book, SoundFont font)
             RenderInto(tail, sound.Length, Math.Min(until, sound.Length + tail.Length));
         }
 
-        void RenderInto(Clip clip, int start, int until)
+        void RenderInto(Samples clip, int start, int until)
         {
             if (until <= place)
                 return;
@@ -83,7 +83,7 @@ public sealed class Band(Songbook book, SoundFont font)
     {
         foreach (var note in stave.Notes.SelectMany(note => Strokes(note, instrument.Strokes)))
         {
-            var start = Before / (double)Clip.Rate + note.Start - instrument.Early + (random.NextDouble() - 0.4) * 0.008;
+            var start = Before / (double)Samples.Rate + note.Start - instrument.Early + (random.NextDouble() - 0.4) * 0.008;
             var end = start + instrument.Early / 2 + Math.Max(0.04, note.Length * instrument.Hold);
             yield return (start, 0x90, note.Key, Math.Clamp(note.Velocity + random.Next(-5, 6), 1, 127));
             yield return (end - 0.001, 0x80, note.Key, 0);

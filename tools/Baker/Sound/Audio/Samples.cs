@@ -1,7 +1,7 @@
 namespace Tobrellan.Baker.Sound;
 
 /// <summary>Stereo sound in memory. One channel is enough for most effects.</summary>
-public sealed class Clip(float[] left, float[] right)
+public sealed class Samples(float[] left, float[] right)
 {
     /// <summary>Opus knows no 44,100, so everything is made at its own rate.</summary>
     public const int Rate = 48000;
@@ -9,7 +9,7 @@ public sealed class Clip(float[] left, float[] right)
     public readonly float[] Left = left;
     public readonly float[] Right = right;
 
-    public Clip(int length) : this(new float[length], new float[length])
+    public Samples(int length) : this(new float[length], new float[length])
     {
     }
 
@@ -17,7 +17,7 @@ public sealed class Clip(float[] left, float[] right)
     public double Seconds => Length / (double)Rate;
     public bool Mono => ReferenceEquals(Left, Right);
 
-    public static Clip FromMono(float[] samples) => new(samples, samples);
+    public static Samples FromMono(float[] samples) => new(samples, samples);
 
     public float Peak()
     {
@@ -36,7 +36,7 @@ public sealed class Clip(float[] left, float[] right)
     }
 
     /// <summary>Mixes in another clip from one of its samples on; what lies before that comes last.</summary>
-    public void Add(Clip other, double leftGain, double rightGain, int from = 0)
+    public void Add(Samples other, double leftGain, double rightGain, int from = 0)
     {
         var place = from;
         for (var i = 0; i < Math.Min(Length, other.Length); i++)
@@ -49,7 +49,7 @@ public sealed class Clip(float[] left, float[] right)
     }
 
     /// <summary>Lays what rings on after the end over the start, as it sounds in the second round.</summary>
-    public void Close(Clip tail)
+    public void Close(Samples tail)
     {
         for (var i = 0; i < tail.Length; i++)
         {
@@ -69,13 +69,13 @@ public sealed class Clip(float[] left, float[] right)
     }
 
     /// <summary>Nobody waits for silence at the end.</summary>
-    public Clip Trim()
+    public Samples Trim()
     {
         var quiet = Peak() * Decibel.ToGain(-54);
         var end = Length;
         while (end > 1 && Math.Abs(Left[end - 1]) < quiet && Math.Abs(Right[end - 1]) < quiet)
             end--;
-        return Mono ? FromMono(Left[..end]) : new Clip(Left[..end], Right[..end]);
+        return Mono ? FromMono(Left[..end]) : new Samples(Left[..end], Right[..end]);
     }
 
     public float[][] Channels() => Mono ? [Left] : [Left, Right];

@@ -1,0 +1,108 @@
+using SDL;
+using Tobrellan.Baker.Sound;
+using Tobrellan.Desktop;
+using Tobrellan.Engine;
+using Tobrellan.Tests.Engine;
+using static SDL.SDL3;
+
+namespace Tobrellan.Tests.Desktop.Audio;
+
+/// <summary>Listens to a pure tone: any gap, slip or click shows as a step between two samples.</summary>
+public class VoiceTests : EngineTest
+{
+    const int Rate = 48000;
+    const double Level = 0.5;
+
+    readonly SoundFiles files = new();
+    string folder = "";
+    SoundSource source = null!;
+    Voice voice = null!;
+    double hertz;
+
+    [SetUp]
+    public void MakeFolder() => folder = Directory.CreateTempSubdirectory().FullName;
+
+    [TearDown]
+    public void Clean()
+    {
+        voice.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [TestCase(0.7, TestName = "An effect loops to the sample")]
+    [TestCase(8.3, TestName = "Music loops to the sample")]
+    public void LoopsCloseToTheSample(double seconds)
+    {
+        Play(seconds, loop: true);
+        var heard = Listen(seconds * 2.5);
+        Assert.That(heard, Has.Length.EqualTo((int)(seconds * 2.5 * Rate)));
+        var wrong = heard.Select((sample, i) => Math.Abs(sample - Tone(i))).Max();
+        Assert.That(wrong, Is.LessThan(0.02));
+    }
+
+    [Test]
+    public void StoppingFadesAtOnceAndWithoutAClick()
+    {
+        Play(2, loop: false);
+        var before = Listen(0.5);
+        source.Stop();
+        var after = Listen(1);
+        Assert.That(after.Length, Is.InRange(1, Rate / 50));
+        Assert.That(LargestStep([.. before, .. after, 0]), Is.LessThan(SteepestStep * 1.1));
+        Assert.That(voice.Free, Is.True);
+    }
+
+    [Test]
+    public void APauseGoesOnFromItsPlace()
+    {
+        Play(2, loop: false);
+        var before = Listen(0.5);
+        source.Pause();
+        Listen(1);
+        source.Play();
+        var after = Listen(3);
+        Assert.That(before.Length + after.Length, Is.EqualTo(2 * Rate).Within(2));
+        Assert.That(after[5000], Is.EqualTo(Tone(before.Length + 5000)).Within(0.02));
+        Assert.That(LargestStep(after), Is.LessThan(SteepestStep * 1.1));
+    }
+
+    void Play(double seconds, bool loop)
+    {
+        var length = (int)(seconds * Rate);
+        hertz = Math.Round(220 * seconds) * Rate / length;
+        var clip = Samples.FromMono([.. Enumerable.Range(0, length).Select(i => (float)Tone(i))]);
+        File.WriteAllBytes(Path.Combine(folder, "tone.opus"), OpusFile.Write(clip, 96000, loop));
+        File.WriteAllText(Path.Combine(folder, "clips.json"), $$"""[{"path":"tone","seconds":{{seconds}}}]""");
+        SoundClips.Open(folder);
+
+        source = new SceneObject("speaker").Add<SoundSource>();
+        (source.Clip, source.Loop) = (SoundClips.Find("tone"), loop);
+        source.Play();
+        voice = new Voice();
+        voice.Begin(Sounds.Active[0], files);
+    }
+
+    double Tone(int sample) => Level * Math.Sin(2 * Math.PI * hertz * sample / Rate);
+
+    double SteepestStep => Level * 2 * Math.PI * hertz / Rate;
+
+    static double LargestStep(double[] sound) => sound.Zip(sound.Skip(1), (a, b) => Math.Abs(a - b)).Max();
+
+    /// <summary>Takes what a device would take, in its small bites; ends early when the sound does.</summary>
+    unsafe double[] Listen(double seconds)
+    {
+        var heard = new List<double>();
+        var bite = stackalloc short[960];
+        while (heard.Count < seconds * Rate)
+        {
+            voice.Run(allHeld: false);
+            var most = Math.Min(480, (int)(seconds * Rate) - heard.Count);
+            var count = SDL_GetAudioStreamData(voice.Stream, (nint)bite, most * 4) / 4;
+            if (count == 0)
+                break;
+            for (var i = 0; i < count; i++)
+                heard.Add(bite[i * 2] / 32768.0);
+        }
+        return [.. heard];
+    }
+}
