@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tobrellan.Engine;
 
 /// <summary>A picture, mostly a part of an atlas page. Sizes are canvas units; 100 of them are 1 world unit.</summary>
-public sealed class Sprite
+public sealed partial class Sprite
 {
     /// <summary>The last part of its path, without ending. Game code reads it.</summary>
     public required string Name { get; init; }

@@ -1,0 +1,83 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>
+/// Everything authors made, by its path in content. Endings do not matter: "a/b/x.png" finds a baked drawing.
+/// What is missing is null and one line in the log for each path.
+/// </summary>
+public static partial class Assets
+{
+    static readonly Dictionary<Type, Func<string, object?>> loaders = [];
+    static readonly ConcurrentDictionary<(Type Kind, string Path), object> loaded = [];
+    static readonly ConcurrentDictionary<string, bool> missed = [];
+
+    static Assets()
+    {
+        Loader(FindSprite);
+        Loader(FindAtlas);
+        Loader(ReadText);
+        Loader(ReadBytes);
+        Loader(ReadPicture);
+        Loader(ReadTypeface);
+    }
+
+    /// <summary>Teaches <see cref="Load{T}"/> a kind of asset. The function gets the path as it was asked for and answers null when there is none.</summary>
+    public static void Loader<T>(Func<string, T?> load) where T : class => loaders[typeof(T)] = load;
+
+    public static T? Load<T>(string path) where T : class
+    {
+        if (loaded.TryGetValue((typeof(T), path), out var known))
+            return (T)known;
+
+        OpenIfNeeded();
+        var asset = loaders[typeof(T)](path);
+        if (asset is null && Refresh())
+            asset = loaders[typeof(T)](path);
+        if (asset is null)
+        {
+            if (missed.TryAdd(path, true))
+                Log.Warn($"{path}: no such {typeof(T).Name}");
+            return null;
+        }
+        return (T)loaded.GetOrAdd((typeof(T), path), asset);
+    }
+
+    public static bool Has(string path)
+    {
+        OpenIfNeeded();
+        return IsThere(path) || (Refresh() && IsThere(path));
+    }
+
+    /// <summary>Reads the pixels of a folder's atlas on another thread, ahead of their first drawing.</summary>
+    public static Task Prefetch(string folder)
+    {
+        OpenIfNeeded();
+        return AtlasOf(folder) is { } atlas ? Task.Run(atlas.Load) : Task.CompletedTask;
+    }
+
+    /// <summary>Frees all pixels and forgets what was loaded. Whoever still draws a sprite gets its pixels again.</summary>
+    public static void Release()
+    {
+        loaded.Clear();
+        missed.Clear();
+        PackPage.ReleaseAll();
+    }
+
+    static bool IsThere(string path) => FindSprite(path) is not null || FindAtlas(path) is not null || FindFile(path) is not null;
+
+    static string? ReadText(string path) => Open(path) is { } file ? new StreamReader(new MemoryStream(file.Bytes())).ReadToEnd() : null;
+
+    static byte[]? ReadBytes(string path) => Open(path)?.Bytes();
+
+    static SKImage? ReadPicture(string path)
+    {
+        if (FindSprite(path) is not { } sprite)
+            return Open(path) is { } file ? SKImage.FromEncodedData(file.Bytes()) : null;
+        return sprite.Page.Image.Subset(SKRectI.Round(sprite.Source));
+    }
+
+    // The font stays on the disk; only the glyphs in use are read.
+    static SKTypeface? ReadTypeface(string path) => Open(path) is { Blob.At: 0 } file ? SKTypeface.FromFile(file.Place) : null;
+}

@@ -1,0 +1,115 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+/// <summary>A page in a pack. Its pixels come with the first drawing or a prefetch and go when others need the room.</summary>
+sealed class PackPage(string path, PackedPage page) : SpritePage
+{
+    /// <summary>What all pages together may take. Pages of the present frame stay in any case.</summary>
+    internal static long Budget = 160 << 20;
+
+    // Drawn for a page that cannot be read.
+    static readonly SKImage nothing = SKImage.Create(new SKImageInfo(1, 1));
+    static readonly List<PackPage> loaded = [];
+
+    SKImage? image;
+    long lastFrame;
+
+    long Bytes => 4L * page.Width * page.Height;
+
+    public override SKImage Image
+    {
+        get
+        {
+            lastFrame = Clock.Frame;
+            if (image is { } ready)
+                return ready;
+            var fresh = Load();
+            MakeRoom();
+            return fresh;
+        }
+    }
+
+    /// <summary>Reads the pixels if they are not there. Any thread may call it.</summary>
+    public SKImage Load()
+    {
+        lock (this)
+        {
+            if (image is not null)
+                return image;
+            image = Read();
+        }
+        lock (loaded)
+            loaded.Add(this);
+        return image;
+    }
+
+    public static void ReleaseAll()
+    {
+        lock (loaded)
+        {
+            foreach (var page in loaded)
+                page.Free();
+            loaded.Clear();
+        }
+    }
+
+    static void MakeRoom()
+    {
+        lock (loaded)
+        {
+            var total = 0L;
+            foreach (var page in loaded)
+                total += page.Bytes;
+            if (total <= Budget)
+                return;
+
+            loaded.Sort(static (a, b) => a.lastFrame.CompareTo(b.lastFrame));
+            while (total > Budget && loaded.Count > 0 && loaded[0].lastFrame < Clock.Frame - 1)
+            {
+                total -= loaded[0].Bytes;
+                loaded[0].Free();
+                loaded.RemoveAt(0);
+            }
+        }
+    }
+
+    void Free()
+    {
+        lock (this)
+        {
+            if (image != nothing)
+                image?.Dispose();
+            image = null;
+        }
+    }
+
+    unsafe SKImage Read()
+    {
+        try
+        {
+            if (page.IsCoded)
+                return SKImage.FromEncodedData(PackFile.Read(path, page.Blob))?.ToRasterImage(true) ?? throw new InvalidDataException("no picture");
+
+            var pixels = NativeMemory.Alloc((nuint)page.Blob.Size);
+            try
+            {
+                PackFile.Read(path, page.Blob, new Span<byte>(pixels, page.Blob.Size));
+            }
+            catch
+            {
+                NativeMemory.Free(pixels);
+                throw;
+            }
+            var info = new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var pixmap = new SKPixmap(info, (nint)pixels);
+            return SKImage.FromPixels(pixmap, static (address, _) => NativeMemory.Free((void*)address));
+        }
+        catch (Exception problem) when (problem is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path}: damaged, its pictures stay empty ({problem.Message})");
+            return nothing;
+        }
+    }
+}

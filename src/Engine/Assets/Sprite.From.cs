@@ -1,0 +1,32 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+public sealed partial class Sprite
+{
+    const int LargestSide = 2048;
+
+    /// <summary>A sprite from a picture file's bytes: png, jpg, webp, gif, whatever its name says. Null when it is none, or wider or higher than 2048.</summary>
+    public static Sprite? From(ReadOnlySpan<byte> bytes, string name = "")
+    {
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data);
+        // The size is checked before a pixel is decoded: a small file can hold a huge picture.
+        if (codec is null || codec.Info.Width > LargestSide || codec.Info.Height > LargestSide)
+            return null;
+        return SKImage.FromEncodedData(data)?.ToRasterImage(true) is { } image ? From(image, name) : null;
+    }
+
+    /// <summary>A sprite that shows a whole image.</summary>
+    public static Sprite From(SKImage image, string name = "")
+    {
+        var whole = new SKRect(0, 0, image.Width, image.Height);
+        return new Sprite { Name = name, Size = new Vector2(image.Width, image.Height), Source = whole, Frame = whole, Page = new ImagePage(image) };
+    }
+
+    sealed class ImagePage(SKImage image) : SpritePage
+    {
+        public override SKImage Image => image;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Runtime.ExceptionServices;
+using Tobrellan.Engine;
+
+namespace Tobrellan.Baker;
+
+/// <summary>How far the bake is: steps done of all in this stage.</summary>
+public readonly record struct BakeProgress(int Done, int Total, string Doing);
+
+/// <summary>Makes packs out of content. What did not change is not made again.</summary>
+public static class Bakery
+{
+    static readonly IPlan[] plans = [new PicturePlan(), new TextPlan(), new FontPlan()];
+
+    // Games that still run may read packs that the index no longer names.
+    static readonly TimeSpan keptAfterUse = TimeSpan.FromHours(1);
+
+    /// <summary>
+    /// Bakes everything that is out of date; first what the title and the first city need. Throws a <see cref="BakeException"/>
+    /// with all faults; what could be made is there all the same.
+    /// </summary>
+    public static BakeStage Bake(BakeOptions options, IProgress<BakeProgress>? progress = null)
+    {
+        Directory.CreateDirectory(options.Packs);
+        var kitchen = new Kitchen(options);
+        Job[] jobs = [.. plans.SelectMany(plan => plan.Plan(kitchen))];
+        var store = new PackStore(options.Packs, jobs);
+
+        using (OneAtATime.Wait(Path.Combine(options.Packs, ".first.lock")))
+            Run(kitchen, store, [.. jobs.Where(job => !job.Later)], progress);
+        if (!options.OnlyFirst)
+            using (OneAtATime.Wait(Path.Combine(options.Packs, ".later.lock")))
+            {
+                Run(kitchen, store, [.. jobs.Where(job => job.Later)], progress);
+                store.DeleteOld(keptAfterUse);
+            }
+
+        if (kitchen.Faults.Count > 0)
+            throw new BakeException([.. kitchen.Faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)]);
+        return store.Stage;
+    }
+
+    /// <summary>
+    /// For tests and tools: bakes the checkout's first stage unless it is up to date, and returns the folder with the packs.
+    /// Several processes may ask at once; one of them bakes.
+    /// </summary>
+    public static string EnsureReady(IProgress<BakeProgress>? progress = null)
+    {
+        var options = BakeOptions.For(BakeOptions.FindRoot()) with { OnlyFirst = true };
+        Bake(options, progress);
+        return options.Packs;
+    }
+
+    static void Run(Kitchen kitchen, PackStore store, Job[] jobs, IProgress<BakeProgress>? progress)
+    {
+        jobs = [.. jobs.Where(store.IsOutdated)];
+        if (jobs.Length == 0)
+        {
+            store.Save();
+            return;
+        }
+
+        kitchen.Packages.Fetch();
+        var parts = new List<(Action Run, string Name)>();
+        foreach (var job in jobs)
+            foreach (var part in job.Parts())
+                parts.Add((part, job.Name));
+        var total = parts.Count + jobs.Length;
+        var done = 0;
+        progress?.Report(new BakeProgress(0, total, "pictures"));
+        InParallel(parts, part =>
+        {
+            part.Run();
+            progress?.Report(new BakeProgress(Interlocked.Increment(ref done), total, part.Name));
+        });
+        InParallel(jobs, job =>
+        {
+            store.Make(job);
+            progress?.Report(new BakeProgress(Interlocked.Increment(ref done), total, job.Name));
+        });
+        store.Save();
+    }
+
+    // One at a time per core, in order: a long picture must not wait until the end.
+    static void InParallel<T>(IReadOnlyList<T> items, Action<T> run)
+    {
+        var next = -1;
+        Exception? problem = null;
+        var threads = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, items.Count)).Select(_ => new Thread(() =>
+        {
+            while (problem is null && Interlocked.Increment(ref next) is var i && i < items.Count)
+                try
+                {
+                    run(items[i]);
+                }
+                catch (Exception first)
+                {
+                    problem = first;
+                }
+        })
+        { Priority = ThreadPriority.BelowNormal }).ToArray();
+        foreach (var thread in threads)
+            thread.Start();
+        foreach (var thread in threads)
+            thread.Join();
+        if (problem is not null)
+            ExceptionDispatchInfo.Throw(problem);
+    }
+}

@@ -1,0 +1,31 @@
+using Tobrellan.Engine;
+
+namespace Tobrellan.Baker;
+
+/// <summary>One pack to make. Nothing runs when a pack with the same key is already there.</summary>
+public sealed class Job
+{
+    /// <summary>Unique among all jobs; part of the pack's file name.</summary>
+    public required string Name { get; init; }
+
+    /// <summary>Everything the result depends on. Build it with <see cref="Kitchen.KeyOf"/>.</summary>
+    public required string Key { get; init; }
+
+    /// <summary>From <see cref="Kitchen.Labels"/>.</summary>
+    public string[] Labels { get; init; } = [];
+
+    /// <summary>Not needed for the title and the first city: baked beside the running game.</summary>
+    public bool Later { get; init; }
+
+    /// <summary>Steps that can run on several cores at once, before <see cref="Make"/>. Long ones first.</summary>
+    public Func<IReadOnlyList<Action>> Parts { get; init; } = () => [];
+
+    /// <summary>Puts the result into the pack.</summary>
+    public required Action<PackWriter> Make { get; init; }
+}
+
+/// <summary>Finds out from the content which packs are to be made.</summary>
+public interface IPlan
+{
+    IEnumerable<Job> Plan(Kitchen kitchen);
+}

@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Tobrellan.Baker;
+
+/// <summary>Something to draw: a drawing or a ready picture, with what is known of its shape. Units are canvas units, y down.</summary>
+sealed class Art : IDisposable
+{
+    readonly SKSvg? svg;
+    readonly SKImage? image;
+
+    public Vector2 Size { get; }
+    public Vector2 Origin { get; }
+    public DrawingNotes Notes { get; }
+
+    /// <summary>The shape without room for shadows.</summary>
+    public SKRect Visible => Notes.Pad is [var left, var top, var right, var bottom]
+        ? new SKRect(left, top, Size.X - right, Size.Y - bottom)
+        : new SKRect(0, 0, Size.X, Size.Y);
+
+    public Art(string file, string swap, DrawingNotes notes)
+    {
+        Notes = notes;
+        if (Path.GetExtension(file) != ".svg")
+        {
+            image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException("cannot be read as a picture");
+            Size = new Vector2(image.Width, image.Height);
+            return;
+        }
+        var text = File.ReadAllText(file);
+        Origin = Drawings.OriginOf(text);
+        if (swap != "")
+            text = Ramps.Recolour(text, [.. swap.Split(' ').Select(pair => (pair[..pair.IndexOf('>')], pair[(pair.IndexOf('>') + 1)..]))]);
+        svg = new SKSvg();
+        var picture = svg.FromSvg(text) ?? throw new InvalidDataException("cannot be read as a drawing");
+        Size = new Vector2(picture.CullRect.Width, picture.CullRect.Height);
+    }
+
+    public void Draw(SKCanvas canvas, float scale)
+    {
+        if (svg?.Picture is { } picture)
+        {
+            canvas.Save();
+            canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
+            canvas.DrawPicture(picture);
+            canvas.Restore();
+        }
+        else if (image is not null)
+        {
+            // Much smaller than drawn, a picture needs its in-between sizes or it flickers.
+            var sampling = scale < 0.6f ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear) : new SKSamplingOptions(SKCubicResampler.Mitchell);
+            canvas.DrawImage(image, 0, 0, sampling);
+        }
+    }
+
+    public void Dispose()
+    {
+        svg?.Dispose();
+        image?.Dispose();
+    }
+}

@@ -1,0 +1,69 @@
+using SkiaSharp;
+using Tobrellan.Engine;
+
+namespace Tobrellan.Baker;
+
+/// <summary>Lays painted pictures on pages and writes them as the atlas of a folder.</summary>
+sealed class AtlasWriter
+{
+    const int PageSide = 2048;
+
+    /// <summary>Pictures longer than this stand alone, so that nothing else keeps them in memory.</summary>
+    const int LargestShared = 1000;
+
+    public static void Write(PackWriter pack, string folder, IReadOnlyList<(string Name, Painted Picture)> pictures)
+    {
+        var packer = new PagePacker(PageSide);
+        var places = new (int Page, SKPointI At)[pictures.Count];
+        var alone = new List<int>();
+        foreach (var i in Enumerable.Range(0, pictures.Count).OrderByDescending(i => pictures[i].Picture.Pixels.Height).ThenBy(i => i))
+        {
+            var pixels = pictures[i].Picture.Pixels;
+            if (Math.Max(pixels.Width, pixels.Height) > LargestShared)
+                alone.Add(i);
+            else
+                places[i] = packer.Place(pixels.Width, pixels.Height);
+        }
+        var shared = packer.PageCount;
+        for (var i = 0; i < alone.Count; i++)
+            places[alone[i]] = (shared + i, new SKPointI(PagePacker.Margin, PagePacker.Margin));
+
+        var pages = Enumerable.Range(0, shared + alone.Count)
+            .Select(page => WritePage(pack, [.. Enumerable.Range(0, pictures.Count).Where(i => places[i].Page == page).Select(i => (pictures[i].Picture.Pixels, places[i].At))]))
+            .ToArray();
+        pack.Table.Atlases.Add(new PackedAtlas(folder, pages, [.. pictures.Select((p, i) => SpriteOf(p.Name, p.Picture, places[i].Page, places[i].At))]));
+    }
+
+    public static PackedSprite SpriteOf(string name, Painted picture, int page, SKPointI at) => new(
+        name,
+        page,
+        SKRectI.Create(at.X, at.Y, picture.Pixels.Width, picture.Pixels.Height),
+        picture.Frame,
+        picture.Size,
+        picture.Pivot,
+        picture.Border);
+
+    static PackedPage WritePage(PackWriter pack, (SKBitmap Pixels, SKPointI At)[] pictures)
+    {
+        var width = pictures.Max(p => p.At.X + p.Pixels.Width) + PagePacker.Margin;
+        var height = pictures.Max(p => p.At.Y + p.Pixels.Height) + PagePacker.Margin;
+        using var page = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        page.Erase(SKColors.Transparent);
+        foreach (var (pixels, at) in pictures)
+            Copy(pixels, page, at);
+        return new PackedPage(width, height, false, pack.Put(page.GetPixelSpan(), true));
+    }
+
+    // With its outermost pixels once more around it: smooth scaling then finds the same colour there.
+    static void Copy(SKBitmap from, SKBitmap to, SKPointI at)
+    {
+        for (var y = -1; y <= from.Height; y++)
+        {
+            var source = from.GetPixelSpan().Slice(Math.Clamp(y, 0, from.Height - 1) * from.RowBytes, from.Width * 4);
+            var target = to.GetPixelSpan()[((at.Y + y) * to.RowBytes + (at.X - 1) * 4)..];
+            source[..4].CopyTo(target);
+            source.CopyTo(target[4..]);
+            source[^4..].CopyTo(target[(4 + source.Length)..]);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using SkiaSharp;
+using Tobrellan.Engine;
+
+namespace Tobrellan.Baker;
+
+/// <summary>One atlas for each folder with drawings or recipes.</summary>
+sealed class PicturePlan : IPlan
+{
+    public IEnumerable<Job> Plan(Kitchen kitchen)
+    {
+        var drawings = new Drawings(kitchen);
+        var ramps = Ramps.Read(kitchen);
+        var cooking = Cooking.Read(kitchen);
+        var cache = new PictureCache(Path.Combine(kitchen.Options.Cache, "pictures"));
+        var painter = new Painter(kitchen, drawings);
+
+        var folders = new SortedDictionary<string, (Dictionary<string, Recipe> Recipes, bool Later)>(StringComparer.Ordinal);
+        foreach (var folder in Directory.GetDirectories(kitchen.Options.Content, "*", SearchOption.AllDirectories).Prepend(kitchen.Options.Content))
+        {
+            var file = new RecipeFile(kitchen, drawings, ramps, cooking, folder);
+            var plain = file.OnlyNamed ? [] : Directory.GetFiles(folder).Where(Drawings.IsDrawing).Order(StringComparer.Ordinal).Select(file.Plain);
+            foreach (var recipe in plain.Concat(file.Recipes))
+            {
+                if (!folders.TryGetValue(recipe.Folder, out var all))
+                    folders[recipe.Folder] = all = ([], file.Later);
+                if (all.Recipes.TryGetValue(recipe.Name, out var other) && other.Line > 0)
+                    kitchen.Report(recipe.File, recipe.Line, $"{recipe.Folder}/{recipe.Name} is already made in {kitchen.ContentPath(other.File)}({other.Line})");
+                all.Recipes[recipe.Name] = recipe;
+            }
+        }
+        return folders.SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Recipes.Values], pair.Value.Later));
+    }
+
+    static IEnumerable<Job> Jobs(Kitchen kitchen, PictureCache cache, Painter painter, string folder, Recipe[] recipes, bool later)
+    {
+        foreach (var big in recipes.Where(r => r.Tiles is not null))
+            yield return TileJob.Make(kitchen, cache, painter, big, later);
+
+        var pictures = recipes.Where(r => r.Tiles is null).Select(recipe => (Recipe: recipe, Key: recipe.Key(kitchen))).ToArray();
+        if (pictures.Length == 0)
+            yield break;
+        yield return new Job
+        {
+            Name = folder,
+            Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key}")),
+            Labels = kitchen.Labels.Of($"{folder}/"),
+            Later = later,
+            Parts = () => [.. pictures.Where(p => !cache.Has(p.Key)).DistinctBy(p => p.Key).OrderByDescending(p => Weight(p.Recipe)).Select(p => (Action)(() => Paint(kitchen, cache, painter, p.Recipe, p.Key)))],
+            Make = pack =>
+            {
+                var painted = pictures.Where(p => cache.Has(p.Key)).Select(p => (p.Recipe.Name, cache.Get(p.Key))).ToArray();
+                AtlasWriter.Write(pack, folder, painted);
+                foreach (var (_, picture) in painted)
+                    picture.Dispose();
+            },
+        };
+    }
+
+    static long Weight(Recipe recipe) => recipe.Layers.Sum(layer => layer.Drawing == "" ? 0 : new FileInfo(layer.Drawing).Length);
+
+    static void Paint(Kitchen kitchen, PictureCache cache, Painter painter, Recipe recipe, string key)
+    {
+        try
+        {
+            using var picture = painter.Paint(recipe);
+            cache.Put(key, picture);
+        }
+        catch (Exception problem) when (problem is InvalidDataException or IOException)
+        {
+            kitchen.Report(recipe.File, recipe.Line, $"{recipe.Name}: {problem.Message}");
+        }
+    }
+}
