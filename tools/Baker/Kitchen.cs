@@ -29,8 +29,6 @@ public sealed class Kitchen
     /// <summary>Notes a fault and goes on, so that all of them are told at once.</summary>
     public void Report(string file, int line, string text) => faults.Enqueue(new Fault(ShortName(file), line, text));
 
-    public void Report(Fault fault) => faults.Enqueue(fault);
-
     /// <summary>The path within content, with forward slashes.</summary>
     public string ContentPath(string file) => Path.GetRelativePath(options.Content, file).Replace('\\', '/');
 

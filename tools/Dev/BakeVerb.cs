@@ -1,10 +1,8 @@
+using Tobrellan.Baker;
+
 namespace Tobrellan.Dev;
 
 static class BakeVerb
 {
-    public static int Run(Arguments arguments)
-    {
-        Console.WriteLine("baked");
-        return 0;
-    }
+    public static int Run(Arguments arguments) => BakeCommand.Run(onlyFirst: arguments.Word(0) == "first");
 }

@@ -34,6 +34,7 @@ public static partial class Assets
     static readonly HashSet<string> hidden = [];
     static Dictionary<string, PackTable> packs = [];
     static string? packsFolder;
+    static bool isChosen;
     static string? contentFolder;
     static DateTime indexTime;
     static long nextLook;
@@ -53,6 +54,7 @@ public static partial class Assets
         lock (gate)
         {
             Close();
+            isChosen = true;
             packsFolder = packs;
             contentFolder = content;
             ReadIndex();
@@ -77,9 +79,17 @@ public static partial class Assets
             Open(beside);
         else
             Open(Path.Combine(folder.FullName, "packs"), Path.Combine(folder.FullName, "content"));
+        isChosen = false;
     }
 
-    internal static void Close()
+    // The game's own packs stay open from test to test.
+    internal static void Reset()
+    {
+        if (isChosen || heldBack.Count > 0)
+            Close();
+    }
+
+    static void Close()
     {
         Release();
         atlases.Clear();

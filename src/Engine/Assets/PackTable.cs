@@ -26,8 +26,8 @@ public sealed class PackTable
     /// <summary>What the pack is about; at any time there is one pack of a name.</summary>
     public required string Name { get; init; }
 
-    /// <summary>What it was made from: equal keys, equal packs.</summary>
-    public string Key { get; init; } = "";
+    /// <summary>What it was made from: equal keys, equal packs. Empty when something is missing in it.</summary>
+    public string Key { get; set; } = "";
 
     public string[] Labels { get; init; } = [];
 

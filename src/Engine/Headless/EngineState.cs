@@ -10,6 +10,7 @@ public static class EngineState
         World.Reset();
         Sounds.Reset();
         Scenes.Reset();
+        Assets.Reset();
         Clock.Reset();
         Loop.Reset();
         Input.Reset();

@@ -1,5 +1,5 @@
-using System.Collections.Concurrent;
 using System.Numerics;
+using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -34,8 +34,20 @@ sealed class Art : IDisposable
         if (swap != "")
             text = Ramps.Recolour(text, [.. swap.Split(' ').Select(pair => (pair[..pair.IndexOf('>')], pair[(pair.IndexOf('>') + 1)..]))]);
         svg = new SKSvg();
-        var picture = svg.FromSvg(text) ?? throw new InvalidDataException("cannot be read as a drawing");
+        var picture = Read(svg, text, file);
         Size = new Vector2(picture.CullRect.Width, picture.CullRect.Height);
+    }
+
+    static SKPicture Read(SKSvg svg, string text, string file)
+    {
+        try
+        {
+            return svg.FromSvg(text) ?? throw new BakeException([new Fault(file, 0, "no drawing in it")]);
+        }
+        catch (XmlException problem)
+        {
+            throw new BakeException([new Fault(file, problem.LineNumber, problem.Message)]);
+        }
     }
 
     public void Draw(SKCanvas canvas, float scale)

@@ -49,7 +49,11 @@ sealed class PicturePlan : IPlan
             Make = pack =>
             {
                 var painted = pictures.Where(p => cache.Has(p.Key)).Select(p => (p.Recipe.Name, cache.Get(p.Key))).ToArray();
-                AtlasWriter.Write(pack, folder, painted);
+                // With a fault in it the folder is baked, and the fault told, once more next time.
+                if (painted.Length < pictures.Length)
+                    pack.Table.Key = "";
+                if (painted.Length > 0)
+                    AtlasWriter.Write(pack, folder, painted);
                 foreach (var (_, picture) in painted)
                     picture.Dispose();
             },
@@ -64,6 +68,11 @@ sealed class PicturePlan : IPlan
         {
             using var picture = painter.Paint(recipe);
             cache.Put(key, picture);
+        }
+        catch (BakeException problem)
+        {
+            foreach (var fault in problem.Faults)
+                kitchen.Report(fault.File, fault.Line, fault.Text);
         }
         catch (Exception problem) when (problem is InvalidDataException or IOException)
         {

@@ -149,6 +149,10 @@ sealed partial class RecipeFile
         string[] names = ["name", "size", "pivot", "border", "scale", "clip", "shadow", "tiles", "quality"];
         Check(element, own.Length > 0 ? [.. names, .. layerNames] : names);
 
+        var all = own.Concat(layers).Select(e => ReadLayer(e, e == element)).OfType<Layer>().ToArray();
+        if (all.Length == 0 || all.Length < own.Length + layers.Length)
+            return null;
+
         var cut = path.LastIndexOf('/');
         var size = Numbers(element, "size", 2);
         return new Recipe
@@ -157,7 +161,7 @@ sealed partial class RecipeFile
             Line = LineOf(element),
             Folder = kitchen.ContentPath(Path.GetFullPath(Path.Combine(folder, cut < 0 ? "." : path[..cut]))),
             Name = path[(cut + 1)..],
-            Layers = [.. own.Concat(layers).Select(e => ReadLayer(e, e == element)).OfType<Layer>()],
+            Layers = all,
             Size = size is null ? null : new Vector2(size[0], size[1]),
             Pivot = layers.Length > 0 ? Text(element, "pivot") : "",
             Border = Numbers(element, "border", 4),
