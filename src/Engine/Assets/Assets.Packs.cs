@@ -5,14 +5,14 @@ namespace Tobrellan.Engine;
 public static partial class Assets
 {
     /// <summary>A file in content or in a pack.</summary>
-    public readonly record struct Found(string Place, string Path, string Note, Blob Blob)
+    public readonly record struct Found(string Place, string Path, string Note, PackedBytes Stored)
     {
         /// <summary>The file's bytes; empty, with a line in the log, when it cannot be read.</summary>
         public byte[] Bytes()
         {
             try
             {
-                return Blob == default ? File.ReadAllBytes(Place) : PackFile.Read(Place, Blob);
+                return Stored == default ? File.ReadAllBytes(Place) : PackFile.Read(Place, Stored);
             }
             catch (Exception problem) when (problem is IOException or InvalidDataException or UnauthorizedAccessException)
             {
@@ -226,7 +226,7 @@ public static partial class Assets
                 var bare = WithoutEnding(file.Path);
                 if (!files.TryGetValue(bare, out var sameName))
                     files[bare] = sameName = [];
-                sameName.Add(new Found(place, file.Path, file.Note, file.Blob));
+                sameName.Add(new Found(place, file.Path, file.Note, file.Bytes));
             }
             var isSame = old.TryGetValue(table.Name, out var before) && before.File == table.File;
             foreach (var atlas in table.Atlases)

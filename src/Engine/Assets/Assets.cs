@@ -79,5 +79,5 @@ public static partial class Assets
     }
 
     // The font stays on the disk; only the glyphs in use are read.
-    static SKTypeface? ReadTypeface(string path) => Open(path) is { Blob.At: 0 } file ? SKTypeface.FromFile(file.Place) : null;
+    static SKTypeface? ReadTypeface(string path) => Open(path) is { Stored.At: 0 } file ? SKTypeface.FromFile(file.Place) : null;
 }

@@ -43,7 +43,7 @@ public static class PackFile
     }
 
     /// <summary>Reads and unpacks one blob. Throws <see cref="InvalidDataException"/> when its bytes are not those that were written.</summary>
-    public static unsafe void Read(string path, Blob blob, Span<byte> target)
+    public static unsafe void Read(string path, PackedBytes blob, Span<byte> target)
     {
         using var file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
         if (blob.Length == blob.Size)
@@ -66,14 +66,14 @@ public static class PackFile
         }
     }
 
-    public static byte[] Read(string path, Blob blob)
+    public static byte[] Read(string path, PackedBytes blob)
     {
         var bytes = new byte[blob.Size];
         Read(path, blob, bytes);
         return bytes;
     }
 
-    static void ReadAll(Microsoft.Win32.SafeHandles.SafeFileHandle file, Span<byte> target, Blob blob)
+    static void ReadAll(Microsoft.Win32.SafeHandles.SafeFileHandle file, Span<byte> target, PackedBytes blob)
     {
         var done = 0;
         while (done < target.Length)

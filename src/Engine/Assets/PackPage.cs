@@ -90,12 +90,12 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         try
         {
             if (page.IsCoded)
-                return SKImage.FromEncodedData(PackFile.Read(path, page.Blob))?.ToRasterImage(true) ?? throw new InvalidDataException("no picture");
+                return SKImage.FromEncodedData(PackFile.Read(path, page.Bytes))?.ToRasterImage(true) ?? throw new InvalidDataException("no picture");
 
-            var pixels = NativeMemory.Alloc((nuint)page.Blob.Size);
+            var pixels = NativeMemory.Alloc((nuint)page.Bytes.Size);
             try
             {
-                PackFile.Read(path, page.Blob, new Span<byte>(pixels, page.Blob.Size));
+                PackFile.Read(path, page.Bytes, new Span<byte>(pixels, page.Bytes.Size));
             }
             catch
             {

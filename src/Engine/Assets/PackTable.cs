@@ -4,13 +4,13 @@ using SkiaSharp;
 namespace Tobrellan.Engine;
 
 /// <summary>Some bytes in a pack. <see cref="Size"/> is what they become when unpacked.</summary>
-public readonly record struct Blob(long At, int Length, int Size, uint Sum);
+public readonly record struct PackedBytes(long At, int Length, int Size, uint Sum);
 
 /// <summary>A file by its path in content. The note is whatever the reader of that kind wants to know early, a sound's length for example.</summary>
-public sealed record PackedFile(string Path, string Note, Blob Blob);
+public sealed record PackedFile(string Path, string Note, PackedBytes Bytes);
 
 /// <summary>Pixels of an atlas, either plain ones or a coded picture (webp, png).</summary>
-public sealed record PackedPage(int Width, int Height, bool IsCoded, Blob Blob);
+public sealed record PackedPage(int Width, int Height, bool IsCoded, PackedBytes Bytes);
 
 public sealed record PackedSprite(string Name, int Page, SKRectI Source, SKRect Frame, Vector2 Size, Vector2 Pivot, Border Border);
 
@@ -48,7 +48,7 @@ public sealed class PackTable
         {
             to.Write(file.Path);
             to.Write(file.Note);
-            Write(to, file.Blob);
+            Write(to, file.Bytes);
         });
         WriteAll(to, Atlases, atlas =>
         {
@@ -58,7 +58,7 @@ public sealed class PackTable
                 to.Write(page.Width);
                 to.Write(page.Height);
                 to.Write(page.IsCoded);
-                Write(to, page.Blob);
+                Write(to, page.Bytes);
             });
             WriteAll(to, atlas.Sprites, sprite => Write(to, sprite));
         });
@@ -76,7 +76,7 @@ public sealed class PackTable
         return table;
     }
 
-    static void Write(BinaryWriter to, Blob blob)
+    static void Write(BinaryWriter to, PackedBytes blob)
     {
         to.Write(blob.At);
         to.Write(blob.Length);
@@ -84,7 +84,7 @@ public sealed class PackTable
         to.Write(blob.Sum);
     }
 
-    static Blob ReadBlob(BinaryReader from) => new(from.ReadInt64(), from.ReadInt32(), from.ReadInt32(), from.ReadUInt32());
+    static PackedBytes ReadBlob(BinaryReader from) => new(from.ReadInt64(), from.ReadInt32(), from.ReadInt32(), from.ReadUInt32());
 
     static void Write(BinaryWriter to, PackedSprite sprite)
     {

@@ -23,7 +23,7 @@ public sealed class PackWriter : IDisposable
     public void Add(string contentPath, ReadOnlySpan<byte> bytes, bool pack = true, string note = "") =>
         Table.Files.Add(new PackedFile(contentPath, note, Put(bytes, pack)));
 
-    public Blob Put(ReadOnlySpan<byte> bytes, bool pack)
+    public PackedBytes Put(ReadOnlySpan<byte> bytes, bool pack)
     {
         var at = file.Position;
         if (pack && bytes.Length > 0)
@@ -36,10 +36,10 @@ public sealed class PackWriter : IDisposable
         return Write(at, bytes, bytes.Length);
     }
 
-    Blob Write(long at, ReadOnlySpan<byte> bytes, int size)
+    PackedBytes Write(long at, ReadOnlySpan<byte> bytes, int size)
     {
         file.Write(bytes);
-        return new Blob(at, bytes.Length, size, PackFile.Sum(bytes));
+        return new PackedBytes(at, bytes.Length, size, PackFile.Sum(bytes));
     }
 
     public void Finish()
