@@ -13,7 +13,7 @@ sealed class Binding(Living target, string operation, object? value = null)
 {
     public Living Target => target;
 
-    public Binding For(Copier copier) => new(copier.Of(target)!, operation, value);
+    public Binding For(Copier copier) => new(copier.Of(target)!, operation, copier.Of(value));
 
     public void Call()
     {

@@ -13,6 +13,9 @@ static class Operations
 
     public static bool Has(object target, string name) => Find(target.GetType(), name).Any;
 
+    /// <summary>The type of its argument; null when it takes none.</summary>
+    public static Type? Takes(object target, string name) => Find(target.GetType(), name).Argument;
+
     /// <summary>Calls it; false when the object has no such operation.</summary>
     public static bool Call(object target, string name) => Find(target.GetType(), name).Call(target);
 
@@ -56,6 +59,8 @@ static class Operations
                 }
             }
         }
+
+        public Type? Argument => takes;
 
         public bool Any => plain is not null || taking is not null;
 

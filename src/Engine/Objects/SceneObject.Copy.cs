@@ -8,7 +8,7 @@ public sealed partial class SceneObject
     /// </summary>
     public SceneObject Copy(SceneObject? parent = null)
     {
-        var copy = Copier.Run(this);
+        var copy = Copier.Run(IsTemplate ? Templates.Latest(this) : this);
         copy.name = name + "(Clone)";
         if (parent.Live() is { } living)
             copy.Attach(living, living.Children.Count);

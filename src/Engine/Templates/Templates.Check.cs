@@ -1,0 +1,72 @@
+namespace Tobrellan.Engine;
+
+public static partial class Templates
+{
+    const string ScenesFolder = "Assets/Scenes/";
+
+    /// <summary>Opens every template and every scene there is and tells all errors at once, in order.</summary>
+    public static List<TemplateError> CheckAll()
+    {
+        Forget();
+        var errors = new List<TemplateError>();
+        foreach (var path in ContentFiles.All())
+        {
+            if (ContentFiles.Get(path) is not { } file || path == PathRules.Path || !IsOurs(file))
+                continue;
+            // A piece that needs values is tried where it is used.
+            if (!NeedsValues(file.Root) || file.Damage is not null)
+                Try(path, file, [], errors);
+        }
+        CheckRules(errors);
+        return [.. errors.Distinct().OrderBy(error => error.File, StringComparer.Ordinal).ThenBy(error => error.Line)];
+    }
+
+    static void CheckRules(List<TemplateError> errors)
+    {
+        if (ContentFiles.Get(PathRules.Path) is not { } file)
+            return;
+        if (file.Damage is { } damage)
+            errors.Add(damage);
+        foreach (var (line, example, problem) in new PathRules(file).Check())
+        {
+            if (problem != "")
+                errors.Add(new TemplateError(file.Name, line, problem));
+            else if (Resolve(example!) is not { } source)
+                errors.Add(new TemplateError(file.Name, line, $"no file answers for \"{example}\""));
+            else if (source.File is not null)
+                Try(example!, source.File, source.Values, errors);
+            else
+                errors.AddRange(Make(WithoutEnding(example!)).Errors);
+        }
+    }
+
+    static void Try(string path, ContentFile file, Dictionary<string, string> values, List<TemplateError> errors)
+    {
+        var builder = new Builder();
+        if (path.StartsWith(ScenesFolder))
+            builder.Scene(file, values, path);
+        else
+            builder.Template(file, values, path);
+        errors.AddRange(builder.Errors);
+    }
+
+    // Other areas keep their own kinds of XML in content.
+    static bool IsOurs(ContentFile file) => file.Damage is not null || file.Root.Name is "node" or "use" or "scene";
+
+    static bool NeedsValues(Element root)
+    {
+        var given = root.Children.Where(element => element.Name == "default").SelectMany(element => element.Entries).Select(entry => entry.Name).ToHashSet();
+        return Needs(root);
+
+        bool Needs(Element element) =>
+            element.Entries.Any(entry => Asks(entry.Value)) || Asks(element.Text) || element.Children.Any(Needs);
+
+        bool Asks(string text)
+        {
+            var missing = false;
+            if (text.Contains('$'))
+                new Scope(new ContentFile("", "", root, null, 0), given.ToDictionary(name => name, _ => "")) { Name = "" }.Fill(text, _ => missing = true);
+            return missing;
+        }
+    }
+}

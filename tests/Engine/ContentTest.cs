@@ -1,0 +1,38 @@
+using Tobrellan.Engine;
+
+namespace Tobrellan.Tests.Engine;
+
+/// <summary>Content files of the test's own, in a folder that goes with it.</summary>
+public abstract class ContentTest : EngineTest
+{
+    string folder = "";
+
+    [SetUp]
+    public void MakeFolder()
+    {
+        folder = Path.Combine(Path.GetTempPath(), "tobrellan-tests", Guid.NewGuid().ToString("N"));
+        Directory.CreateDirectory(folder);
+        Tobrellan.Engine.Templates.Folder = folder;
+    }
+
+    [TearDown]
+    public void DropFolder()
+    {
+        Tobrellan.Engine.Templates.FollowChanges = false;
+        Tobrellan.Engine.Templates.Folder = null;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    protected void Write(string path, string text)
+    {
+        var place = Path.Combine(folder, path + ".xml");
+        Directory.CreateDirectory(Path.GetDirectoryName(place)!);
+        File.WriteAllText(place, text);
+    }
+
+    protected SceneObject Load(string path, string text)
+    {
+        Write(path, text);
+        return Tobrellan.Engine.Templates.Load(path)!;
+    }
+}
