@@ -15,10 +15,18 @@ public sealed class Camera : Component
 
     float halfHeight = 7.68f;
     float depth;
+    int rank;
     Area view = Area.Whole;
 
     /// <summary>Its place among the shown cameras: higher ones draw later.</summary>
-    internal int Rank { get; private set; }
+    internal int Rank
+    {
+        get
+        {
+            SortAll();
+            return rank;
+        }
+    }
 
     /// <summary>The shown cameras; those that draw later stand behind.</summary>
     public static IReadOnlyList<Camera> All
@@ -146,7 +154,7 @@ public sealed class Camera : Component
         for (var i = 0; i < cameras.Count; i++)
         {
             var camera = cameras[i];
-            camera.Rank = i;
+            camera.rank = i;
             if (main is null ? camera.Object.Tag != "UICamera" : camera.Object.Tag == MainTag && main.Object.Tag != MainTag)
                 main = camera;
         }

@@ -8,6 +8,7 @@ static class DrawOrder
 {
     static readonly List<DrawGroup> groups = [];
     static readonly List<Canvas> sorters = [];
+    static readonly List<Component> watchers = [];      // hear when they come into view and leave it
     static Sorted[] items = new Sorted[256];
     static SortKey[] keys = new SortKey[256];
     static int count, groupCount;
@@ -23,6 +24,8 @@ static class DrawOrder
             return items.AsSpan(0, count);
         }
     }
+
+    public static List<Component> Watchers => watchers;
 
     /// <summary>A canvas, fader, clip or camera began or ceased to count.</summary>
     public static void GatherAgain() => gatherAgain = true;
@@ -46,6 +49,7 @@ static class DrawOrder
         Array.Clear(items, 0, count);
         groups.Clear();
         sorters.Clear();
+        watchers.Clear();
         count = groupCount = 0;
         seenTree = -1;
     }
@@ -58,6 +62,7 @@ static class DrawOrder
         var before = count;
         count = groupCount = 0;
         sorters.Clear();
+        watchers.Clear();
         GatherScene(Scenes.Active);
         foreach (var scene in Scenes.Loaded)
         {
@@ -92,6 +97,8 @@ static class DrawOrder
         {
             if (component.Kind.IsSorted)
                 Put((Sorted)component, group);
+            if (component.Kind.HasInView)
+                watchers.Add(component);
         }
         // The clip's own picture stays whole.
         if (clip is not null)

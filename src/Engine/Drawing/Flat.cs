@@ -5,6 +5,8 @@ namespace Tobrellan.Engine;
 /// <summary>The picture's space: 100 to a world unit, x right, y down. Depth has no effect on the place.</summary>
 static class Flat
 {
+    public static readonly SKMatrix Here = SKMatrix.Identity;
+
     /// <summary>From the object's own units, y down, to the picture's space.</summary>
     public static SKMatrix Of(SceneObject thing)
     {

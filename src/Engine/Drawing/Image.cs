@@ -3,21 +3,50 @@ using SkiaSharp;
 
 namespace Tobrellan.Engine;
 
+public enum ImageMode
+{
+    /// <summary>The sprite's border keeps its size, the rest stretches. Without a border all of it does.</summary>
+    Sliced,
+    /// <summary>All of it stretches, border or not.</summary>
+    Simple,
+    /// <summary>The picture is repeated, from the lower left corner; a border stays at the edge.</summary>
+    Tiled,
+    /// <summary>Only a part is shown: see <see cref="Image.Fill"/>.</summary>
+    Filled,
+}
+
+public enum FillWay
+{
+    Clockwise,
+    Counterclockwise,
+    Right,
+    Left,
+    Up,
+    Down,
+}
+
 /// <summary>Shows a sprite in a box on a canvas. Without a sprite it is a plain rectangle.</summary>
 public sealed partial class Image : Graphic
 {
     Sprite? sprite;
+    ImageMode mode;
+    FillWay fillWay;
+    float fill = 1;
+    float fillStart;
+    SKPaint? paint;
+    float paintAlpha = -1;
 
-    public Sprite? Sprite
-    {
-        get => sprite;
-        set
-        {
-            if (ReferenceEquals(sprite, value))
-                return;
-            sprite = value;
-        }
-    }
+    public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
+
+    public ImageMode Mode { get => mode; set => Set(ref mode, value); }
+
+    /// <summary>How much of a <see cref="ImageMode.Filled"/> picture is shown, 0 to 1.</summary>
+    public float Fill { get => fill; set => Set(ref fill, Math.Clamp(value, 0, 1)); }
+
+    public FillWay FillWay { get => fillWay; set => Set(ref fillWay, value); }
+
+    /// <summary>Where a round filling begins: degrees clockwise from the top.</summary>
+    public float FillStart { get => fillStart; set => Set(ref fillStart, value); }
 
     /// <summary>Makes the box as large as the sprite.</summary>
     public void NativeSize()
@@ -26,11 +55,27 @@ public sealed partial class Image : Graphic
             Box.Size = sprite.Size;
     }
 
-    protected internal override void Draw(SKCanvas canvas, float alpha)
+    protected override void OnTintChanged() => paint = null;
+
+    internal override void Paint(Pen pen, float alpha)
     {
-        if (sprite is null)
-            canvas.DrawRect(Bounds, Paints.Of(Tint, alpha));
+        if (Tint.A <= 0 || fill <= 0 && mode == ImageMode.Filled)
+            return;
+        if (!pen.Sees(Straight ? Flat.Move(Matrix, Bounds) : Matrix.MapRect(Bounds)))
+            return;
+        if (paint is null || paintAlpha != alpha)
+            (paint, paintAlpha) = (Paints.Of(Tint, alpha), alpha);
+        if (Effect is not null)
+            DrawEffect(pen, Effect, paint);
         else
-            canvas.DrawImage(sprite.Page.Image, sprite.Source, sprite.PlaceOn(Bounds), Paints.Shrunk, Paints.Of(Tint, alpha));
+            DrawParts(pen, paint);
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        cutAgain = true;
     }
 }

@@ -13,6 +13,7 @@ sealed class Pen
     bool atView;
     DrawGroup? clipped;
     int saved;
+    int level;                  // saves that belong to the camera and its clips
 
     public SKCanvas Canvas { get; private set; } = null!;
 
@@ -31,6 +32,9 @@ sealed class Pen
         Canvas = null!;
     }
 
+    /// <summary>Somebody else has changed the canvas's space.</summary>
+    public void Forget() => atView = false;
+
     /// <summary>Goes on with another camera.</summary>
     public void Look(Camera camera)
     {
@@ -44,6 +48,14 @@ sealed class Pen
         scale = Flat.Growth(view);
         seen = view.TryInvert(out var back) ? back.MapRect(whole.MapRect(camera.Frame)) : SKRect.Empty;
         atView = false;
+        level = Canvas.SaveCount;
+    }
+
+    /// <summary>A picture broke off in the middle.</summary>
+    public void Recover()
+    {
+        Canvas.RestoreToCount(level);
+        atView = false;
     }
 
     /// <summary>Cuts what follows by the group's clips.</summary>
@@ -52,10 +64,11 @@ sealed class Pen
         if (ReferenceEquals(group, clipped))
             return;
         while (cuts.Count > 0 && !IsWithin(group, cuts.Peek()))
-            cuts.Pop().Clip!.End(Canvas);
+            cuts.Pop().Clip!.End(this);
         CutDownTo(group);
         clipped = group;
         atView = false;
+        level = Canvas.SaveCount;
     }
 
     /// <summary>Whether any of it lies in the view.</summary>
@@ -100,7 +113,7 @@ sealed class Pen
             return;
         CutDownTo(group.Above?.Clipped);
         Use(Flat.Of(group.Clip!.Object));
-        group.Clip.Begin(Canvas);
+        group.Clip.Begin(this);
         cuts.Push(group);
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tobrellan.Engine;
@@ -6,9 +7,11 @@ namespace Tobrellan.Engine;
 static class Picture
 {
     static readonly Pen pen = new();
+    static readonly ConditionalWeakTable<Visual, object?> failed = [];
 
     public static void RunFrame(SKCanvas? canvas)
     {
+        Views.RunFrame();
         if (canvas is not null)
             Draw(canvas);
     }
@@ -32,7 +35,17 @@ static class Picture
             if (!ReferenceEquals(eye, camera))
                 pen.Look(camera = eye);
             pen.Cut(group.Clipped);
-            visual.Paint(pen, alpha);
+            try
+            {
+                visual.Paint(pen, alpha);
+            }
+            catch (Exception error)
+            {
+                pen.Recover();
+                // Once, not sixty times a second.
+                if (failed.TryAdd(visual, null))
+                    Guard.Report(error, visual);
+            }
         }
         pen.End();
         canvas.RestoreToCount(saved);

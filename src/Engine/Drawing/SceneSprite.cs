@@ -48,12 +48,6 @@ public sealed class SceneSprite : SceneVisual
         }
     }
 
-    protected internal override void Draw(SKCanvas canvas, float alpha)
-    {
-        if (sprite is not null)
-            canvas.DrawImage(sprite.Page.Image, sprite.Source, own, Paints.Shrunk, Paints.Of(Tint, alpha));
-    }
-
     protected override void OnTintChanged() => paint = null;
 
     internal override void Moved()
@@ -74,6 +68,16 @@ public sealed class SceneSprite : SceneVisual
         if (sprite is null || !pen.Sees(place))
             return;
         paint ??= Paints.Of(Tint, 1);
+        if (Effect is not null)
+        {
+            var shown = sprite.Rectangle(1 / Screen.PerUnit);
+            pen.Use(Matrix);
+            var worn = Effect.Wear(sprite, shown, borders: false, paint);
+            var margin = Effect.Margin(1 / Screen.PerUnit);
+            shown.Inflate(margin, margin);
+            pen.Canvas.DrawRect(shown, worn);
+            return;
+        }
         if (Straight)
             pen.UseView();
         else

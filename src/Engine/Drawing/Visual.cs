@@ -7,7 +7,6 @@ namespace Tobrellan.Engine;
 public abstract class Visual : Sorted
 {
     Color tint = Color.White;
-    bool failed;
 
     public Color Tint
     {
@@ -20,6 +19,9 @@ public abstract class Visual : Sorted
             OnTintChanged();
         }
     }
+
+    /// <summary>Changes the look of sprites, images and meshes; see <see cref="Effects.New"/>.</summary>
+    public Effect? Effect { get; set; }
 
     [Derived]
     public float Alpha { get => tint.A; set => Tint = tint.WithAlpha(value); }
@@ -40,18 +42,9 @@ public abstract class Visual : Sorted
             return;
         var saved = pen.Canvas.Save();
         pen.Use(Matrix);
-        try
-        {
-            Draw(pen.Canvas, alpha);
-        }
-        catch (Exception error)
-        {
-            // Once, not sixty times a second.
-            if (!failed)
-                Guard.Report(error, this);
-            failed = true;
-        }
+        Draw(pen.Canvas, alpha);
         pen.Canvas.RestoreToCount(saved);
+        pen.Forget();
     }
 }
 

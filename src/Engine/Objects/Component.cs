@@ -8,6 +8,7 @@ public abstract partial class Component : Living
     internal bool Active;       // between OnShow and OnHide
     internal bool Started;      // OnFirstFrame ran
     internal List<CopyMember>? FileBound;
+    internal bool InView;       // OnInView said so last
     bool enabled = true;
 
     protected Component() => Kind = ComponentKind.Of(GetType());

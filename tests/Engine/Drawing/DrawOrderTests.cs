@@ -82,4 +82,24 @@ public class DrawOrderTests : PictureTest
         icon.Object.SetParent(customer);
         Assert.That(Draw().Same(before), Is.False);
     }
+
+    sealed class Torn : SceneVisual
+    {
+        protected override void Draw(SKCanvas canvas, float alpha)
+        {
+            canvas.Save();
+            canvas.ClipRect(SKRect.Empty);
+            throw new InvalidOperationException("torn");
+        }
+    }
+
+    [Test]
+    public void APictureThatFailsLeavesTheOthersAlone()
+    {
+        ExpectLog("torn");
+        new SceneObject("torn").Add<Torn>();
+        Put("whole", Block(100, 100, Red), 0, 0);
+        Draw();
+        Assert.That(Draw().At(0, 0), Is.EqualTo(Red));
+    }
 }

@@ -1,0 +1,205 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tobrellan.Engine;
+
+public sealed partial class Image
+{
+    const int MostTiles = 4096;
+
+    /// <summary>A piece of the page and where it goes, in own units.</summary>
+    readonly record struct Part(SKRect Source, SKRect Place);
+
+    Part[] parts = [];
+    int partCount;
+    SKPath? wedge;          // of a round filling
+    int seenSize = -1;
+    bool cutAgain = true;
+
+    void DrawParts(Pen pen, SKPaint paint)
+    {
+        var bounds = Bounds;
+        Refresh(bounds);
+        if (wedge is not null)
+            ClipToWedge(pen);
+        if (Straight)
+            pen.UseView();
+        else
+            pen.Use(Matrix);
+        ref readonly var move = ref Straight ? ref Matrix : ref Flat.Here;
+        var canvas = pen.Canvas;
+        if (sprite is null)
+        {
+            canvas.DrawRect(Flat.Move(move, Filling(bounds)), paint);
+        }
+        else if (partCount > 0)
+        {
+            var page = sprite.Page.Image;
+            var sampling = pen.Sampling(Flat.Growth(Matrix) * parts[0].Place.Width / parts[0].Source.Width);
+            for (var i = 0; i < partCount; i++)
+                canvas.DrawImage(page, parts[i].Source, Flat.Move(move, parts[i].Place), sampling, paint);
+        }
+        if (wedge is not null)
+            Unclip(pen);
+    }
+
+    void DrawEffect(Pen pen, Effect effect, SKPaint paint)
+    {
+        var bounds = Bounds;
+        Refresh(bounds);
+        if (wedge is not null)
+            ClipToWedge(pen);
+        pen.Use(Matrix);
+        var shown = Filling(bounds);
+        var margin = mode == ImageMode.Filled ? 0 : effect.Margin(sprite is null ? 1 : bounds.Width / sprite.Size.X);
+        shown.Inflate(margin, margin);
+        pen.Canvas.DrawRect(shown, effect.Wear(sprite, bounds, mode == ImageMode.Sliced && sprite is { Border.IsEmpty: false }, paint));
+        if (wedge is not null)
+            Unclip(pen);
+    }
+
+    void ClipToWedge(Pen pen)
+    {
+        pen.Canvas.Save();
+        pen.Use(Matrix);
+        pen.Canvas.ClipPath(wedge!, SKClipOperation.Intersect, antialias: true);
+    }
+
+    static void Unclip(Pen pen)
+    {
+        pen.Canvas.Restore();
+        pen.Forget();
+    }
+
+    void Refresh(in SKRect bounds)
+    {
+        if (!cutAgain && seenSize == Box.SizeVersion)
+            return;
+        seenSize = Box.SizeVersion;
+        cutAgain = false;
+        Cut(bounds);
+    }
+
+    void Cut(in SKRect bounds)
+    {
+        partCount = 0;
+        wedge?.Dispose();
+        wedge = mode == ImageMode.Filled && fillWay <= FillWay.Counterclockwise && fill < 1 ? Wedge(bounds) : null;
+        if (sprite is null || bounds.Width <= 0 || bounds.Height <= 0)
+            return;
+        var whole = new SKRect(0, 0, sprite.Size.X, sprite.Size.Y);
+        switch (mode)
+        {
+            case ImageMode.Filled when wedge is null:
+                var place = Filling(bounds);
+                AddPart(Within(whole, bounds, place), place);
+                break;
+            case ImageMode.Tiled:
+                Slice(bounds, tiled: true);
+                break;
+            case ImageMode.Sliced when !sprite.Border.IsEmpty:
+                Slice(bounds, tiled: false);
+                break;
+            default:
+                AddPart(whole, bounds);
+                break;
+        }
+    }
+
+    SKRect Filling(SKRect bounds)
+    {
+        var (across, down) = (bounds.Width * fill, bounds.Height * fill);
+        return mode != ImageMode.Filled ? bounds : fillWay switch
+        {
+            FillWay.Right => bounds with { Right = bounds.Left + across },
+            FillWay.Left => bounds with { Left = bounds.Right - across },
+            FillWay.Up => bounds with { Top = bounds.Bottom - down },
+            FillWay.Down => bounds with { Bottom = bounds.Top + down },
+            _ => bounds,
+        };
+    }
+
+    // The middle, the way round, and back: as far out as needed to hold the box.
+    SKPath Wedge(in SKRect bounds)
+    {
+        var middle = new SKPoint(bounds.MidX, bounds.MidY);
+        var reach = bounds.Width + bounds.Height;
+        var corners = 2 + (int)(fill * 8);
+        var sweep = (fillWay == FillWay.Clockwise ? 1 : -1) * fill * MathF.Tau;
+        var start = fillStart * MathF.PI / 180;
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(middle);
+        for (var i = 0; i < corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(start + sweep * i / (corners - 1));
+            builder.LineTo(middle.X + sin * reach, middle.Y - cos * reach);
+        }
+        builder.Close();
+        return builder.Detach();
+    }
+
+    void Slice(in SKRect bounds, bool tiled)
+    {
+        var border = sprite!.Border;
+        Vector2 size = sprite.Size;
+        // In a box too small for its border the border shrinks.
+        var shrinkX = MathF.Min(1, bounds.Width / MathF.Max(border.Left + border.Right, 0.001f));
+        var shrinkY = MathF.Min(1, bounds.Height / MathF.Max(border.Top + border.Bottom, 0.001f));
+        ReadOnlySpan<float> fromX = [0, border.Left, size.X - border.Right, size.X];
+        ReadOnlySpan<float> fromY = [0, border.Top, size.Y - border.Bottom, size.Y];
+        ReadOnlySpan<float> toX = [bounds.Left, bounds.Left + border.Left * shrinkX, bounds.Right - border.Right * shrinkX, bounds.Right];
+        ReadOnlySpan<float> toY = [bounds.Top, bounds.Top + border.Top * shrinkY, bounds.Bottom - border.Bottom * shrinkY, bounds.Bottom];
+        for (var y = 0; y < 3; y++)
+        {
+            for (var x = 0; x < 3; x++)
+            {
+                var source = new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]);
+                var place = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
+                if (tiled)
+                    Tile(source, place, across: x == 1, up: y == 1);
+                else
+                    AddPart(source, place);
+            }
+        }
+    }
+
+    void Tile(in SKRect source, in SKRect place, bool across, bool up)
+    {
+        var width = across ? source.Width : place.Width;
+        var height = up ? source.Height : place.Height;
+        if (width <= 0 || height <= 0 || place.Width / width * (place.Height / height) > MostTiles)
+            return;
+        for (var bottom = place.Bottom; bottom > place.Top + 0.01f; bottom -= height)
+        {
+            for (var left = place.Left; left < place.Right - 0.01f; left += width)
+            {
+                var tile = new SKRect(left, bottom - height, left + width, bottom);
+                var seen = new SKRect(left, MathF.Max(tile.Top, place.Top), MathF.Min(tile.Right, place.Right), bottom);
+                AddPart(Within(source, tile, seen), seen);
+            }
+        }
+    }
+
+    // The same share of one rectangle as the part is of the other.
+    static SKRect Within(in SKRect source, in SKRect whole, in SKRect part)
+    {
+        float across = source.Width / whole.Width, down = source.Height / whole.Height;
+        return new SKRect(
+            source.Left + (part.Left - whole.Left) * across, source.Top + (part.Top - whole.Top) * down,
+            source.Left + (part.Right - whole.Left) * across, source.Top + (part.Bottom - whole.Top) * down);
+    }
+
+    // Clear edges are not on the page, so a piece may shrink or vanish.
+    void AddPart(in SKRect piece, in SKRect place)
+    {
+        var frame = sprite!.Frame;
+        var kept = new SKRect(
+            MathF.Max(piece.Left, frame.Left), MathF.Max(piece.Top, frame.Top),
+            MathF.Min(piece.Right, frame.Right), MathF.Min(piece.Bottom, frame.Bottom));
+        if (kept.Width <= 0 || kept.Height <= 0 || place.Width <= 0 || place.Height <= 0)
+            return;
+        if (partCount == parts.Length)
+            Array.Resize(ref parts, Math.Max(1, partCount * 3));
+        parts[partCount++] = new Part(Within(sprite.Source, frame, kept), Within(place, piece, kept));
+    }
+}
