@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SDL;
 using SkiaSharp;
 using Tobrellan.Engine;
@@ -13,7 +14,7 @@ sealed unsafe partial class GameWindow : IDisposable
     SDL_Window* window;
     IPicture picture = null!;
     WindowPlace place;
-    bool closing, minimized;
+    bool closing, minimized, shown;
     long minimizedAt;
 
     public void Open(WindowPlace? remembered)
@@ -27,6 +28,7 @@ sealed unsafe partial class GameWindow : IDisposable
         CreateWindow();
         SDL_SetWindowMinimumSize(window, 640, 360);
         SetPace();
+        DrawWhileResizing();
         Platform.Device = new WindowDevice(this);
     }
 
@@ -110,10 +112,20 @@ sealed unsafe partial class GameWindow : IDisposable
         Loop.Frame(seconds, canvas);
         canvas.Restore();
         picture.Show();
+        if (!shown)
+            TellStart();
+    }
+
+    void TellStart()
+    {
+        shown = true;
+        var taken = Clock.DeviceUtc - Process.GetCurrentProcess().StartTime.ToUniversalTime();
+        Log.Info($"First picture after {taken.TotalMilliseconds:0} ms");
     }
 
     public void Dispose()
     {
+        dragged = null;
         picture?.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
