@@ -11,6 +11,7 @@ sealed unsafe partial class GameWindow : IDisposable
     const string Title = "Tobrellan";
 
     readonly FramePacer pacer = new();
+    readonly SoundDevice sound = new();
     SDL_Window* window;
     IPicture picture = null!;
     WindowPlace place;
@@ -112,20 +113,24 @@ sealed unsafe partial class GameWindow : IDisposable
         Loop.Frame(seconds, canvas);
         canvas.Restore();
         picture.Show();
+        sound.Update();
         if (!shown)
-            TellStart();
+            FinishStart();
     }
 
-    void TellStart()
+    // The sound device takes its time to open; the first picture does not wait for it.
+    void FinishStart()
     {
         shown = true;
         var taken = Clock.DeviceUtc - Process.GetCurrentProcess().StartTime.ToUniversalTime();
         Log.Info($"First picture after {taken.TotalMilliseconds:0} ms");
+        sound.Open();
     }
 
     public void Dispose()
     {
         dragged = null;
+        sound.Dispose();
         picture?.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
