@@ -1,22 +1,12 @@
 namespace Tobrellan.Engine;
 
 /// <summary>Faces in the order in which they are asked for a character.</summary>
-sealed class FontChain(string name, FontFace[] given)
+sealed class FontChain(string name, FontFace[] faces)
 {
     readonly Dictionary<int, FontGlyph> glyphs = [];
     readonly FontGlyph?[] latin = new FontGlyph?[384];
-    FontFace[] faces = [];
 
     public FontFace First => faces[0];
-
-    /// <summary>Puts the faces of this language before those of others.</summary>
-    public void Prefer(string language)
-    {
-        glyphs.Clear();
-        Array.Clear(latin);
-        var start = Array.FindIndex(given, face => face.Language != "");
-        faces = start < 0 ? given : [.. given[..start], .. given[start..].OrderBy(face => face.Language == language ? 0 : 1)];
-    }
 
     public FontGlyph Find(int character)
     {

@@ -18,13 +18,11 @@ public sealed class FontFace
     readonly SKRect[] noBounds = [];
     Font? shaper;
 
-    /// <param name="typeface">The font, kept for the whole run.</param>
-    /// <param name="language">Set for a face that one language prefers, such as "ja": it then stands before its neighbours.</param>
-    public FontFace(SKTypeface typeface, string language = "")
+    public FontFace(SKTypeface typeface)
     {
         Typeface = typeface;
-        Language = language;
         ruler = new SKFont(typeface, Units) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+        IsColored = typeface.GetTableSize(Table("COLR")) > 0 || typeface.GetTableSize(Table("CBDT")) > 0;
         var metrics = ruler.Metrics;
         CapHeight = metrics.CapHeight > 0 ? metrics.CapHeight / Units : 0.7f;
         LineHeight = Math.Max((metrics.Descent - metrics.Ascent + metrics.Leading) / Units, 1.1f);
@@ -32,7 +30,8 @@ public sealed class FontFace
 
     public SKTypeface Typeface { get; }
 
-    public string Language { get; }
+    /// <summary>Its letters are pictures: emoji.</summary>
+    internal bool IsColored { get; }
 
     /// <summary>How high capitals stand.</summary>
     internal float CapHeight { get; }
@@ -77,6 +76,8 @@ public sealed class FontFace
             return shaper;
         }
     }
+
+    static uint Table(string name) => (uint)(name[0] << 24 | name[1] << 16 | name[2] << 8 | name[3]);
 
     float MeasureKerning(int left, int right)
     {

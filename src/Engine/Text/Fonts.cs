@@ -20,18 +20,14 @@ public static class Fonts
             if (language == value)
                 return;
             language = value;
-            foreach (var chain in chains.Values)
-                chain.Prefer(value);
             Version++;
         }
     }
 
-    /// <summary>Sets the faces of a font. Those of one language stand together, emoji come last.</summary>
+    /// <summary>Sets the faces of a font; emoji come last.</summary>
     public static void Use(string name, params FontFace[] faces)
     {
-        var chain = new FontChain(name, faces);
-        chain.Prefer(language);
-        chains[name] = chain;
+        chains[name] = new FontChain(name, faces);
         Version++;
     }
 

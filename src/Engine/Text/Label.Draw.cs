@@ -4,69 +4,108 @@ namespace Tobrellan.Engine;
 
 public sealed partial class Label
 {
-    static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    static readonly SKPaint paint = new();
+    static readonly SKPaint veil = new();
+    static long preparedFrame = -1;
 
-    readonly List<Stretch> stretches = [];
-    bool lookIsOld = true;
-
-    readonly record struct Stretch(SKTextBlob Letters, Color? Color, float Size);
-
-    internal void LookChanged() => lookIsOld = true;
+    SKMatrix lastPlace;
 
     protected internal override void Draw(SKCanvas canvas, float alpha)
     {
         LayOut();
-        if (lookIsOld)
-            BuildStretches();
-        var bounds = Bounds;
-        canvas.Save();
-        canvas.Translate(bounds.Left, bounds.Top);
-        if (Get<Outline>() is { Enabled: true } outline)
+        if (shape.Count == 0)
+            return;
+        var place = canvas.TotalMatrix;
+        if (lookIsOld && preparedFrame != Clock.Frame)
+            PrepareAll(canvas, place);
+        var scale = Prepare(place);
+        if (scale <= 0)
+            return;
+
+        var corner = Bounds;
+        if (meshes.Count > 0)
         {
-            DrawOutline(canvas, outline, alpha, outline.Drop);
-            DrawOutline(canvas, outline, alpha, 0);
+            DrawMeshes(canvas, alpha);
+            return;
         }
-        paint.Style = SKPaintStyle.Fill;
-        foreach (var stretch in stretches)
+        if (Flat.IsStraight(place) && MathF.Abs(place.ScaleX - place.ScaleY) <= scale * 1e-3f)
         {
-            paint.Color = (stretch.Color is { } own ? own.WithAlpha(own.A * Tint.A) : Tint).WithAlpha(Tint.A * alpha).ToSkia();
-            canvas.DrawText(stretch.Letters, 0, 0, paint);
+            // On whole pixels while it rests; a moving text glides.
+            var (x, y) = (place.TransX + corner.Left * place.ScaleX, place.TransY + corner.Top * place.ScaleY);
+            if (place == lastPlace || lastPlace.ScaleX == 0)
+                (x, y) = (MathF.Round(x), MathF.Round(y));
+            canvas.ResetMatrix();
+            var stretch = scale / lettersScale;
+            DrawLetters(canvas, x, y, MathF.Abs(stretch - 1) < 2e-3f ? 1 : stretch, alpha);
         }
-        canvas.Restore();
+        else
+        {
+            DrawLetters(canvas, corner.Left, corner.Top, 1 / lettersScale, alpha);
+        }
+        lastPlace = place;
     }
 
-    void DrawOutline(SKCanvas canvas, Outline outline, float alpha, float drop)
+    float Prepare(in SKMatrix place)
     {
-        paint.Style = SKPaintStyle.Stroke;
-        paint.Color = outline.Color.WithAlpha(outline.Color.A * Tint.A * alpha).ToSkia();
-        foreach (var stretch in stretches)
-        {
-            paint.StrokeWidth = outline.Width * stretch.Size;
-            canvas.DrawText(stretch.Letters, 0, drop * stretch.Size, paint);
-        }
+        var scale = Flat.Growth(place);
+        if (scale > 0)
+            MakeLetters(ScaleForLetters(scale, Flat.Growth(Matrix)));
+        return scale;
     }
 
-    void BuildStretches()
+    void DrawLetters(SKCanvas canvas, float x, float y, float stretch, float alpha)
     {
-        lookIsOld = false;
-        foreach (var stretch in stretches)
-            stretch.Letters.Dispose();
-        stretches.Clear();
-        using var builder = new SKTextBlobBuilder();
-        var glyphs = shape.All;
-        for (int first = 0, end; first < glyphs.Length; first = end)
+        // Outlines lie under the letters: a half faded text must not let them through.
+        var opacity = Tint.A * alpha;
+        var isVeiled = looks.Count > 0 && opacity < 1;
+        if (isVeiled)
         {
-            var (face, size, style) = (glyphs[first].Face, glyphs[first].Size, glyphs[first].Style);
-            for (end = first + 1; end < glyphs.Length && glyphs[end].Face == face && glyphs[end].Size == size && glyphs[end].Style == style; end++)
-                ;
-            using var skia = new SKFont(face.Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
-            var ids = new ushort[end - first];
-            var places = new SKPoint[end - first];
-            for (var i = first; i < end; i++)
-                (ids[i - first], places[i - first]) = (glyphs[i].Id, new SKPoint(glyphs[i].X, glyphs[i].Y));
-            builder.AddPositionedRun(ids, skia, places);
-            if (builder.Build() is { } blob)
-                stretches.Add(new Stretch(blob, shape.Tags[style].Color, size));
+            veil.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(opacity, 0, 1) * 255 + 0.5f));
+            canvas.SaveLayer(veil);
+            opacity = 1;
+        }
+        var (look, style, page) = (int.MinValue, -1, (GlyphPage?)null);
+        SKImage image = null!;
+        foreach (ref readonly var letter in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(letters))
+        {
+            var cell = letter.Cell;
+            if (letter.Look != look || letter.Style != style || cell.Page != page)
+            {
+                (look, style, page) = (letter.Look, letter.Style, cell.Page);
+                image = page!.Image;
+                paint.Color = ColorOf(look, style, page.Colored, opacity).ToSkia();
+            }
+            var (left, top) = (x + letter.X * stretch, y + letter.Y * stretch);
+            canvas.DrawImage(image, cell.Source, new SKRect(left, top, left + cell.Source.Width * stretch, top + cell.Source.Height * stretch), Paints.Smooth, paint);
+        }
+        if (isVeiled)
+            canvas.Restore();
+    }
+
+    Color ColorOf(int look, int style, bool colored, float opacity)
+    {
+        var color = look >= 0 ? looks[look].Color : colored ? Color.White : shape.Tags[style].Color ?? Tint.WithAlpha(1);
+        return color.WithAlpha(color.A * opacity);
+    }
+
+    // New letters change their page, which then goes to the graphics card again. So all new texts of a picture get theirs at once.
+    void PrepareAll(SKCanvas canvas, in SKMatrix place)
+    {
+        preparedFrame = Clock.Frame;
+        GlyphSheets.TidyUp();
+        if (!Matrix.TryInvert(out var back))
+            return;
+        var view = place.PreConcat(back);
+        SKRect seen = canvas.DeviceClipBounds;
+        foreach (var item in DrawOrder.Items)
+        {
+            if (item is not Label { Enabled: true, lookIsOld: true } label || label.Group.Alpha <= 0)
+                continue;
+            var own = view.PreConcat(label.Matrix);
+            if (!own.MapRect(label.Bounds).IntersectsWith(seen))
+                continue;
+            label.LayOut();
+            label.Prepare(own);
         }
     }
 }

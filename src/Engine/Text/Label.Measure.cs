@@ -70,6 +70,7 @@ public sealed partial class Label
     {
         linesAreOld = true;
         LookChanged();
+        Layout.Changed(Object);
     }
 
     float LineRoom(float width) => wrap && width > 0 ? width : float.PositiveInfinity;
@@ -77,7 +78,6 @@ public sealed partial class Label
     void Measure(float width)
     {
         ReadText();
-        linesAreOld = true;     // the glyphs now have the sizes of this question
         trial.Break(shape, OwnSize, 1, width, Spacing);
     }
 

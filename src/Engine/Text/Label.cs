@@ -1,7 +1,7 @@
 namespace Tobrellan.Engine;
 
 /// <summary>A text in a box.</summary>
-public sealed partial class Label : Graphic
+public sealed partial class Label : Graphic, IPreferredSize
 {
     string text = "";
     string font = "text";

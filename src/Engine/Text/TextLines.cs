@@ -7,6 +7,8 @@ sealed class TextLines
 
     readonly List<Line> lines = [];
 
+    float size;
+    float scale;
     float spacing;
 
     public float Width { get; private set; }
@@ -16,11 +18,11 @@ sealed class TextLines
     /// <summary>A word was longer than a line and had to be cut.</summary>
     public bool CutWords { get; private set; }
 
-    /// <param name="scale">What sizes given by tags are multiplied with.</param>
+    /// <param name="tagScale">What sizes given by tags are multiplied with.</param>
     /// <param name="distance">From line to line, as a part of the size.</param>
-    public void Break(TextShape text, float size, float scale, float room, float distance)
+    public void Break(TextShape text, float baseSize, float tagScale, float room, float distance)
     {
-        spacing = distance;
+        (size, scale, spacing) = (baseSize, tagScale, distance);
         lines.Clear();
         CutWords = false;
         Width = Height = 0;
@@ -28,9 +30,7 @@ sealed class TextLines
         var (first, end, width, inked, chance, chanceWidth) = (0, 0, 0f, 0f, 0, 0f);
         for (; end < glyphs.Length; end++)
         {
-            ref var glyph = ref glyphs[end];
-            var own = text.Tags[glyph.Style].Size;
-            glyph.Size = own > 0 ? own * scale : size;
+            ref readonly var glyph = ref glyphs[end];
             if (glyph.Gap == TextGap.Forced)
             {
                 Add(text, first, end, width);
@@ -40,7 +40,7 @@ sealed class TextLines
             {
                 (chance, chanceWidth) = (end, inked);
             }
-            width += glyph.Width * glyph.Size;
+            width += glyph.Width * SizeOf(text, glyph);
             if (glyph.IsSpace)
                 continue;
             if (width > room + 0.01f && end > first)
@@ -77,6 +77,7 @@ sealed class TextLines
             for (var i = line.First; i < line.End; i++)
             {
                 ref var glyph = ref glyphs[i];
+                glyph.Size = SizeOf(text, glyph);
                 glyph.X = x + glyph.ShiftX * glyph.Size;
                 glyph.Y = baseline + glyph.ShiftY * glyph.Size;
                 x += glyph.Width * glyph.Size;
@@ -99,11 +100,13 @@ sealed class TextLines
 
     void Add(TextShape text, int first, int end, float width)
     {
-        var size = 0f;
+        var largest = 0f;
         foreach (ref readonly var glyph in text.All[first..end])
-            size = Math.Max(size, glyph.Size);
-        lines.Add(new Line(first, end, width, size));
+            largest = Math.Max(largest, SizeOf(text, glyph));
+        lines.Add(new Line(first, end, width, largest));
         Width = Math.Max(Width, width);
-        Height += size * spacing;
+        Height += largest * spacing;
     }
+
+    float SizeOf(TextShape text, in TextGlyph glyph) => glyph.Style > 0 && text.Tags[glyph.Style].Size is > 0 and var own ? own * scale : size;
 }

@@ -61,7 +61,7 @@ sealed class TextShape
         var glyph = length > 1 && text[at + length - 1] == EmojiMark ? chain.FindEmoji(rune.Value) : chain.Find(rune.Value == '\t' ? ' ' : rune.Value);
         var isSpace = rune.Value is ' ' or '\t' or 0x3000;
         SetGap(rune.Value, isSpace);
-        if (Count > 0 && last is > 32 and < 0x530 && rune.Value < 0x530 && Glyphs[Count - 1].Face == glyph.Face)
+        if (Count > 0 && last is > 32 and < 0x530 && rune.Value is > 32 and < 0x530 && Glyphs[Count - 1].Face == glyph.Face)
             Glyphs[Count - 1].Width += glyph.Face.Kerning(last, rune.Value);
         Add(glyph, at, length, isSpace);
         last = rune.Value;
