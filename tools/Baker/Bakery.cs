@@ -1,4 +1,5 @@
 using System.Runtime.ExceptionServices;
+using Tobrellan.Baker.Sound;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Baker;
@@ -25,14 +26,12 @@ public static class Bakery
         Job[] jobs = [.. plans.SelectMany(plan => plan.Plan(kitchen))];
         var store = new PackStore(options.Packs, jobs);
 
-        using (OneAtATime.Wait(Path.Combine(options.Packs, ".first.lock")))
-            Run(kitchen, store, [.. jobs.Where(job => !job.Later)], progress);
+        Stage(kitchen, store, [.. jobs.Where(job => !job.Later)], SoundChoice.First, ".first.lock", progress);
         if (!options.OnlyFirst)
-            using (OneAtATime.Wait(Path.Combine(options.Packs, ".later.lock")))
-            {
-                Run(kitchen, store, [.. jobs.Where(job => job.Later)], progress);
-                store.DeleteOld(keptAfterUse);
-            }
+        {
+            Stage(kitchen, store, [.. jobs.Where(job => job.Later)], SoundChoice.Everything, ".later.lock", progress);
+            store.DeleteOld(keptAfterUse);
+        }
 
         if (kitchen.Faults.Count > 0)
             throw new BakeException([.. kitchen.Faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)]);
@@ -50,34 +49,39 @@ public static class Bakery
         return options.Packs;
     }
 
-    static void Run(Kitchen kitchen, PackStore store, Job[] jobs, IProgress<BakeProgress>? progress)
+    static void Stage(Kitchen kitchen, PackStore store, Job[] jobs, SoundChoice sounds, string lockFile, IProgress<BakeProgress>? progress)
+    {
+        using var one = OneAtATime.Wait(Path.Combine(kitchen.Options.Packs, lockFile));
+        var work = new Work(progress);
+        var soundJob = new SoundJob(kitchen, sounds, work);
+        soundJob.Announce();
+        Run(kitchen, store, jobs, work);
+        soundJob.Run();
+        store.Save();
+    }
+
+    static void Run(Kitchen kitchen, PackStore store, Job[] jobs, Work work)
     {
         jobs = [.. jobs.Where(store.IsOutdated)];
         if (jobs.Length == 0)
-        {
-            store.Save();
             return;
-        }
 
         kitchen.Packages.Fetch();
         var parts = new List<(Action Run, string Name)>();
         foreach (var job in jobs)
             foreach (var part in job.Parts())
                 parts.Add((part, job.Name));
-        var total = parts.Count + jobs.Length;
-        var done = 0;
-        progress?.Report(new BakeProgress(0, total, "pictures"));
+        work.Expect(parts.Count + jobs.Length);
         InParallel(parts, part =>
         {
             part.Run();
-            progress?.Report(new BakeProgress(Interlocked.Increment(ref done), total, part.Name));
+            work.Done(1, part.Name);
         });
         InParallel(jobs, job =>
         {
             store.Make(job);
-            progress?.Report(new BakeProgress(Interlocked.Increment(ref done), total, job.Name));
+            work.Done(1, job.Name);
         });
-        store.Save();
     }
 
     // One at a time per core, in order: a long picture must not wait until the end.

@@ -14,7 +14,7 @@ sealed class FontPlan : IPlan
             yield return new Job
             {
                 Name = $"fonts/{name}",
-                Key = Kitchen.KeyOf(name, source, kitchen.Packages.Version),
+                Key = Kitchen.KeyOf(name, source, kitchen.Packages.VersionOf(source)),
                 Labels = kitchen.Labels.Of($"fonts/{name}"),
                 Make = pack => pack.Add($"fonts/{name}.ttf", File.ReadAllBytes(kitchen.Packages.File(source)), pack: false),
             };

@@ -59,6 +59,9 @@ public static partial class Assets
             contentFolder = content;
             ReadIndex();
         }
+        var sounds = Path.Combine(packs, "sound");
+        if (Directory.Exists(sounds))
+            SoundClips.Open(sounds);
     }
 
     /// <summary>Looks for packs beside the program, then for a checkout around it.</summary>

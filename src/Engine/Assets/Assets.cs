@@ -21,6 +21,7 @@ public static partial class Assets
         Loader(ReadBytes);
         Loader(ReadPicture);
         Loader(ReadTypeface);
+        Loader(SoundClips.Find);
     }
 
     /// <summary>Teaches <see cref="Load{T}"/> a kind of asset. The function gets the path as it was asked for and answers null when there is none.</summary>

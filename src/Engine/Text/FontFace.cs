@@ -16,10 +16,14 @@ public sealed class FontFace
     readonly ushort[] one = new ushort[1];
     readonly float[] widths = new float[1];
     readonly SKRect[] noBounds = [];
+    readonly string file;
     Font? shaper;
 
-    public FontFace(SKTypeface typeface)
+    /// <param name="typeface">The font, kept for the whole run.</param>
+    /// <param name="file">The font's file, if it has one: its tables are then read in place instead of copied.</param>
+    public FontFace(SKTypeface typeface, string file = "")
     {
+        this.file = file;
         Typeface = typeface;
         ruler = new SKFont(typeface, Units) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
         IsColored = typeface.GetTableSize(Table("COLR")) > 0 || typeface.GetTableSize(Table("CBDT")) > 0;
@@ -67,10 +71,7 @@ public sealed class FontFace
         {
             if (shaper is not null)
                 return shaper;
-            using var stream = Typeface.OpenStream(out var index);
-            var bytes = SKData.Create(stream);
-            var blob = new Blob(bytes.Data, (int)bytes.Size, MemoryMode.ReadOnly, () => bytes.Dispose());
-            shaper = new Font(new Face(blob, index));
+            shaper = new Font(file == "" ? CopiedFace() : new Face(Blob.FromFile(file), 0));
             shaper.SetScale(Units, Units);
             shaper.SetFunctionsOpenType();
             return shaper;
@@ -78,6 +79,13 @@ public sealed class FontFace
     }
 
     static uint Table(string name) => (uint)(name[0] << 24 | name[1] << 16 | name[2] << 8 | name[3]);
+
+    Face CopiedFace()
+    {
+        using var stream = Typeface.OpenStream(out var index);
+        var bytes = SKData.Create(stream);
+        return new Face(new Blob(bytes.Data, (int)bytes.Size, MemoryMode.ReadOnly, () => bytes.Dispose()), index);
+    }
 
     float MeasureKerning(int left, int right)
     {

@@ -20,6 +20,7 @@ public static class Fonts
             if (language == value)
                 return;
             language = value;
+            GameFonts.Prefer(value);
             Version++;
         }
     }
@@ -34,6 +35,8 @@ public static class Fonts
     internal static FontChain Get(string name)
     {
         if (chains.TryGetValue(name, out var chain))
+            return chain;
+        if (GameFonts.Load() && chains.TryGetValue(name, out chain))
             return chain;
         Log.Warn($"There is no font \"{name}\"");
         Use(name, new FontFace(SKTypeface.Default));

@@ -56,7 +56,7 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
     Placed Place(Layer layer)
     {
         var art = layer.Ready != ""
-            ? new Art(kitchen.Packages.File($"@lobehub/fluent-emoji-3d/assets/{layer.Ready}.webp"), "", new DrawingNotes())
+            ? new Art(kitchen.Packages.File(layer.ReadyFile), "", new DrawingNotes())
             : new Art(layer.Drawing, layer.Swap, drawings.NotesOn(layer.Drawing));
         var visible = art.Visible;
         var scale = layer.Width > 0 ? layer.Width / visible.Width

@@ -67,7 +67,9 @@ sealed record Layer
 
     public string Key(Kitchen kitchen) =>
         // Where the files lie does not matter, what is in them does.
-        $"{this with { Drawing = "", Over = "" }} {FileKey(kitchen, Drawing)} {FileKey(kitchen, Over)} {(Ready != "" ? kitchen.Packages.Version : "")}";
+        $"{this with { Drawing = "", Over = "" }} {FileKey(kitchen, Drawing)} {FileKey(kitchen, Over)} {(Ready != "" ? kitchen.Packages.VersionOf(ReadyFile) : "")}";
+
+    public string ReadyFile => $"@lobehub/fluent-emoji-3d/assets/{Ready}.webp";
 
     static string FileKey(Kitchen kitchen, string file)
     {
