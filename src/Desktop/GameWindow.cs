@@ -118,6 +118,9 @@ sealed unsafe partial class GameWindow : IDisposable
             FinishStart();
     }
 
+    /// <summary>Called when the first picture is on the screen.</summary>
+    public Action? Started { get; init; }
+
     // The sound device takes its time to open; the first picture does not wait for it.
     void FinishStart()
     {
@@ -125,6 +128,7 @@ sealed unsafe partial class GameWindow : IDisposable
         var taken = Clock.DeviceUtc - Process.GetCurrentProcess().StartTime.ToUniversalTime();
         Log.Info($"First picture after {taken.TotalMilliseconds:0} ms");
         sound.Open();
+        Started?.Invoke();
     }
 
     public void Dispose()

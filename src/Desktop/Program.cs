@@ -15,7 +15,10 @@ if (seat == null)
 }
 Log.ToFile(Files.Full("log.txt"));
 
-using var window = new GameWindow();
+if (!Bakehouse.MakeReady())
+    return 1;
+using var bakehouse = new Bakehouse();
+using var window = new GameWindow { Started = bakehouse.BakeOn };
 // Ending the process from outside saves as closing the window does.
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);

@@ -40,7 +40,15 @@ public static partial class Assets
     static long nextLook;
 
     /// <summary>How far the baker had come when the index was last read.</summary>
-    public static BakeStage Stage { get; private set; }
+    public static BakeStage Stage
+    {
+        get
+        {
+            OpenIfNeeded();
+            return field;
+        }
+        private set;
+    }
 
     /// <summary>The folder with the packs.</summary>
     public static string PacksFolder => packsFolder ?? "";
