@@ -6,6 +6,8 @@ interface IBindable
     void Bind(Binding binding);
 
     void CopyBound(IBindable to, Copier copier);
+
+    void Clear();
 }
 
 /// <summary>An operation that a file has bound to a signal, with the file's own argument when it gives one.</summary>
