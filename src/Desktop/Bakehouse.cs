@@ -29,7 +29,7 @@ sealed class Bakehouse : IDisposable
     {
         if (baker == null)
             return;
-        atWork = Process.Start(new ProcessStartInfo("dotnet", [baker]) { RedirectStandardOutput = true });
+        atWork = Process.Start(new ProcessStartInfo("dotnet", [baker, "beside"]) { RedirectStandardOutput = true });
         atWork!.OutputDataReceived += static (_, _) => { };
         atWork.BeginOutputReadLine();
     }

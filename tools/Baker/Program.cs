@@ -4,8 +4,9 @@ return args switch
 {
     ["png", var drawing, var picture, .. var width] => SinglePicture.Save(drawing, picture, width.Length > 0 ? float.Parse(width[0]) : 0),
     ["sheet", var folder, var picture] => Sheet.Save(folder, picture),
-    [] => BakeCommand.Run(onlyFirst: false),
+    [] => BakeCommand.Run(),
     ["first"] => BakeCommand.Run(onlyFirst: true),
+    ["beside"] => BakeCommand.Run(beside: true),
     _ => Usage(),
 };
 
@@ -14,6 +15,7 @@ static int Usage()
     Console.WriteLine("""
         (nothing)                      bakes content into packs
         first                          only what the title and the first city need
+        beside                         everything, quietly, while the game runs
         sheet art/food out.png         all sprites of a folder, with pivots and borders
         png in.svg out.png [width]     a single drawing, for the scripts that draw
         """);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using SkiaSharp;
+using Tobrellan.Baker;
 
 namespace Tobrellan.Dev;
 
@@ -9,6 +10,7 @@ static class WindowVerb
     public static int Run(Arguments arguments)
     {
         var seconds = arguments.Number("seconds", 5);
+        Bakery.EnsureReady(new ProgressLine());
         using var screen = VirtualScreen.Start(1600, 900);
         var data = Directory.CreateTempSubdirectory("tobrellan-data");
         using var game = StartGame(screen.Name, data.FullName);

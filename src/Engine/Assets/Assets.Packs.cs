@@ -38,6 +38,7 @@ public static partial class Assets
     static string? contentFolder;
     static DateTime indexTime;
     static long nextLook;
+    static BakeStage stage;
 
     /// <summary>How far the baker had come when the index was last read.</summary>
     public static BakeStage Stage
@@ -109,7 +110,7 @@ public static partial class Assets
         packsFolder = contentFolder = null;
         indexTime = default;
         nextLook = 0;
-        Stage = BakeStage.Nothing;
+        stage = BakeStage.Nothing;
         heldBack.Clear();
     }
 
@@ -162,6 +163,14 @@ public static partial class Assets
             return atlases.TryGetValue(folder, out var atlas) ? atlas.Value : null;
     }
 
+    /// <summary>Takes up what the baker has made since. Misses do it by themselves.</summary>
+    public static void LookAgain()
+    {
+        OpenIfNeeded();
+        lock (gate)
+            ReadIndex();
+    }
+
     static string WithoutEnding(string path)
     {
         foreach (var ending in endings)
@@ -175,7 +184,7 @@ public static partial class Assets
     {
         lock (gate)
         {
-            if (Stage == BakeStage.Everything && contentFolder is null || Environment.TickCount64 < nextLook)
+            if (stage == BakeStage.Everything && contentFolder is null || Environment.TickCount64 < nextLook)
                 return false;
             nextLook = Environment.TickCount64 + LookAgainAfter;
             return ReadIndex();
@@ -194,7 +203,7 @@ public static partial class Assets
 
         if (!TryReadIndex(place, out var index))
             return false;
-        Stage = index.Stage;
+        stage = index.Stage;
         Take(index.Packs);
         missed.Clear();
         return true;
