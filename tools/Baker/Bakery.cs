@@ -56,8 +56,17 @@ public static class Bakery
         var soundJob = new SoundJob(kitchen, sounds, work);
         soundJob.Announce();
         Run(kitchen, store, jobs, work);
-        soundJob.Run();
+        CopyLicences(kitchen.Options);
         store.Save();
+        soundJob.Run();
+    }
+
+    // They go wherever the packs go.
+    static void CopyLicences(BakeOptions options)
+    {
+        var list = Path.Combine(options.Content, "..", "THIRD-PARTY.md");
+        if (File.Exists(list))
+            File.Copy(list, Path.Combine(options.Packs, "THIRD-PARTY.md"), overwrite: true);
     }
 
     static void Run(Kitchen kitchen, PackStore store, Job[] jobs, Work work)

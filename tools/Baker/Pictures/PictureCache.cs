@@ -9,7 +9,7 @@ namespace Tobrellan.Baker;
 sealed class PictureCache(string folder)
 {
     /// <summary>Raise it when the painter paints differently.</summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     static readonly TimeSpan keptUnused = TimeSpan.FromDays(30);
 

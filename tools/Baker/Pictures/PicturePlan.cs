@@ -14,7 +14,7 @@ sealed class PicturePlan : IPlan
         var cache = new PictureCache(Path.Combine(kitchen.Options.Cache, "pictures"));
         var painter = new Painter(kitchen, drawings);
 
-        var folders = new SortedDictionary<string, (Dictionary<string, Recipe> Recipes, bool Later)>(StringComparer.Ordinal);
+        var folders = new SortedDictionary<string, Dictionary<string, Recipe>>(StringComparer.Ordinal);
         foreach (var folder in Directory.GetDirectories(kitchen.Options.Content, "*", SearchOption.AllDirectories).Prepend(kitchen.Options.Content))
         {
             var file = new RecipeFile(kitchen, drawings, ramps, cooking, folder);
@@ -22,19 +22,19 @@ sealed class PicturePlan : IPlan
             foreach (var recipe in plain.Concat(file.Recipes))
             {
                 if (!folders.TryGetValue(recipe.Folder, out var all))
-                    folders[recipe.Folder] = all = ([], file.Later);
-                if (all.Recipes.TryGetValue(recipe.Name, out var other) && other.Line > 0)
+                    folders[recipe.Folder] = all = [];
+                if (all.TryGetValue(recipe.Name, out var other) && other.Line > 0)
                     kitchen.Report(recipe.File, recipe.Line, $"{recipe.Folder}/{recipe.Name} is already made in {kitchen.ContentPath(other.File)}({other.Line})");
-                all.Recipes[recipe.Name] = recipe;
+                all[recipe.Name] = recipe;
             }
         }
-        return folders.SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Recipes.Values], pair.Value.Later));
+        return folders.SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Values]));
     }
 
-    static IEnumerable<Job> Jobs(Kitchen kitchen, PictureCache cache, Painter painter, string folder, Recipe[] recipes, bool later)
+    static IEnumerable<Job> Jobs(Kitchen kitchen, PictureCache cache, Painter painter, string folder, Recipe[] recipes)
     {
         foreach (var big in recipes.Where(r => r.Tiles is not null))
-            yield return TileJob.Make(kitchen, cache, painter, big, later);
+            yield return TileJob.Make(kitchen, cache, painter, big);
 
         var pictures = recipes.Where(r => r.Tiles is null).Select(recipe => (Recipe: recipe, Key: recipe.Key(kitchen))).ToArray();
         if (pictures.Length == 0)
@@ -44,7 +44,7 @@ sealed class PicturePlan : IPlan
             Name = folder,
             Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key}")),
             Labels = kitchen.Labels.Of($"{folder}/"),
-            Later = later,
+            Later = pictures.All(p => p.Recipe.Later),
             Parts = () => [.. pictures.Where(p => !cache.Has(p.Key)).DistinctBy(p => p.Key).OrderByDescending(p => Weight(p.Recipe)).Select(p => (Action)(() => Paint(kitchen, cache, painter, p.Recipe, p.Key)))],
             Make = pack =>
             {

@@ -29,6 +29,9 @@ sealed record Recipe
 
     public Tiles? Tiles { get; init; }
 
+    /// <summary>Baked beside the running game. A folder comes early when one of its pictures has to.</summary>
+    public bool Later { get; init; }
+
     /// <summary>Everything that the result depends on.</summary>
     public string Key(Kitchen kitchen) => Kitchen.KeyOf(
         $"{PictureCache.Version} {Size} {Pivot} {string.Join(' ', Border ?? [])} {Scale} {Clip} {Shadow} {Tiles}",

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Tobrellan.Baker;
 
-/// <summary>Reads a folder's pictures.xml. See content/art/README.md for what may stand in it.</summary>
+/// <summary>Reads a folder's pictures.xml. src/Engine/README.md tells what may stand in it.</summary>
 sealed partial class RecipeFile
 {
     public const string FileName = "pictures.xml";
@@ -21,9 +21,6 @@ sealed partial class RecipeFile
     XElement root = new("pictures");
 
     public List<Recipe> Recipes { get; } = [];
-
-    /// <summary>Everything in the folder is baked beside the running game.</summary>
-    public bool Later => Flag(root, "later");
 
     /// <summary>Drawings in the folder are not sprites by themselves.</summary>
     public bool OnlyNamed => Flag(root, "onlyNamed");
@@ -61,6 +58,7 @@ sealed partial class RecipeFile
             Name = name,
             Layers = [new Layer { Drawing = drawing, Pivot = Text(rule, "pivot") is { Length: > 0 } own ? own : Text(root, "pivot") }],
             Border = rule is null ? null : Numbers(rule, "border", 4),
+            Later = Flag(root, "later"),
             Scale = rule is null ? Number(root, "scale") : Number(rule, "scale", Number(root, "scale")),
         };
     }
@@ -146,7 +144,7 @@ sealed partial class RecipeFile
         if (own.Length + layers.Length == 0)
             Fail(element, $"{path} has neither draw=\"group/name\" nor ready=\"code\" nor a <layer>");
 
-        string[] names = ["name", "size", "pivot", "border", "scale", "clip", "shadow", "tiles", "quality"];
+        string[] names = ["name", "size", "pivot", "border", "scale", "clip", "shadow", "tiles", "quality", "later"];
         Check(element, own.Length > 0 ? [.. names, .. layerNames] : names);
 
         var all = own.Concat(layers).Select(e => ReadLayer(e, e == element)).OfType<Layer>().ToArray();
@@ -168,6 +166,7 @@ sealed partial class RecipeFile
             Scale = Number(element, "scale", Number(root, "scale")),
             Clip = Text(element, "clip"),
             Shadow = Text(element, "shadow"),
+            Later = Text(element, "later") is "" ? Flag(root, "later") : Flag(element, "later"),
             Tiles = Number(element, "tiles") is > 0 and var side ? new Tiles((int)side, (int)Number(element, "quality", 90)) : null,
         };
     }

@@ -9,7 +9,7 @@ namespace Tobrellan.Baker;
 /// </summary>
 static class TileJob
 {
-    public static Job Make(Kitchen kitchen, PictureCache cache, Painter painter, Recipe recipe, bool later)
+    public static Job Make(Kitchen kitchen, PictureCache cache, Painter painter, Recipe recipe)
     {
         var key = recipe.Key(kitchen);
         var tiles = new Lazy<(SKPointI At, SKRect Part, SKRect Whole)[]>(() => Cut(painter.Measure(recipe), recipe.Tiles!.Side));
@@ -18,10 +18,10 @@ static class TileJob
             Name = $"{recipe.Folder}/{recipe.Name}",
             Key = key,
             Labels = kitchen.Labels.Of($"{recipe.Folder}/"),
-            Later = later,
+            Later = recipe.Later,
             Parts = () => [.. tiles.Value.Where(tile => !cache.Has(KeyOf(key, tile.At))).Select(tile => (Action)(() =>
             {
-                using var picture = painter.Paint(recipe, tile.Part);
+                using var picture = painter.Paint(recipe, Overlapping(tile.Part, tile.Whole));
                 using var coded = picture.Pixels.Encode(SKEncodedImageFormat.Webp, recipe.Tiles!.Quality);
                 cache.PutBytes(KeyOf(key, tile.At), coded.ToArray());
             }))],
@@ -29,19 +29,25 @@ static class TileJob
             {
                 var pages = new List<PackedPage>();
                 var sprites = new List<PackedSprite>();
-                foreach (var (at, part, _) in tiles.Value)
+                foreach (var (at, part, whole) in tiles.Value)
                 {
+                    var frame = Overlapping(part, whole);
+                    frame.Offset(-part.Left, -part.Top);
                     var bytes = cache.GetBytes(KeyOf(key, at));
                     var info = SKBitmap.DecodeBounds(bytes);
                     sprites.Add(new PackedSprite(
                         $"{at.X}-{at.Y}", pages.Count, new SKRectI(0, 0, info.Width, info.Height),
-                        new SKRect(0, 0, part.Width, part.Height), new(part.Width, part.Height), new(0, 1), default));
+                        frame, new(part.Width, part.Height), new(0, 1), default));
                     pages.Add(new PackedPage(info.Width, info.Height, true, pack.Put(bytes, false)));
                 }
                 pack.Table.Atlases.Add(new PackedAtlas($"{recipe.Folder}/{recipe.Name}", [.. pages], [.. sprites]));
             },
         };
     }
+
+    // One unit more towards the neighbours, or the ground would show lines where scaled tiles meet.
+    static SKRect Overlapping(SKRect part, SKRect whole) =>
+        SKRect.Intersect(whole, new SKRect(part.Left - 1, part.Top - 1, part.Right + 1, part.Bottom + 1));
 
     static string KeyOf(string key, SKPointI at) => $"{key}-{at.X}-{at.Y}";
 
