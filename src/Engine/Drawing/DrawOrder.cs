@@ -199,7 +199,7 @@ static class DrawOrder
         var group = item.Group;
         var camera = (group.Camera ?? Camera.Main).Rank;
         var picture = item as SceneVisual ?? (item is Visual ? null : PictureOf(item));
-        if (picture is not null)
+        if (picture is not null && !(picture.FollowsCanvas && group.Sorting is not null))
             return SortKey.Of(camera, picture.LayerRank, picture.Order, picture.Object.ToWorld.M43, item.TreePlace);
         return group.Sorting is { } canvas
             ? SortKey.Of(camera, canvas.LayerRank, canvas.Order, canvas.Object.ToWorld.M43, item.TreePlace)

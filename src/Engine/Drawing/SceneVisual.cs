@@ -7,14 +7,21 @@ public abstract class SceneVisual : Visual
 
     internal int LayerRank = Layers.UsualRank;
 
+    /// <summary>A layer or an order was chosen for it.</summary>
+    private protected bool HasOwnSorting;
+
+    /// <summary>Lies in the order of its canvas, as UI pictures do.</summary>
+    internal virtual bool FollowsCanvas => false;
+
     public string Layer
     {
         get => Layers.NameOf(LayerRank);
         set
         {
             var rank = Layers.RankOf(value);
-            if (rank == LayerRank)
+            if (rank == LayerRank && HasOwnSorting)
                 return;
+            HasOwnSorting = true;
             LayerRank = rank;
             DrawOrder.SortAgain();
         }
@@ -26,8 +33,9 @@ public abstract class SceneVisual : Visual
         get => order;
         set
         {
-            if (order == value)
+            if (order == value && HasOwnSorting)
                 return;
+            HasOwnSorting = true;
             order = value;
             DrawOrder.SortAgain();
         }

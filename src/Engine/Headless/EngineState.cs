@@ -22,5 +22,7 @@ public static class EngineState
         Files.Reset();
         Web.Reset();
         Tweens.Reset();
+        Motion.Reset();
+        RigFile.Reset();
     }
 }

@@ -84,7 +84,7 @@ static class LifeCycle
         if (component.Object.ShownInTree)
             World.Forget(component);
         Delist(component);
-        component.Ended();
+        component.LetGo();
         graveyard.Add(component);
         SceneObject.TreeVersion++;
     }
@@ -223,7 +223,7 @@ static class LifeCycle
             if (place.ShownInTree)
                 World.Forget(component);
             Delist(component);
-            component.Ended();
+            component.LetGo();
             graveyard.Add(component);
         }
         place.ShownInTree = false;

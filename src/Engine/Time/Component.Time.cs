@@ -97,7 +97,7 @@ public abstract partial class Component
     internal void StopRoutinesOfHidden() => StopAll();
 
     // Routines, delayed calls and awaited tasks end with their component.
-    internal void Ended()
+    internal void LetGo()
     {
         StopAll();
         CancelAll();
