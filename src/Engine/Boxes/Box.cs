@@ -124,6 +124,16 @@ public sealed class Box : Component
         return point.X >= low.X && point.X <= high.X && point.Y >= low.Y && point.Y <= high.Y;
     }
 
+    /// <summary>A point of the view, such as a touch, from the pivot and in the box's own units.</summary>
+    public Vector2 FromScreen(Vector2 point)
+    {
+        Camera? camera = null;
+        for (var place = Object; place is not null && camera is null; place = place.Parent)
+            camera = place.Get<Canvas>()?.Camera;
+        Hits.TryLocal(Object, (camera ?? Camera.Main).ToWorld(point), out var local);
+        return local;
+    }
+
     /// <summary>Fills the parent but for the given margins.</summary>
     public void Fill(float margin = 0)
     {

@@ -19,6 +19,15 @@ public static class Layout
         RunBelow(top);
     }
 
+    /// <summary>Lays out what waits for it around the object, so that its size can be read.</summary>
+    internal static void Settle(SceneObject place)
+    {
+        while (place.Parent is { Box.Arrangers: > 0 } higher)
+            place = higher;
+        if (place is { Box.LayoutIsOld: true, ShownInTree: true })
+            Run(place);
+    }
+
     /// <summary>The object would like another size, came, went or changed its place among its siblings.</summary>
     internal static void Changed(SceneObject? place)
     {

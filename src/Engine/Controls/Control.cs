@@ -1,9 +1,30 @@
 namespace Tobrellan.Engine;
 
-/// <summary>What the player works with: buttons, switches, sliders, fields. A press selects it.</summary>
-public abstract class Control : Component
+public enum Look
 {
+    /// <summary>Looks the same whatever happens. Game code may scale it or swap its picture.</summary>
+    None,
+
+    /// <summary>Its picture darkens while pressed and pales while it is not usable.</summary>
+    Tint,
+
+    /// <summary>Plays a state of its clips: Normal, Highlighted, Pressed or Disabled.</summary>
+    Clip,
+}
+
+/// <summary>What the player works with: buttons, switches, sliders, fields. A press selects it.</summary>
+public abstract class Control : Component, IPress, IHover
+{
+    static readonly Color highlighted = new(0.96f, 0.96f, 0.96f);
+    static readonly Color pressed = new(0.78f, 0.78f, 0.78f);
+    static readonly Color disabled = new(0.78f, 0.78f, 0.78f, 0.5f);
+
     bool usable = true;
+    Look look;
+    bool isPressed, isHovered;
+
+    /// <summary>What the tint is laid over; the picture on the same object when left out.</summary>
+    public Graphic? Picture;
 
     /// <summary>Off: it looks unavailable and does nothing, but still takes the tap.</summary>
     public bool Usable
@@ -14,9 +35,57 @@ public abstract class Control : Component
             if (usable == value)
                 return;
             usable = value;
-            OnUsableChanged();
+            ShowState();
         }
     }
 
-    protected virtual void OnUsableChanged() { }
+    public Look Look
+    {
+        get => look;
+        set
+        {
+            look = value;
+            ShowState();
+        }
+    }
+
+    public override void OnShow() => ShowState();
+
+    public override void OnHide()
+    {
+        isPressed = isHovered = false;
+        ShowState();
+    }
+
+    public virtual void OnPress(PointerData pointer)
+    {
+        isPressed = true;
+        ShowState();
+    }
+
+    public virtual void OnRelease(PointerData pointer)
+    {
+        isPressed = false;
+        ShowState();
+    }
+
+    public virtual void OnEnter(PointerData pointer)
+    {
+        isHovered = true;
+        ShowState();
+    }
+
+    public virtual void OnLeave(PointerData pointer)
+    {
+        isHovered = false;
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        if (look == Look.Tint && (Picture.Live() ?? Get<Graphic>()) is { } picture)
+            picture.Shade = !usable ? disabled : isPressed ? pressed : isHovered ? highlighted : Color.White;
+        else if (look == Look.Clip && IsActive)
+            Object.Send("Fire", !usable ? "Disabled" : isPressed ? "Pressed" : isHovered ? "Highlighted" : "Normal");
+    }
 }

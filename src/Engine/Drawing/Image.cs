@@ -26,7 +26,7 @@ public enum FillWay
 }
 
 /// <summary>Shows a sprite in a box on a canvas. Without a sprite it is a plain rectangle.</summary>
-public sealed partial class Image : Graphic
+public sealed partial class Image : Graphic, IPreferredSize
 {
     Sprite? sprite;
     ImageMode mode;
@@ -36,7 +36,22 @@ public sealed partial class Image : Graphic
     SKPaint? paint;
     float paintAlpha = -1;
 
-    public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            var resized = sprite?.Size != value?.Size;
+            Set(ref sprite, value);
+            if (resized)
+                Layout.Changed(Object);
+        }
+    }
+
+    /// <summary>In rows and fitted boxes it would like its sprite's size.</summary>
+    public float PreferredWidth => sprite?.Size.X ?? 0;
+
+    public float PreferredHeight => sprite?.Size.Y ?? 0;
 
     public ImageMode Mode { get => mode; set => Set(ref mode, value); }
 
@@ -64,7 +79,7 @@ public sealed partial class Image : Graphic
         if (!pen.Sees(Straight ? Flat.Move(Matrix, Bounds) : Matrix.MapRect(Bounds)))
             return;
         if (paint is null || paintAlpha != alpha)
-            (paint, paintAlpha) = (Paints.Of(Tint, alpha), alpha);
+            (paint, paintAlpha) = (Paints.Of(Ink, alpha), alpha);
         if (Effect is not null)
             DrawEffect(pen, Effect, paint);
         else

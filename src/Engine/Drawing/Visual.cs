@@ -23,6 +23,22 @@ public abstract class Visual : Sorted
     /// <summary>Changes the look of sprites, images and meshes; see <see cref="Effects.New"/>.</summary>
     public Effect? Effect { get; set; }
 
+    /// <summary>What a control lays over the tint while it is pressed or not usable.</summary>
+    internal Color Shade
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            OnTintChanged();
+        }
+    } = Color.White;
+
+    /// <summary>The tint as it is drawn.</summary>
+    public Color Ink => tint * Shade;
+
     [Derived]
     public float Alpha { get => tint.A; set => Tint = tint.WithAlpha(value); }
 

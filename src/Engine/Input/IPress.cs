@@ -31,6 +31,14 @@ public interface IHover
     void OnLeave(PointerData pointer);
 }
 
+/// <summary>Hears that a finger rests on it or on something within it, dragging or not.</summary>
+interface IGrab
+{
+    void OnGrab(PointerData pointer);
+
+    void OnLetGo(PointerData pointer);
+}
+
 /// <summary>Scrolls under the mouse wheel.</summary>
 interface IWheel
 {

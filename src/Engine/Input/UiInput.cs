@@ -113,7 +113,8 @@ public static class UiInput
         finger.Clicked = TakerOf<IClick>(finger.Hit);
         finger.Dragged = TakerOf<IDrag>(finger.Hit);
         fingers.Add(finger);
-        selected = TakerOf<Control>(finger.Hit);
+        selected = TakerOf<Control>(finger.Hit) is { } control && control.Get<Control>()!.Usable ? control : null;
+        Tell<IGrab, PointerData>(finger.Dragged, finger, static (taker, data) => taker.OnGrab(data));
         Tell<IPress, PointerData>(finger.Pressed, finger, static (taker, data) => taker.OnPress(data));
     }
 
@@ -155,6 +156,7 @@ public static class UiInput
             finger.Dragging = false;
             Tell<IDrag, PointerData>(finger.Dragged, finger, static (taker, data) => taker.OnDragEnd(data));
         }
+        Tell<IGrab, PointerData>(finger.Dragged, finger, static (taker, data) => taker.OnLetGo(data));
         finger.Hit = finger.Dragged = null;
         spares.Push(finger);
     }

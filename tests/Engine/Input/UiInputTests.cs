@@ -3,11 +3,8 @@ using Tobrellan.Engine;
 
 namespace Tobrellan.Tests.Engine.Inputs;
 
-public class UiInputTests : EngineTest
+public class UiInputTests : CanvasTest
 {
-    const float X = Screen.Width / 2;
-    const float Y = Screen.Height / 2;
-
     class PressEar : Component, IPress
     {
         public List<string> Heard = [];
@@ -28,18 +25,10 @@ public class UiInputTests : EngineTest
         public void OnDragEnd(PointerData pointer) => Heard.Add("end");
     }
 
-    SceneObject canvas = null!;
     int clicks;
 
     [SetUp]
-    public void OpenCanvas()
-    {
-        clicks = 0;
-        canvas = new SceneObject("UICanvas") { LocalScale = new Vector3(0.01f) };
-        canvas.Add<Box>().Size = Screen.Size;
-        canvas.Add<Canvas>();
-        canvas.Add<HitTester>();
-    }
+    public void CountAnew() => clicks = 0;
 
     [Test]
     public void AButtonClicksWhereverItIsReleasedWithinItself()
@@ -80,7 +69,7 @@ public class UiInputTests : EngineTest
     [Test]
     public void ADragTakenByTheParentSwitchesTheClickOff()
     {
-        var list = new SceneObject("list", canvas).Add<DragEar>();
+        var list = new SceneObject("list", UiCanvas).Add<DragEar>();
         var button = AddButton("row", 200);
         button.Object.SetParent(list.Object);
         button.Object.Add<PressEar>().Heard = list.Heard;
@@ -125,7 +114,7 @@ public class UiInputTests : EngineTest
     public void OnlyALiftedButtonClicksWhileItsCanvasTakesNoTaps()
     {
         Button lifted = AddButton("lifted", 300), covering = AddButton("covering", 400);
-        canvas.Get<HitTester>()!.Enabled = false;
+        UiCanvas.Get<HitTester>()!.Enabled = false;
         Hand.Tap(X, Y);
         Assert.That(clicks, Is.Zero);
         var own = lifted.Object.Add<Canvas>();
@@ -137,7 +126,7 @@ public class UiInputTests : EngineTest
         Assert.That((clicks, UiInput.Selected), Is.EqualTo((1, lifted.Object)));
         tester.Destroy();
         own.Destroy();
-        canvas.Get<HitTester>()!.Enabled = true;
+        UiCanvas.Get<HitTester>()!.Enabled = true;
         Hand.Tap(X, Y);
         Assert.That(UiInput.Selected, Is.EqualTo(covering.Object));
     }
@@ -146,7 +135,7 @@ public class UiInputTests : EngineTest
     public void ClipsFadersAndHolesLetTapsThrough()
     {
         AddButton("below", 400);
-        var list = new SceneObject("list", canvas);
+        var list = new SceneObject("list", UiCanvas);
         list.Add<Box>().Size = new Vector2(100);
         list.Add<ClipBox>();
         var fader = list.Add<Fader>();
@@ -188,9 +177,7 @@ public class UiInputTests : EngineTest
 
     Button AddButton(string name, float size)
     {
-        var place = new SceneObject(name, canvas);
-        place.Add<Image>().Box.Size = new Vector2(size);
-        var button = place.Add<Button>();
+        var button = AddImage(name, UiCanvas, size, size).Object.Add<Button>();
         button.Click.Add(() => clicks++);
         return button;
     }
