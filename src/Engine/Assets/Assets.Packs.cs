@@ -133,7 +133,7 @@ public static partial class Assets
         }
     }
 
-    static Found? Open(string path) => FindFile(path);
+    static Found? FileAt(string path) => FindFile(path);
 
     static Found? FindInContent(string path, string bare, string ending)
     {

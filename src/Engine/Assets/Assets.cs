@@ -68,17 +68,17 @@ public static partial class Assets
 
     static bool IsThere(string path) => FindSprite(path) is not null || FindAtlas(path) is not null || FindFile(path) is not null;
 
-    static string? ReadText(string path) => Open(path) is { } file ? new StreamReader(new MemoryStream(file.Bytes())).ReadToEnd() : null;
+    static string? ReadText(string path) => FileAt(path) is { } file ? new StreamReader(new MemoryStream(file.Bytes())).ReadToEnd() : null;
 
-    static byte[]? ReadBytes(string path) => Open(path)?.Bytes();
+    static byte[]? ReadBytes(string path) => FileAt(path)?.Bytes();
 
     static SKImage? ReadPicture(string path)
     {
         if (FindSprite(path) is not { } sprite)
-            return Open(path) is { } file ? SKImage.FromEncodedData(file.Bytes()) : null;
+            return FileAt(path) is { } file ? SKImage.FromEncodedData(file.Bytes()) : null;
         return sprite.Page.Image.Subset(SKRectI.Round(sprite.Source));
     }
 
     // The font stays on the disk; only the glyphs in use are read.
-    static SKTypeface? ReadTypeface(string path) => Open(path) is { Stored.At: 0 } file ? SKTypeface.FromFile(file.Place) : null;
+    static SKTypeface? ReadTypeface(string path) => FileAt(path) is { Stored.At: 0 } file ? SKTypeface.FromFile(file.Place) : null;
 }

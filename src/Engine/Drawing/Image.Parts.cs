@@ -101,10 +101,14 @@ public sealed partial class Image
                 Slice(bounds, tiled: false);
                 break;
             default:
-                AddPart(whole, bounds);
+                var outer = Outer();
+                AddPart(outer, Within(bounds, whole, outer));
                 break;
         }
     }
+
+    // Shadows reach beyond the box.
+    SKRect Outer() => SKRect.Union(new SKRect(0, 0, sprite!.Size.X, sprite.Size.Y), sprite.Frame);
 
     SKRect Filling(SKRect bounds)
     {
@@ -145,10 +149,19 @@ public sealed partial class Image
         // In a box too small for its border the border shrinks.
         var shrinkX = MathF.Min(1, bounds.Width / MathF.Max(border.Left + border.Right, 0.001f));
         var shrinkY = MathF.Min(1, bounds.Height / MathF.Max(border.Top + border.Bottom, 0.001f));
-        ReadOnlySpan<float> fromX = [0, border.Left, size.X - border.Right, size.X];
-        ReadOnlySpan<float> fromY = [0, border.Top, size.Y - border.Bottom, size.Y];
-        ReadOnlySpan<float> toX = [bounds.Left, bounds.Left + border.Left * shrinkX, bounds.Right - border.Right * shrinkX, bounds.Right];
-        ReadOnlySpan<float> toY = [bounds.Top, bounds.Top + border.Top * shrinkY, bounds.Bottom - border.Bottom * shrinkY, bounds.Bottom];
+        var outer = Outer();
+        ReadOnlySpan<float> fromX = [outer.Left, border.Left, size.X - border.Right, outer.Right];
+        ReadOnlySpan<float> fromY = [outer.Top, border.Top, size.Y - border.Bottom, outer.Bottom];
+        ReadOnlySpan<float> toX =
+        [
+            bounds.Left + outer.Left * shrinkX, bounds.Left + border.Left * shrinkX,
+            bounds.Right - border.Right * shrinkX, bounds.Right + (outer.Right - size.X) * shrinkX,
+        ];
+        ReadOnlySpan<float> toY =
+        [
+            bounds.Top + outer.Top * shrinkY, bounds.Top + border.Top * shrinkY,
+            bounds.Bottom - border.Bottom * shrinkY, bounds.Bottom + (outer.Bottom - size.Y) * shrinkY,
+        ];
         for (var y = 0; y < 3; y++)
         {
             for (var x = 0; x < 3; x++)
