@@ -86,6 +86,6 @@ public abstract class Control : Component, IPress, IHover
         if (look == Look.Tint && (Picture.Live() ?? Get<Graphic>()) is { } picture)
             picture.Shade = !usable ? disabled : isPressed ? pressed : isHovered ? highlighted : Color.White;
         else if (look == Look.Clip && IsActive)
-            Object.Send("Fire", !usable ? "Disabled" : isPressed ? "Pressed" : isHovered ? "Highlighted" : "Normal");
+            Get<StateClips>()?.Play(!usable ? "Disabled" : isPressed ? "Pressed" : isHovered ? "Highlighted" : "Normal");
     }
 }

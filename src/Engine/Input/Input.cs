@@ -9,6 +9,15 @@ public static class Input
     /// <summary>From the window, or from a script. Call it on the game's thread.</summary>
     public static void Push(in InputEvent happened) => waiting.Add(happened);
 
+    /// <summary>Nobody tells what is let go while the game is minimised.</summary>
+    internal static void LetGo()
+    {
+        waiting.Clear();
+        foreach (var touch in Touches.All)
+            Push(new InputEvent(InputKind.TouchLost) { Touch = touch.Id });
+        Keys.LetGo();
+    }
+
     internal static void Dispatch()
     {
         var pointer = Pointer.Position;
@@ -29,10 +38,6 @@ public static class Input
     }
 
     internal static void BeginStep() => Keys.BeginStep();
-
-    internal static void EndStep() { }
-
-    internal static void EndFrame() { }
 
     internal static void Reset()
     {

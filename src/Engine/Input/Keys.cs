@@ -37,6 +37,8 @@ public static class Keys
         }
     }
 
+    internal static void LetGo() => Array.Clear(held);
+
     internal static void BeginFrame() => frames.Next();
 
     internal static void BeginStep() => steps.Next();

@@ -48,7 +48,6 @@ public static class Loop
         Sounds.RunFrame();
         LifeCycle.BuryDead();
         Scenes.RunChanges();
-        Input.EndFrame();
         Prefs.Save();
     }
 
@@ -58,6 +57,7 @@ public static class Loop
         if (Paused == on)
             return;
         Paused = on;
+        Input.LetGo();
         LifeCycle.TellAll(on ? static c => c.OnAppPause(true) : static c => c.OnAppPause(false));
         if (on)
             Keep();
@@ -115,7 +115,6 @@ public static class Loop
             Input.BeginStep();
             LifeCycle.Steps.Run();
             Routines.RunStep();
-            Input.EndStep();
             Clock.InStep = false;
         }
     }

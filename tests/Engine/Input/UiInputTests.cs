@@ -67,6 +67,20 @@ public class UiInputTests : CanvasTest
     }
 
     [Test]
+    public void WhatWasHeldWhenTheGameWasMinimisedIsLetGo()
+    {
+        var ear = AddButton("play", 200).Object.Add<PressEar>();
+        Hand.Down(X, Y);
+        Frames(1);
+        Loop.Pause(true);
+        Loop.Pause(false);
+        Frames(1);
+        Assert.That((ear.Heard.Count, clicks, Touches.All[0].Phase), Is.EqualTo((2, 0, TouchPhase.Ended)));
+        Hand.Tap(X, Y);
+        Assert.That(clicks, Is.EqualTo(1));
+    }
+
+    [Test]
     public void ADragTakenByTheParentSwitchesTheClickOff()
     {
         var list = new SceneObject("list", UiCanvas).Add<DragEar>();
