@@ -28,6 +28,8 @@ sealed class PicturePlan : IPlan
                 all[recipe.Name] = recipe;
             }
         }
+        foreach (var guest in Cast.Recipes(kitchen).GroupBy(recipe => recipe.Folder))
+            folders[guest.Key] = guest.ToDictionary(recipe => recipe.Name);
         return folders.SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Values]));
     }
 

@@ -1,0 +1,10 @@
+using Tobrellan.Engine;
+
+namespace Tobrellan.Tests.Engine.Rigs;
+
+public class ContentClipsTests : EngineTest
+{
+    // A clip whose event finds nobody leaves a screen waiting for ever.
+    [Test]
+    public void EveryClipOfTheGameCanBeReadAndItsEventsFindSomebody() => Assert.That(ClipFiles.CheckAll(), Is.Empty);
+}
