@@ -34,6 +34,20 @@ static class LifeCycle
         GiveBack(components);
     }
 
+    /// <summary>A scene appears: everything in it is created before anything is shown.</summary>
+    public static void Show(List<SceneObject> roots)
+    {
+        var components = TakeList();
+        foreach (var root in roots)
+        {
+            if (root.Shown && !root.Gone && !root.ShownInTree)
+                Mark(root, true, components);
+        }
+        SceneObject.TreeVersion++;
+        BeginAll(components);
+        GiveBack(components);
+    }
+
     /// <summary>A component was added to an object that is shown.</summary>
     public static void Begin(Component component)
     {

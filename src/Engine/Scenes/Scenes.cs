@@ -22,6 +22,8 @@ public static partial class Scenes
     internal static void Reset()
     {
         Loaded.Clear();
+        changes.Clear();
+        running.Clear();
         Kept = new Scene("");
         Nowhere = new Scene("");
         Active = new Scene("");

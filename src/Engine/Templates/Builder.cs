@@ -35,11 +35,13 @@ sealed partial class Builder
     }
 
     /// <summary>A scene's objects, all below one that only holds them together.</summary>
-    public SceneObject Scene(ContentFile file, Dictionary<string, string> values, string name)
+    public SceneObject? Scene(ContentFile file, Dictionary<string, string> values, string name)
     {
         var top = new SceneObject(name, template: true);
         var scope = Open(file, values, 0, name);
         scope.Root = top;
+        if (file.Damage is not null)
+            return null;
         if (file.Root.Name == "scene")
         {
             foreach (var element in file.Root.Children)

@@ -2,7 +2,7 @@ namespace Tobrellan.Engine;
 
 public static partial class Templates
 {
-    const string ScenesFolder = "Assets/Scenes/";
+    internal const string ScenesFolder = "Assets/Scenes/";
 
     /// <summary>Opens every template and every scene there is and tells all errors at once, in order.</summary>
     public static List<TemplateError> CheckAll()

@@ -43,6 +43,25 @@ public static partial class Templates
         return made.Root;
     }
 
+    /// <summary>The objects of a scene file, fresh and not shown yet; null when there is none.</summary>
+    internal static List<SceneObject>? CopyScene(string path) =>
+        Load(path) is { } scene ? [.. Copier.Run(scene).Children] : null;
+
+    /// <summary>Reads a file, and the pieces that it uses, on another thread.</summary>
+    internal static void ReadAhead(string path)
+    {
+        if (Resolve(path)?.File is { } file)
+            Task.Run(() => ReadPieces(file.Root, 0));
+    }
+
+    static void ReadPieces(Element element, int depth)
+    {
+        if (element.Name == "use" && depth < 8 && element["file"] is { } piece && !piece.Contains('$') && ContentFiles.Get(WithoutEnding(piece)) is { } file)
+            ReadPieces(file.Root, depth + 1);
+        foreach (var inner in element.Children)
+            ReadPieces(inner, depth);
+    }
+
     /// <summary>For developers: changed files are noticed at once instead of within a moment.</summary>
     public static void LookAgain() => ContentFiles.LookAgain();
 
@@ -80,7 +99,8 @@ public static partial class Templates
         if (source.File is null)
             return Build(source, path, name);
         var builder = new Builder();
-        return new Template(builder.Template(source.File, source.Values, name), builder.Files, builder.Errors);
+        var root = path.StartsWith(ScenesFolder) ? builder.Scene(source.File, source.Values, name) : builder.Template(source.File, source.Values, name);
+        return new Template(root, builder.Files, builder.Errors);
     }
 
     static Template Build(TemplateSource source, string path, string name)
