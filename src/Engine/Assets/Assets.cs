@@ -22,10 +22,13 @@ public static partial class Assets
         Loader(ReadPicture);
         Loader(ReadTypeface);
         Loader(SoundClips.Find);
+        Loader(Templates.Load);
     }
 
     /// <summary>Teaches <see cref="Load{T}"/> a kind of asset. The function gets the path as it was asked for and answers null when there is none.</summary>
     public static void Loader<T>(Func<string, T?> load) where T : class => loaders[typeof(T)] = load;
+
+    internal static bool Loads(Type kind) => loaders.ContainsKey(kind);
 
     public static T? Load<T>(string path) where T : class
     {

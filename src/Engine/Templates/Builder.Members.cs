@@ -176,12 +176,17 @@ sealed partial class Builder
         return array;
     }
 
-    static object Asset(Type type, string path)
+    static object? Asset(Type type, string path)
     {
+        if (!Assets.Loads(type))
+            throw new FormatException($"a {type.Name} cannot be written as a text");
         if (!assetLoaders.TryGetValue(type, out var load))
             assetLoaders[type] = load = loadAsset.MakeGenericMethod(type).CreateDelegate<Func<string, object?>>();
-        return load(path) ?? throw new FormatException($"there is no {type.Name} \"{path}\"");
+        if (load(path) is { } asset)
+            return asset;
+        // Before the baker is through, a missing picture is no mistake of the file.
+        return Assets.Stage == BakeStage.Everything ? throw new FormatException($"there is no {type.Name} \"{path}\"") : null;
     }
 
-    static object? LoadAsset<T>(string path) where T : class => PackedFiles.Asset<T>(path);
+    static object? LoadAsset<T>(string path) where T : class => Assets.Load<T>(path);
 }

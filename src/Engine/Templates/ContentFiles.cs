@@ -1,3 +1,4 @@
+using System.Text;
 using System.Xml;
 
 namespace Tobrellan.Engine;
@@ -79,7 +80,7 @@ static class ContentFiles
     static ContentFile? Read(string path)
     {
         if (Folder is null)
-            return PackedFiles.Text(path + ".xml") is { } packed ? Parse(path, packed, 0) : null;
+            return Assets.FindFile(path, ".xml") is { } packed ? Parse(path, Encoding.UTF8.GetString(packed.Bytes()), 0) : null;
         var place = PlaceOf(path);
         return File.Exists(place) ? Parse(path, File.ReadAllText(place), File.GetLastWriteTimeUtc(place).Ticks) : null;
     }

@@ -71,6 +71,7 @@ public static partial class Templates
         known.Clear();
         paths.Clear();
         rules = null;
+        Assets.Release();
     }
 
     /// <summary>The template that copies should be made of now.</summary>
