@@ -7,6 +7,7 @@ namespace Tobrellan.Engine;
 public abstract class Visual : Sorted
 {
     Color tint = Color.White;
+    Effect? effect;
 
     public Color Tint
     {
@@ -20,8 +21,16 @@ public abstract class Visual : Sorted
         }
     }
 
-    /// <summary>Changes the look of sprites, images and meshes; see <see cref="Effects.New"/>.</summary>
-    public Effect? Effect { get; set; }
+    /// <summary>Changes the look of sprites, images and meshes. One that another picture wears already is copied.</summary>
+    public Effect? Effect
+    {
+        get => effect;
+        set => effect = value?.For(this);
+    }
+
+    /// <summary>The effect's name, as content files write it: "SpriteGrey".</summary>
+    [Derived]
+    public string Material { get => effect?.Name ?? ""; set => Effect = value.Length == 0 ? null : Effects.New(value); }
 
     /// <summary>What a control lays over the tint while it is pressed or not usable.</summary>
     internal Color Shade

@@ -15,13 +15,17 @@ public sealed class Effect
     bool isOld = true;
     SKPoint scroll;
     double seen = -1;
+    Visual? wearer;
 
-    internal Effect(EffectKind? kind)
+    internal Effect(string name, EffectKind? kind)
     {
+        Name = name;
         this.kind = kind;
-        foreach (var (name, first) in kind?.Values ?? [])
-            values[name] = first;
+        foreach (var (key, first) in kind?.Values ?? [])
+            values[key] = first;
     }
+
+    public string Name { get; }
 
     /// <summary>A number, colour, place or picture by its name. Those that the effect does not know are kept and change nothing.</summary>
     public EffectValue this[string name]
@@ -39,10 +43,18 @@ public sealed class Effect
     /// <summary>Another one of the same kind with the same values.</summary>
     public Effect Copy()
     {
-        var copy = new Effect(kind);
+        var copy = new Effect(Name, kind);
         foreach (var (name, value) in values)
             copy.values[name] = value;
         return copy;
+    }
+
+    internal Effect For(Visual picture)
+    {
+        if (wearer is not null && !ReferenceEquals(wearer, picture))
+            return Copy().For(picture);
+        wearer = picture;
+        return this;
     }
 
     /// <summary>What to draw a picture with that fills the box; the canvas stands in the box's own units.</summary>

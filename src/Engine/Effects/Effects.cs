@@ -107,9 +107,9 @@ public static class Effects
     /// <summary>A new copy of "Assets/Materials/SpriteGrey.mat" or another one. An unknown name is logged and changes nothing.</summary>
     public static Effect New(string path)
     {
-        if (kinds.TryGetValue(System.IO.Path.GetFileNameWithoutExtension(path), out var kind))
-            return new Effect(kind);
-        Log.Error($"There is no effect \"{path}\"");
-        return new Effect(null);
+        var name = System.IO.Path.GetFileNameWithoutExtension(path);
+        if (!kinds.TryGetValue(name, out var kind))
+            Log.Error($"There is no effect \"{path}\"");
+        return new Effect(name, kind);
     }
 }

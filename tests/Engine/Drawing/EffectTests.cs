@@ -80,4 +80,17 @@ public class EffectTests : PictureTest
         sprite.Effect = Effects.New("Assets/Materials/Nothing.mat");
         Assert.That(Draw().At(0, 0), Is.EqualTo("#ff0000"));
     }
+
+    [Test]
+    public void CopiesHaveAnEffectOfTheirOwn()
+    {
+        var sprite = Put("sprite", Block(100, 100, "#ff0000"), -2, 0);
+        sprite.Material = "SpriteGrey";
+        sprite.Effect!["_Strength"] = 1;
+        var copy = sprite.Object.Copy();
+        copy.LocalPosition = new Vector3(2, 0, 0);
+        copy.Get<SceneSprite>()!.Effect!["_Strength"] = 0;
+        var shot = Draw();
+        Assert.That((shot.At(-2, 0), shot.At(2, 0)), Is.EqualTo(("#4c4c4c", "#ff0000")));
+    }
 }
