@@ -37,15 +37,15 @@ sealed class ClipList
             rows.Remove(old);
             File.Delete(ClipFile(old));
         }
-        foreach (var piece in pieces.Where(piece => piece.Seconds > 0 && !File.Exists(ClipFile(piece.Path))))
-            rows[piece.Path] = new ClipRow(piece.Path, Math.Round(piece.Seconds, 3), piece.Loop, piece.Variations);
+        foreach (var piece in pieces.OfType<MusicPiece>().Where(piece => !File.Exists(ClipFile(piece.Path))))
+            rows[piece.Path] = new ClipRow(piece.Path, Math.Round(piece.Score.Seconds, 3), piece.Loop, piece.Variations);
     }
 
-    public void Keep(Piece piece, Samples clip)
+    public void Keep(Piece piece, Samples clip, int bits)
     {
         var row = new ClipRow(piece.Path, Math.Round(clip.Seconds, 3), piece.Loop, piece.Variations,
             Math.Round(Loudness.Of(clip), 1), Math.Round(Decibel.FromGain(clip.Peak()), 1), piece.Stamp);
-        Write(ClipFile(piece.Path), OpusFile.Write(clip, piece.Bits, piece.Loop));
+        Write(ClipFile(piece.Path), OpusFile.Write(clip, bits, piece.Loop));
         lock (gate)
             rows[piece.Path] = row;
     }

@@ -3,13 +3,24 @@ using MeltySynth;
 namespace Tobrellan.Baker.Sound;
 
 /// <summary>Plays scores: each stave alone, set to its loudness, then all together in one room.</summary>
-public sealed class Band(Songbook book, SoundFont font)
+public sealed class Band
 {
     /// <summary>Room for notes that must be struck before their time, and for what rings on.</summary>
     const int Before = Samples.Rate / 8;
     const int LoopTail = 6 * Samples.Rate;
     const double StingTail = 2.5;
     const double LeadLoudness = -23;
+
+    readonly Songbook book;
+    readonly SoundFont font;
+
+    /// <summary>Opens of the sound font what these scores need.</summary>
+    public Band(Songbook book, string fontFile, IEnumerable<Score> scores)
+    {
+        this.book = book;
+        var instruments = scores.SelectMany(score => score.Staves).Select(stave => book.Instruments[stave.Sound]);
+        font = SoundFontFile.Open(fontFile, [.. instruments.Select(sound => (sound.Bank, sound.Program))]);
+    }
 
     public Samples Play(Score score, CancellationToken cancellation = default)
     {

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using System.Text;
 using MeltySynth;
 using NVorbis;
@@ -6,30 +7,24 @@ using NVorbis;
 namespace Tobrellan.Baker.Sound;
 
 /// <summary>
-/// Opens a sound font. In an SF3 every sample is a small Ogg Vorbis file; the player knows only
-/// plain samples, so they are decoded and laid out anew in memory.
+/// Opens a sound font in an SF3 file. There every sample is a small Ogg Vorbis file, but the player knows only plain
+/// ones: they are decoded and laid out anew in memory.
 /// </summary>
 public static class SoundFontFile
 {
     const int SampleHeader = 46;
     const int Silence = 46;
 
-    /// <summary>Decodes only what the wanted presets (bank, program) play.</summary>
+    /// <summary>Decodes only what the wanted presets (bank, program) play: a tenth of the font for most tunes.</summary>
     public static SoundFont Open(string path, HashSet<(int Bank, int Program)> wanted)
     {
-        var file = File.ReadAllBytes(path);
-        var chunks = Chunks(file);
+        var chunks = Chunks(File.ReadAllBytes(path));
         var headers = chunks["shdr"].ToArray();
-        if ((headers[44] & 0x10) == 0)
-            return new SoundFont(new MemoryStream(file));
-
-        var packed = chunks["smpl"];
         var samples = new short[headers.Length / SampleHeader - 1][];
         Array.Fill(samples, new short[Silence]);
-        Parallel.ForEach(Played(chunks, wanted), i => samples[i] = Decode(packed, headers.AsSpan(i * SampleHeader)));
-        chunks["smpl"] = LayOut(samples, headers);
-        chunks["shdr"] = headers;
-        return new SoundFont(new MemoryStream(Plain(chunks)));
+        Parallel.ForEach(Played(chunks, wanted), i => samples[i] = Decode(chunks["smpl"], headers.AsSpan(i * SampleHeader)));
+        Place(samples, headers);
+        return new SoundFont(Plain(chunks, headers, samples));
     }
 
     /// <summary>Presets name instruments (generator 41), instruments name samples (generator 53).</summary>
@@ -72,9 +67,8 @@ public static class SoundFontFile
     }
 
     /// <summary>One sample after the other, with the silence between them that players rely on.</summary>
-    static byte[] LayOut(short[][] samples, byte[] headers)
+    static void Place(short[][] samples, byte[] headers)
     {
-        var bytes = new byte[samples.Sum(sample => sample.Length + Silence) * 2];
         var place = 0;
         for (var i = 0; i < samples.Length; i++)
         {
@@ -84,10 +78,8 @@ public static class SoundFontFile
             BinaryPrimitives.WriteInt32LittleEndian(header[20..], place);
             BinaryPrimitives.WriteInt32LittleEndian(header[24..], place + samples[i].Length);
             header[44] &= 0xef;
-            Buffer.BlockCopy(samples[i], 0, bytes, place * 2, samples[i].Length * 2);
             place += samples[i].Length + Silence;
         }
-        return bytes;
     }
 
     static void Move(Span<byte> loopPoint, int place, int length) =>
@@ -110,31 +102,54 @@ public static class SoundFontFile
         return chunks;
     }
 
-    static byte[] Plain(Dictionary<string, ReadOnlyMemory<byte>> chunks)
+    static MemoryStream Plain(Dictionary<string, ReadOnlyMemory<byte>> chunks, byte[] headers, short[][] samples)
     {
-        byte[] version = [2, 0, 1, 0];
-        byte[] info = List("INFO", [("ifil", version), ("isng", "EMU8000\0"u8.ToArray()), ("INAM", "Band\0\0"u8.ToArray())]);
-        byte[] data = List("sdta", [("smpl", chunks["smpl"])]);
-        string[] tables = ["phdr", "pbag", "pmod", "pgen", "inst", "ibag", "imod", "igen", "shdr"];
-        byte[] presets = List("pdta", [.. tables.Select(name => (name, chunks[name]))]);
-        return Chunk("RIFF", [.. "sfbk"u8, .. info, .. data, .. presets]);
-    }
+        string[] tables = ["phdr", "pbag", "pmod", "pgen", "inst", "ibag", "imod", "igen"];
+        var size = samples.Sum(sample => sample.Length + Silence) * 2 + tables.Sum(name => chunks[name].Length) + headers.Length;
+        var file = new MemoryStream(size + 1000);
+        Chunk("RIFF", () =>
+        {
+            file.Write("sfbk"u8);
+            Chunk("LIST", () =>
+            {
+                file.Write("INFO"u8);
+                Chunk("ifil", () => file.Write([2, 0, 1, 0]));
+                Chunk("isng", () => file.Write("EMU8000\0"u8));
+                Chunk("INAM", () => file.Write("Band\0\0"u8));
+            });
+            Chunk("LIST", () =>
+            {
+                file.Write("sdta"u8);
+                Chunk("smpl", WriteSamples);
+            });
+            Chunk("LIST", () =>
+            {
+                file.Write("pdta"u8);
+                foreach (var name in tables)
+                    Chunk(name, () => file.Write(chunks[name].Span));
+                Chunk("shdr", () => file.Write(headers));
+            });
+        });
+        file.Position = 0;
+        return file;
 
-    static byte[] List(string name, (string Name, ReadOnlyMemory<byte> Data)[] chunks)
-    {
-        using var list = new MemoryStream();
-        list.Write(Encoding.ASCII.GetBytes(name));
-        foreach (var chunk in chunks)
-            list.Write(Chunk(chunk.Name, chunk.Data.Span));
-        return Chunk("LIST", list.ToArray());
-    }
+        void WriteSamples()
+        {
+            foreach (var sample in samples)
+            {
+                file.Write(MemoryMarshal.AsBytes(sample.AsSpan()));
+                file.Write(stackalloc byte[Silence * 2]);
+            }
+        }
 
-    static byte[] Chunk(string name, ReadOnlySpan<byte> data)
-    {
-        var chunk = new byte[8 + data.Length];
-        Encoding.ASCII.GetBytes(name, chunk);
-        BinaryPrimitives.WriteInt32LittleEndian(chunk.AsSpan(4), data.Length);
-        data.CopyTo(chunk.AsSpan(8));
-        return chunk;
+        // The size stands before the data, and is known after it.
+        void Chunk(string name, Action write)
+        {
+            file.Write(Encoding.ASCII.GetBytes(name));
+            file.Write(stackalloc byte[4]);
+            var start = (int)file.Position;
+            write();
+            BinaryPrimitives.WriteInt32LittleEndian(file.GetBuffer().AsSpan(start - 4), (int)file.Position - start);
+        }
     }
 }
