@@ -13,6 +13,8 @@ sealed unsafe class SoundDevice : IDisposable
 {
     const int Longest = 40;                     // ms between two looks at the streams when no frames come
 
+    const float Headroom = 0.7f;                // a full kitchen with coins and a combo stays below the limit
+
     readonly ConcurrentQueue<PlayingSound[]> begun = [];
     readonly AutoResetEvent wake = new(false);
     readonly List<Voice> voices = [];
@@ -35,6 +37,7 @@ sealed unsafe class SoundDevice : IDisposable
             Log.Info($"The game is silent: no sound device ({SDL_GetError()})");
             return;
         }
+        SDL_SetAudioDeviceGain(device, Headroom);
         thread = new Thread(Run) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.AboveNormal };
         thread.Start();
     }

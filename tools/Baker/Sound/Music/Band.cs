@@ -49,7 +49,7 @@ public sealed class Band
         mix.Widen(1.5);
         Filter.Run(mix, loop, FilterKind.Bell, 3200, 0.8, -2);
         mix.Scale(Decibel.ToGain(loudness - Loudness.Of(mix)));
-        Limiter.Run(mix, Decibel.ToGain(-5), loop);
+        Limiter.Run(mix, Decibel.ToGain(-6), loop);     // the codec adds up to 1 dB
     }
 
     void Play(Stave stave, Instrument instrument, Samples sound, bool loop, int seed)
