@@ -24,7 +24,7 @@ static class Stamp
     public static string Of(string name, Recipe recipe)
     {
         using var hash = Begin(name);
-        Add(hash, JsonSerializer.Serialize(recipe, Songbook.Reading));
+        Add(hash, JsonSerializer.Serialize(recipe, Manuscript.Format));
         return End(hash);
     }
 

@@ -12,33 +12,36 @@ public sealed class Cookbook
 
     public Cookbook(string path)
     {
-        var file = JsonNode.Parse(File.ReadAllText(path))!;
+        var file = Manuscript.Read<JsonObject>(path);
         foreach (var (name, sound) in file["sounds"]!.AsObject())
-            Recipes[Folder + name] = Read(name, sound!.AsObject(), file);
+            try
+            {
+                Recipes[Folder + name] = Read(sound!.AsObject(), file);
+            }
+            catch (Exception error) when (error is JsonException or KeyNotFoundException)
+            {
+                throw Manuscript.Fault(path, new FormatException($"{error.Message}, in \"{name}\""));
+            }
         foreach (var (voice, throat) in file["voices"]!.AsObject())
             foreach (var (mood, sayings) in file["moods"]!.AsObject())
                 Recipes[$"{Folder}CustomerSound/custer_voice_{voice}_state_{mood}"] = Guest(voice, throat!.AsObject(), sayings!.AsArray());
     }
 
-    static Recipe Read(string name, JsonObject sound, JsonNode file)
+    static Recipe Read(JsonObject sound, JsonObject file)
     {
         var whole = new JsonObject();
         if (sound["like"] is { } family)
-            Lay(whole, file["families"]![family.GetValue<string>()] ?? throw new InvalidDataException($"{name} is like \"{family}\", which is no family"));
+            Lay(whole, Find(file, "families", family));
         Lay(whole, sound);
         whole.Remove("like");
         foreach (var layer in whole["layers"]!.AsArray())
             if (layer!["modes"] is JsonValue material)
-                layer["modes"] = file["materials"]![material.GetValue<string>()]!.DeepClone();
-        try
-        {
-            return whole.Deserialize<Recipe>(Songbook.Reading)!;
-        }
-        catch (JsonException error)
-        {
-            throw new InvalidDataException($"{name}: {error.Message}", error);
-        }
+                layer["modes"] = Find(file, "materials", material).DeepClone();
+        return whole.Deserialize<Recipe>(Manuscript.Format)!;
     }
+
+    static JsonNode Find(JsonObject file, string shelf, JsonNode name) =>
+        file[shelf]![name.GetValue<string>()] ?? throw new KeyNotFoundException($"none of the {shelf} is called {name}");
 
     /// <summary>Later values win; layers add up.</summary>
     static void Lay(JsonObject whole, JsonNode more)
@@ -56,6 +59,6 @@ public sealed class Cookbook
         var layer = (JsonObject)throat.DeepClone();
         layer["source"] = "voice";
         layer["say"] = sayings[int.Parse(voice) % sayings.Count]!.GetValue<string>();
-        return new Recipe { Length = 1.5, Peak = -5, Loudness = -16, Room = 0.06, Layers = [layer.Deserialize<Layer>(Songbook.Reading)!] };
+        return new Recipe { Length = 1.5, Peak = -5, Loudness = -16, Room = 0.06, Layers = [layer.Deserialize<Layer>(Manuscript.Format)!] };
     }
 }

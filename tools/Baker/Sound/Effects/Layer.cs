@@ -1,9 +1,10 @@
 namespace Tobrellan.Baker.Sound;
 
+public enum Source { Sine, Triangle, Saw, Square, Noise, Modes, Bubbles, Crackle, Voice }
+
 public sealed record Layer
 {
-    /// <summary>sine, triangle, saw, square, noise, modes, bubbles, crackle or voice.</summary>
-    public required string Source { get; init; }
+    public required Source Source { get; init; }
     public double Level { get; init; }
 
     /// <summary>From -1 (left) to 1.</summary>

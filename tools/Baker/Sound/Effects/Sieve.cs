@@ -3,7 +3,7 @@ namespace Tobrellan.Baker.Sound;
 /// <summary>A filter; "sweep" moves it: [time, hertz].</summary>
 public sealed record Sieve
 {
-    public required string Kind { get; init; }
+    public required FilterKind Kind { get; init; }
     public double Hz { get; init; } = 1000;
     public double Q { get; init; } = 0.7;
     public double Gain { get; init; }

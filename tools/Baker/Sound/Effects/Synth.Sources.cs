@@ -31,16 +31,16 @@ public sealed partial class Synth
         }
     }
 
-    static double Shape(string source, double phase, double step)
+    static double Shape(Source source, double phase, double step)
     {
         phase = phase < 0 ? phase + 1 : phase;
         return source switch
         {
-            "sine" => Math.Sin(2 * Math.PI * phase),
-            "triangle" => 1 - 4 * Math.Abs(phase - 0.5),
-            "saw" => 2 * phase - 1 - Corner(phase, step),
-            "square" => (phase < 0.5 ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5) % 1, step),
-            _ => throw new FormatException($"no source is called \"{source}\""),
+            Source.Sine => Math.Sin(2 * Math.PI * phase),
+            Source.Triangle => 1 - 4 * Math.Abs(phase - 0.5),
+            Source.Saw => 2 * phase - 1 - Corner(phase, step),
+            Source.Square => (phase < 0.5 ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5) % 1, step),
+            _ => throw new ArgumentOutOfRangeException(nameof(source)),
         };
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Synth
     void Grain(float[] sound, Layer layer, double time)
     {
         var hz = layer.Range[0] * Math.Pow(layer.Range[1] / layer.Range[0], random.NextDouble());
-        var bubble = layer.Source == "bubbles";
+        var bubble = layer.Source == Source.Bubbles;
         var seconds = bubble ? 14 / hz + random.NextDouble() * 0.02 : 0.001 + random.NextDouble() * random.NextDouble() * 0.006;
         var gain = Math.Pow(random.NextDouble(), bubble ? 1 : 2.5);
         var start = (int)(time * Samples.Rate);

@@ -58,7 +58,7 @@ public sealed partial class Synth
             var shake = 1 + 0.006 * Math.Sin(2 * Math.PI * 5.5 * time) + 0.004 * (random.NextDouble() - 0.5);
             var step = hz * Math.Pow(2, pitch / 12) * shake / Samples.Rate;
             phase = (phase + step) % 1;
-            soft += (Shape("saw", phase, step) - soft) * 0.25;
+            soft += (Shape(Source.Saw, phase, step) - soft) * 0.25;
             var throat = soft * (1 - breath) + (random.NextDouble() - 0.5) * breath * 0.8;
             sound[i] = (float)(level * (mouth[0].Next(throat) - mouth[1].Next(throat) * 0.7 + mouth[2].Next(throat) * 0.35));
         }

@@ -54,10 +54,10 @@ public sealed partial class Synth(Recipe recipe, int seed)
         var sound = new float[length];
         switch (layer.Source)
         {
-            case "noise":
+            case Source.Noise:
                 Noise(sound);
                 break;
-            case "bubbles" or "crackle":
+            case Source.Bubbles or Source.Crackle:
                 for (var i = random.NextDouble(); i < layer.Rate * recipe.Length; i += 0.4 + random.NextDouble() * 1.2)
                     Grain(sound, layer, i / layer.Rate);
                 break;
@@ -79,11 +79,11 @@ public sealed partial class Synth(Recipe recipe, int seed)
             var loudness = Decibel.ToGain(-random.NextDouble() * layer.Drift * 2);
             var ringing = layer.Modes.Length > 0 ? layer.Modes.Max(mode => mode[2]) : layer.Hold + layer.Decay;
             var hit = new float[(int)((layer.Attack + ringing) * Samples.Rate) + 1];
-            if (layer.Source == "modes")
+            if (layer.Source == Source.Modes)
                 Modes(hit, layer, shift);
-            else if (layer.Source == "voice")
+            else if (layer.Source == Source.Voice)
                 hit = Voice(layer, shift);
-            else if (layer.Source == "noise")
+            else if (layer.Source == Source.Noise)
                 Noise(hit);
             else
                 Wave(hit, layer, 0, hit.Length, shift);
@@ -99,7 +99,7 @@ public sealed partial class Synth(Recipe recipe, int seed)
         if (time < layer.Attack)
             return time / layer.Attack;
         var falling = time - layer.Attack - layer.Hold;
-        return falling <= 0 || layer.Source is "modes" or "voice" ? 1 : Decibel.ToGain(Silence * falling / layer.Decay);
+        return falling <= 0 || layer.Source is Source.Modes or Source.Voice ? 1 : Decibel.ToGain(Silence * falling / layer.Decay);
     }
 
     static IEnumerable<double> Times(Layer layer)
@@ -118,15 +118,14 @@ public sealed partial class Synth(Recipe recipe, int seed)
 
     void Sift(float[] sound, Sieve sieve)
     {
-        var kind = Enum.Parse<FilterKind>(sieve.Kind, true);
-        var filter = Filter.Of(kind, Curve.At(sieve.Sweep, 0, sieve.Hz), sieve.Q, sieve.Gain);
+        var filter = Filter.Of(sieve.Kind, Curve.At(sieve.Sweep, 0, sieve.Hz), sieve.Q, sieve.Gain);
         if (recipe.Loop)
             for (var i = Math.Max(0, length - Samples.Rate / 2); i < length; i++)
                 filter.Next(sound[i]);
         for (var i = 0; i < length; i++)
         {
             if (sieve.Sweep.Length > 0 && i % 64 == 0)
-                filter.Set(kind, Curve.At(sieve.Sweep, i / (double)Samples.Rate), sieve.Q, sieve.Gain);
+                filter.Set(sieve.Kind, Curve.At(sieve.Sweep, i / (double)Samples.Rate), sieve.Q, sieve.Gain);
             sound[i] = (float)filter.Next(sound[i]);
         }
     }
