@@ -55,6 +55,8 @@ public abstract class Control : Component, IPress, IHover
     {
         isPressed = isHovered = false;
         ShowState();
+        if (!Object.ShownInTree)
+            UiInput.Deselect(Object);
     }
 
     public virtual void OnPress(PointerData pointer)
@@ -80,6 +82,9 @@ public abstract class Control : Component, IPress, IHover
         isHovered = false;
         ShowState();
     }
+
+    /// <summary>False while a file or a copy is being put together: that is no change that anybody should hear of.</summary>
+    private protected bool InScene => !ReferenceEquals(Object.Scene, Scenes.Nowhere);
 
     void ShowState()
     {

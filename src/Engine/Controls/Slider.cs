@@ -46,7 +46,7 @@ public class Slider : Control, IDrag
             if (before == Value)
                 return;
             Place();
-            if (!Object.IsTemplate)
+            if (InScene)
                 Changed.Raise(Value);
         }
     }

@@ -24,7 +24,7 @@ public class Toggle : Control, IClick
             ShowMark();
             if (value && IsActive)
                 choice.Live()?.SwitchOthersOff(this);
-            if (!Object.IsTemplate)
+            if (InScene)
                 Changed.Raise(isOn);
         }
     }

@@ -42,6 +42,12 @@ public static class UiInput
 
     public static bool IsOver(Vector2 point) => Hits.Graphic(point) is not null;
 
+    internal static void Deselect(SceneObject hidden)
+    {
+        if (ReferenceEquals(selected, hidden))
+            selected = null;
+    }
+
     internal static void RunFrame()
     {
         var touches = Touches.All;
