@@ -38,6 +38,15 @@ public static class Bakery
         return store.Stage;
     }
 
+    /// <summary>Everything wrong in recipes and tables, without painting anything.</summary>
+    public static IReadOnlyCollection<Fault> Check(BakeOptions options)
+    {
+        var kitchen = new Kitchen(options);
+        foreach (var plan in plans)
+            foreach (var _ in plan.Plan(kitchen)) { }
+        return kitchen.Faults;
+    }
+
     /// <summary>
     /// For tests and tools: bakes the checkout's first stage unless it is up to date, and returns the folder with the packs.
     /// Several processes may ask at once; one of them bakes.

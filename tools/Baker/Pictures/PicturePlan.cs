@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Baker;
