@@ -11,7 +11,7 @@ sealed class AtlasWriter
     /// <summary>Pictures longer than this stand alone, so that nothing else keeps them in memory.</summary>
     const int LargestShared = 1000;
 
-    public static void Write(PackWriter pack, string folder, IReadOnlyList<(string Name, Painted Picture)> pictures)
+    public static void Write(PackWriter pack, string folder, IReadOnlyList<(string Name, Painted Picture, int Quality)> pictures)
     {
         var packer = new PagePacker(PageSide);
         var places = new (int Page, SKPointI At)[pictures.Count];
@@ -19,17 +19,17 @@ sealed class AtlasWriter
         foreach (var i in Enumerable.Range(0, pictures.Count).OrderByDescending(i => pictures[i].Picture.Pixels.Height).ThenBy(i => i))
         {
             var pixels = pictures[i].Picture.Pixels;
-            if (Math.Max(pixels.Width, pixels.Height) > LargestShared)
+            if (pictures[i].Quality > 0 || Math.Max(pixels.Width, pixels.Height) > LargestShared)
                 alone.Add(i);
             else
                 places[i] = packer.Place(pixels.Width, pixels.Height);
         }
         var shared = packer.PageCount;
         for (var i = 0; i < alone.Count; i++)
-            places[alone[i]] = (shared + i, new SKPointI(PagePacker.Margin, PagePacker.Margin));
+            places[alone[i]] = (shared + i, pictures[alone[i]].Quality > 0 ? default : new SKPointI(PagePacker.Margin, PagePacker.Margin));
 
         var pages = Enumerable.Range(0, shared + alone.Count)
-            .Select(page => WritePage(pack, [.. Enumerable.Range(0, pictures.Count).Where(i => places[i].Page == page).Select(i => (pictures[i].Picture.Pixels, places[i].At))]))
+            .Select(page => page >= shared && pictures[alone[page - shared]] is { Quality: > 0 } coded ? WriteCoded(pack, coded.Picture.Pixels, coded.Quality) : WritePage(pack, [.. Enumerable.Range(0, pictures.Count).Where(i => places[i].Page == page).Select(i => (pictures[i].Picture.Pixels, places[i].At))]))
             .ToArray();
         pack.Table.Atlases.Add(new PackedAtlas(folder, pages, [.. pictures.Select((p, i) => SpriteOf(p.Name, p.Picture, places[i].Page, places[i].At))]));
     }
@@ -42,6 +42,12 @@ sealed class AtlasWriter
         picture.Size,
         picture.Pivot,
         picture.Border);
+
+    static PackedPage WriteCoded(PackWriter pack, SKBitmap pixels, int quality)
+    {
+        using var coded = pixels.Encode(SKEncodedImageFormat.Webp, quality);
+        return new PackedPage(pixels.Width, pixels.Height, true, pack.Put(coded.AsSpan(), false));
+    }
 
     static PackedPage WritePage(PackWriter pack, (SKBitmap Pixels, SKPointI At)[] pictures)
     {

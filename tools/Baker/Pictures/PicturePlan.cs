@@ -29,6 +29,8 @@ sealed class PicturePlan : IPlan
         }
         foreach (var guest in Cast.Recipes(kitchen).GroupBy(recipe => recipe.Folder))
             folders[guest.Key] = guest.ToDictionary(recipe => recipe.Name);
+        foreach (var city in new Rooms(kitchen, drawings, ramps).Recipes().GroupBy(recipe => recipe.Folder))
+            folders[city.Key] = city.ToDictionary(recipe => recipe.Name);
         return folders.SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Values]));
     }
 
@@ -43,19 +45,19 @@ sealed class PicturePlan : IPlan
         yield return new Job
         {
             Name = folder,
-            Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key}")),
+            Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key} {p.Recipe.Quality}")),
             Labels = kitchen.Labels.Of($"{folder}/"),
             Later = pictures.All(p => p.Recipe.Later),
             Parts = () => [.. pictures.Where(p => !cache.Has(p.Key)).DistinctBy(p => p.Key).OrderByDescending(p => Weight(p.Recipe)).Select(p => (Action)(() => Paint(kitchen, cache, painter, p.Recipe, p.Key)))],
             Make = pack =>
             {
-                var painted = pictures.Where(p => cache.Has(p.Key)).Select(p => (p.Recipe.Name, cache.Get(p.Key))).ToArray();
+                var painted = pictures.Where(p => cache.Has(p.Key)).Select(p => (p.Recipe.Name, cache.Get(p.Key), p.Recipe.Quality)).ToArray();
                 // With a fault in it the folder is baked, and the fault told, once more next time.
                 if (painted.Length < pictures.Length)
                     pack.Table.Key = "";
                 if (painted.Length > 0)
                     AtlasWriter.Write(pack, folder, painted);
-                foreach (var (_, picture) in painted)
+                foreach (var (_, picture, _) in painted)
                     picture.Dispose();
             },
         };

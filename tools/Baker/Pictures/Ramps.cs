@@ -62,6 +62,9 @@ sealed class Ramps
         ? name.Split(',') is var colours && colours.All(c => SKColor.TryParse(c, out _)) ? colours : null
         : ramps.GetValueOrDefault(name);
 
+    /// <summary>The pairs as a layer keeps them.</summary>
+    public static string Text((string From, string To)[] pairs) => string.Join(' ', pairs.Select(pair => $"{pair.From}>{pair.To}"));
+
     /// <summary>Replaces all colours in one pass, so that a new one is not replaced again.</summary>
     public static string Recolour(string svg, (string From, string To)[] pairs)
     {

@@ -29,6 +29,9 @@ sealed record Recipe
 
     public Tiles? Tiles { get; init; }
 
+    /// <summary>1 to 100: kept as a coded picture with losses, which takes little room but a moment to load. 0: exactly.</summary>
+    public int Quality { get; init; }
+
     /// <summary>Baked beside the running game. A folder comes early when one of its pictures has to.</summary>
     public bool Later { get; init; }
 
@@ -38,8 +41,8 @@ sealed record Recipe
         string.Join('\n', Layers.Select(layer => layer.Key(kitchen))));
 }
 
-/// <summary>A picture too big for one page is cut into squares, coded with losses.</summary>
-sealed record Tiles(int Side, int Quality);
+/// <summary>A picture too big for one page is cut into squares.</summary>
+sealed record Tiles(int Side);
 
 sealed record Layer
 {

@@ -167,7 +167,8 @@ sealed partial class RecipeFile
             Clip = Text(element, "clip"),
             Shadow = Text(element, "shadow"),
             Later = Text(element, "later") is "" ? Flag(root, "later") : Flag(element, "later"),
-            Tiles = Number(element, "tiles") is > 0 and var side ? new Tiles((int)side, (int)Number(element, "quality", 90)) : null,
+            Tiles = Number(element, "tiles") is > 0 and var side ? new Tiles((int)side) : null,
+            Quality = (int)Number(element, "quality", Text(element, "tiles") == "" ? 0 : 90),
         };
     }
 
@@ -238,7 +239,7 @@ sealed partial class RecipeFile
         if (swap == "")
             return "";
         if (ramps.Pairs(swap, out var problem) is { } pairs)
-            return string.Join(' ', pairs.Select(p => $"{p.From}>{p.To}"));
+            return Ramps.Text(pairs);
         Fail(element, problem);
         return "";
     }

@@ -11,7 +11,7 @@ static class TileJob
 {
     public static Job Make(Kitchen kitchen, PictureCache cache, Painter painter, Recipe recipe)
     {
-        var key = recipe.Key(kitchen);
+        var key = Kitchen.KeyOf(recipe.Key(kitchen), $"{recipe.Quality}");
         var tiles = new Lazy<(SKPointI At, SKRect Part, SKRect Whole)[]>(() => Cut(painter.Measure(recipe), recipe.Tiles!.Side));
         return new Job
         {
@@ -22,7 +22,7 @@ static class TileJob
             Parts = () => [.. tiles.Value.Where(tile => !cache.Has(KeyOf(key, tile.At))).Select(tile => (Action)(() =>
             {
                 using var picture = painter.Paint(recipe, Overlapping(tile.Part, tile.Whole));
-                using var coded = picture.Pixels.Encode(SKEncodedImageFormat.Webp, recipe.Tiles!.Quality);
+                using var coded = picture.Pixels.Encode(SKEncodedImageFormat.Webp, recipe.Quality);
                 cache.PutBytes(KeyOf(key, tile.At), coded.ToArray());
             }))],
             Make = pack =>

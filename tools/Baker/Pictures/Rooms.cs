@@ -1,0 +1,104 @@
+using System.Numerics;
+using System.Text.Json;
+
+namespace Tobrellan.Baker;
+
+/// <summary>
+/// The restaurants' rooms from content/art/kitchen/rooms.json. City "paris" has in "art/rooms/paris" for each of its looks
+/// "back-1" (wall, floor, windows) and "front-1" (counter and work table): as big as the view, they stand in its middle.
+/// "lamp-1" hangs down from its own point.
+/// </summary>
+sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
+{
+    const string FirstCity = "los-angeles";
+    const int Quality = 92;
+
+    static readonly Vector2 view = new(2731, 1536);
+    static readonly float[] windows = [560, 1366, 2172];
+
+    readonly string file = Path.Combine(kitchen.Options.Content, "art", "kitchen", "rooms.json");
+
+    sealed record City(string[] Decor, Look[] Looks);
+
+    sealed record Look(string[] Wall, string[] Floor, string Window, string Lamp, string Counter, string[] Bench, string Paint);
+
+    public IEnumerable<Recipe> Recipes()
+    {
+        if (!File.Exists(file))
+            yield break;
+        foreach (var (name, city) in Read())
+            for (var i = 0; i < city.Looks.Length; i++)
+            {
+                var look = city.Looks[i];
+                yield return Picture(name, $"back-{i + 1}", Back(name, look));
+                yield return Picture(name, $"front-{i + 1}", Front(city, look));
+                yield return Picture(name, $"lamp-{i + 1}", Lamp(look)) with { Size = null, Pivot = "", Quality = 0 };
+            }
+    }
+
+    Dictionary<string, City> Read()
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, City>>(File.ReadAllText(file), JsonSerializerOptions.Web)!;
+        }
+        catch (JsonException problem)
+        {
+            kitchen.Report(file, (int)(problem.LineNumber ?? 0) + 1, problem.Message.Split(" Path:")[0]);
+            return [];
+        }
+    }
+
+    Recipe Picture(string city, string name, IEnumerable<Layer> layers) => new()
+    {
+        File = file,
+        Line = 0,
+        Folder = $"art/rooms/{city}",
+        Name = name,
+        Layers = [.. layers],
+        Size = view,
+        Pivot = "centre",
+        Quality = Quality,
+        Later = city != FirstCity,
+    };
+
+    IEnumerable<Layer> Back(string city, Look look)
+    {
+        yield return Corner($"wall-{look.Wall[0]}", 0, $"wall {look.Wall[1]}; paint {look.Paint}; panel {look.Window}; bar {look.Counter}");
+        yield return Corner($"floor-{look.Floor[0]}", 620, $"floor {look.Floor[1]}");
+        for (var i = 0; i < windows.Length; i++)
+            yield return At($"window-{city}", windows[i], 306, $"panel {look.Window}") with { Flip = i == 1 };
+    }
+
+    IEnumerable<Layer> Front(City city, Look look)
+    {
+        yield return Corner("counter", 760, $"bar {look.Counter}; paint {look.Paint}");
+        yield return Corner($"bench-{look.Bench[0]}", 940, $"bench {look.Bench[1]}");
+        foreach (var (ready, x) in city.Decor.Zip((float[])[96, 2652]))
+        {
+            yield return At("food-shadow", x + 4, 806, "") with { Grow = 0.62f };
+            yield return new Layer { Ready = ready, At = new Vector2(x, 746) - view / 2, Width = 132 };
+        }
+    }
+
+    // All lamps end at the same height, however long they are.
+    IEnumerable<Layer> Lamp(Look look) =>
+        [At($"lamp-{look.Lamp}", 0, 262, $"paint {(look.Lamp == "dome" ? look.Paint : "tomato")}") with { At = new Vector2(0, 262), Pivot = "foot", Grow = 0.8f }];
+
+    Layer Corner(string name, float y, string swap) => At(name, 0, y, swap) with { Pivot = "0 1" };
+
+    Layer At(string name, float x, float y, string swap)
+    {
+        if (drawings.Find($"kitchen/{name}", "") is not { } drawing)
+        {
+            kitchen.Report(file, 0, $"no drawing 'kitchen/{name}'");
+            drawing = file;
+        }
+        if (ramps.Pairs(swap, out var problem) is not { } pairs)
+        {
+            kitchen.Report(file, 0, problem);
+            pairs = [];
+        }
+        return new Layer { Drawing = drawing, At = new Vector2(x, y) - view / 2, Pivot = "centre", Swap = Ramps.Text(pairs) };
+    }
+}
