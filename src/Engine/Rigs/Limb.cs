@@ -8,7 +8,6 @@ sealed class Limb(string name, int parent)
     public readonly string Name = name;
     public readonly int Parent = parent;        // -1 at the top; parents stand before their limbs
     public readonly List<LimbSetting> Settings = [];
-    public float PivotX, PivotY;
 }
 
 /// <summary>One value of a limb at rest, from the limb itself or from a skin.</summary>
@@ -17,7 +16,7 @@ readonly record struct LimbSetting(int Limb, Channel Channel, float Value, strin
 /// <summary>A limb at one moment. y up, turned counterclockwise.</summary>
 struct LimbPose
 {
-    public float X, Y, Turn, ScaleX, ScaleY;
+    public float X, Y, PivotX, PivotY, Turn, ScaleX, ScaleY;
     public Color Tint;
     public Sprite? Sprite;
     public int Z;
@@ -31,6 +30,8 @@ struct LimbPose
         {
             case Channel.X: X = value; break;
             case Channel.Y: Y = value; break;
+            case Channel.PivotX: PivotX = value; break;
+            case Channel.PivotY: PivotY = value; break;
             case Channel.Turn: Turn = value; break;
             case Channel.ScaleX: ScaleX = value; break;
             case Channel.ScaleY: ScaleY = value; break;
@@ -72,11 +73,11 @@ struct LimbPose
     }
 
     /// <summary>From the limb's space to its parent's, y down.</summary>
-    public readonly SKMatrix Place(float pivotX, float pivotY)
+    public readonly SKMatrix Place()
     {
         var (sin, cos) = MathF.SinCos(-Turn * (MathF.PI / 180));
         float a = cos * ScaleX, b = -sin * ScaleY, c = sin * ScaleX, d = cos * ScaleY;
-        float px = pivotX, py = -pivotY;
+        float px = PivotX, py = -PivotY;
         return new SKMatrix(a, b, X + px - a * px - b * py, c, d, -Y + py - c * px - d * py, 0, 0, 1);
     }
 }

@@ -192,9 +192,9 @@ public sealed partial class Rig
 
     void Place(RigFile plan, LimbPose[] poses, int limb)
     {
-        var own = plan.Limbs[limb];
-        var place = poses[limb].Place(own.PivotX, own.PivotY);
-        places[limb] = own.Parent < 0 ? place : places[own.Parent].PreConcat(place);
+        var parent = plan.Limbs[limb].Parent;
+        var place = poses[limb].Place();
+        places[limb] = parent < 0 ? place : places[parent].PreConcat(place);
     }
 
     // Nearly always in order already.

@@ -157,7 +157,7 @@ public sealed partial class Rig : SceneVisual, IPlaysClips, IMoving
             Plan?.Miss($"limb \"{limb}\"");
             return Object.Position;
         }
-        var point = places[place].MapPoint(Plan!.Limbs[place].PivotX, -Plan.Limbs[place].PivotY);
+        var point = places[place].MapPoint(now[place].PivotX, -now[place].PivotY);
         return Object.ToWorldPoint(new Vector3(point.X * Unit * (flipX ? -1 : 1), -point.Y * Unit, 0));
     }
 

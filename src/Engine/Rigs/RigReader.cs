@@ -81,11 +81,7 @@ sealed class RigReader
         file.Limbs.Add(limb);
         foreach (var (entry, value, line) in element.Entries)
         {
-            if (entry == "name")
-                continue;
-            if (entry == "pivot")
-                Try(line, entry, () => (limb.PivotX, limb.PivotY) = (TextValue.Two(value).X, TextValue.Two(value).Y));
-            else
+            if (entry != "name")
                 Try(line, entry, () => ReadSetting(limb.Settings, place, entry, value));
         }
         foreach (var child in element.Children)
@@ -133,7 +129,7 @@ sealed class RigReader
             settings.Add(new LimbSetting(limb, Channel.Sprite, 0, value));
             return;
         }
-        var channels = ChannelsOf(name);
+        var channels = name == "pivot" ? [Channel.PivotX, Channel.PivotY] : ChannelsOf(name);
         if (channels.Length == 0 || channels[0] is Channel.ByX or Channel.ByY or Channel.TurnX or Channel.TurnY)
             throw new FormatException("a limb has at, x, y, turn, scale, pivot, sprite, tint, alpha, shown and z");
         var numbers = Numbers(name, TextValue.Words(value), channels.Length);

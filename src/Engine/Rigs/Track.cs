@@ -5,6 +5,7 @@ enum Channel : byte
 {
     X, Y,
     ByX, ByY,           // from where the object stood before its first clip
+    PivotX, PivotY,     // of limbs at rest
     Turn, TurnX, TurnY,
     ScaleX, ScaleY,
     Red, Green, Blue, Alpha,

@@ -22,6 +22,10 @@ readonly record struct Sketch(string Inside, SKRect Box)
 sealed partial class Cast
 {
     const string FirstCity = "Los Angeles";
+
+    /// <summary>Changes whenever guests are put together in another way.</summary>
+    const string Version = "1";
+
     static readonly string[] hands = ["rest", "open", "point", "thumb"];
 
     readonly Kitchen kitchen;
@@ -31,11 +35,11 @@ sealed partial class Cast
     readonly JsonElement rig;
     readonly Dictionary<string, Sketch> parts = [];
     int painted;
+    bool hasFault;
 
-    Cast(Kitchen kitchen, string art, string cast)
+    Cast(Kitchen kitchen, string art, string cast, string made)
     {
-        (this.kitchen, this.art, this.cast) = (kitchen, art, cast);
-        made = Path.Combine(kitchen.Options.Cache, "guests");
+        (this.kitchen, this.art, this.cast, this.made) = (kitchen, art, cast, made);
         using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(art, "rig.json")));
         rig = table.RootElement.Clone();
     }
@@ -43,48 +47,70 @@ sealed partial class Cast
     public static IEnumerable<Recipe> Recipes(Kitchen kitchen)
     {
         var art = Path.Combine(kitchen.Options.Content, "art", "customer");
-        var file = Path.Combine(art, "cast.json");
-        if (!File.Exists(file))
+        var cast = Path.Combine(art, "cast.json");
+        if (!File.Exists(cast))
             return [];
-        try
+
+        // Two thousand drawings are put together only when something in them has changed.
+        var key = Kitchen.KeyOf(Directory.GetFiles(art).Order(StringComparer.Ordinal).Select(kitchen.Fingerprint).Append(Version));
+        var made = Path.Combine(kitchen.Options.Cache, "guests", key);
+        var list = Path.Combine(made, "list");
+        if (!File.Exists(list))
         {
-            var cast = new Cast(kitchen, art, file);
-            using var table = JsonDocument.Parse(File.ReadAllText(file));
-            return [.. table.RootElement.EnumerateArray().SelectMany(cast.Guest)];
+            try
+            {
+                using var table = JsonDocument.Parse(File.ReadAllText(cast));
+                var maker = new Cast(kitchen, art, cast, made);
+                string[] lines = [.. table.RootElement.EnumerateArray().SelectMany(maker.Draw)];
+                if (maker.hasFault)
+                    return lines.Select(line => RecipeOf(cast, made, line));
+                File.WriteAllLines(list, lines);
+            }
+            catch (JsonException problem)
+            {
+                kitchen.Report(cast, (int)(problem.LineNumber ?? 0) + 1, problem.Message.Split(" LineNumber")[0]);
+                return [];
+            }
         }
-        catch (JsonException problem)
-        {
-            kitchen.Report(file, (int)(problem.LineNumber ?? 0) + 1, problem.Message.Split(" LineNumber")[0]);
-            return [];
-        }
+        return File.ReadAllLines(list).Select(line => RecipeOf(cast, made, line));
     }
 
-    List<Recipe> Guest(JsonElement guest)
+    // A line is "maya/head", with "later" behind it for guests of later cities.
+    static Recipe RecipeOf(string cast, string made, string line)
+    {
+        var words = line.Split(' ');
+        var path = words[0].Split('/');
+        return new Recipe
+        {
+            File = cast,
+            Line = 0,
+            Folder = $"art/guests/{path[0]}",
+            Name = path[1],
+            Layers = [new Layer { Drawing = Path.Combine(made, path[0], path[1] + ".svg"), Pivot = "origin" }],
+            Later = words.Length > 1,
+        };
+    }
+
+    List<string> Draw(JsonElement guest)
     {
         var id = Text(guest, "id");
-        var recipes = new List<Recipe>();
+        var lines = new List<string>();
         try
         {
             foreach (var (name, drawing) in Pieces(guest))
             {
                 if (drawing.Inside == "")
                     continue;
-                recipes.Add(new Recipe
-                {
-                    File = cast,
-                    Line = 0,
-                    Folder = $"art/guests/{id}",
-                    Name = name,
-                    Layers = [new Layer { Drawing = Keep(id, name, drawing), Pivot = "origin" }],
-                    Later = Text(guest, "city") != FirstCity,
-                });
+                Keep(Path.Combine(made, id, name + ".svg"), drawing);
+                lines.Add($"{id}/{name}{(Text(guest, "city") == FirstCity ? "" : " later")}");
             }
         }
         catch (Exception problem) when (problem is KeyNotFoundException or FileNotFoundException)
         {
             kitchen.Report(cast, 0, $"guest {id}: {problem.Message}");
+            hasFault = true;
         }
-        return recipes;
+        return lines;
     }
 
     IEnumerable<(string Name, Sketch Drawing)> Pieces(JsonElement guest)
@@ -207,17 +233,11 @@ sealed partial class Cast
         return new Sketch(drawing.Groups[2].Value, SKRect.Create(box[0], box[1], box[2], box[3]));
     }
 
-    // The drawing goes to the cache; one that is there already keeps its time.
-    string Keep(string id, string name, Sketch drawing)
+    static void Keep(string file, Sketch drawing)
     {
         var box = SKRect.Inflate(drawing.Box, 10, 10);
-        var text = $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{box.Left} {box.Top} {box.Width} {box.Height}\" width=\"{box.Width}\" height=\"{box.Height}\">{drawing.Inside}</svg>";
-        var file = Path.Combine(made, id, name + ".svg");
-        if (File.Exists(file) && File.ReadAllText(file) == text)
-            return file;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, text);
-        return file;
+        File.WriteAllText(file, $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{box.Left} {box.Top} {box.Width} {box.Height}\" width=\"{box.Width}\" height=\"{box.Height}\">{drawing.Inside}</svg>");
     }
 
     static string Text(JsonElement element, string name) => element.GetProperty(name).GetString()!;
