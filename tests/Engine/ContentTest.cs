@@ -12,14 +12,14 @@ public abstract class ContentTest : EngineTest
     {
         folder = Path.Combine(Path.GetTempPath(), "tobrellan-tests", Guid.NewGuid().ToString("N"));
         Directory.CreateDirectory(folder);
-        Tobrellan.Engine.Templates.Folder = folder;
+        Templates.Folder = folder;
     }
 
     [TearDown]
     public void DropFolder()
     {
-        Tobrellan.Engine.Templates.FollowChanges = false;
-        Tobrellan.Engine.Templates.Folder = null;
+        Templates.FollowChanges = false;
+        Templates.Folder = null;
         Directory.Delete(folder, recursive: true);
     }
 
@@ -33,6 +33,6 @@ public abstract class ContentTest : EngineTest
     protected SceneObject Load(string path, string text)
     {
         Write(path, text);
-        return Tobrellan.Engine.Templates.Load(path)!;
+        return Templates.Load(path)!;
     }
 }

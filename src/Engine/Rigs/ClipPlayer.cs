@@ -25,6 +25,7 @@ public sealed class ClipPlayer : Component, IPlaysClips, IMoving
 
     public float Speed { get => playback.Speed; set => playback.Speed = value; }
 
+    [Derived]
     public float Time
     {
         get => (float)playback.Time;

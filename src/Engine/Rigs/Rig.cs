@@ -79,6 +79,7 @@ public sealed partial class Rig : SceneVisual, IPlaysClips, IMoving
 
     public float Speed { get => playback.Speed; set => playback.Speed = value; }
 
+    [Derived]
     public float Time
     {
         get => (float)playback.Time;

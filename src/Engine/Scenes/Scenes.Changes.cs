@@ -35,6 +35,8 @@ public static partial class Scenes
     /// <summary>What was asked for by now takes effect; what the scenes ask for meanwhile waits for the next frame.</summary>
     internal static void RunChanges()
     {
+        if (Templates.FollowChanges && Keys.Pressed(Key.F5))
+            Reenter();
         if (changes.Count == 0)
             return;
         running.AddRange(changes);

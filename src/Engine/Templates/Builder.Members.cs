@@ -17,10 +17,15 @@ sealed partial class Builder
             try
             {
                 var value = Text(scope, line, raw);
-                if (SignalOf(target, name) is { } signal)
-                    signal.Bind(Listener(value, owner, scope));
+                if (SignalOf(target.GetType(), name) is { } signal)
+                {
+                    ((IBindable)signal.Get(target)!).Bind(Listener(value, owner, scope));
+                    Remember(signal, target, owner);
+                }
                 else
+                {
                     Set(target, owner, name, member => ReadText(member.Type, value, owner, scope));
+                }
             }
             catch (Exception problem)
             {
@@ -48,6 +53,11 @@ sealed partial class Builder
         if (member.IsReadOnly)
             throw new FormatException("it can only be read");
         member.Set(target, read(member));
+        Remember(member, target, owner);
+    }
+
+    static void Remember(Member member, object target, Component owner)
+    {
         if (member.Bound is { } bound && ReferenceEquals(target, owner) && owner.FileBound?.Contains(bound) != true)
             (owner.FileBound ??= []).Add(bound);
     }

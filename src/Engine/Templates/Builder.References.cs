@@ -22,13 +22,12 @@ sealed partial class Builder
     }
 
     /// <summary>"onClick" means the signal onClick or Click. Null when it is no signal but an ordinary member.</summary>
-    static IBindable? SignalOf(object target, string name)
+    static Member? SignalOf(Type type, string name)
     {
         if (!name.StartsWith("on", StringComparison.Ordinal) || name.Length < 3)
             return null;
-        var type = target.GetType();
         var member = Member.Of(type, name) ?? Member.Of(type, name[2..]);
-        return member is not null && member.Type.IsAssignableTo(typeof(IBindable)) ? (IBindable?)member.Get(target) : null;
+        return member?.Type.IsAssignableTo(typeof(IBindable)) == true ? member : null;
     }
 
     /// <summary>"@path.Operation" or "@path.Operation(3)".</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Tobrellan.Engine;
@@ -9,13 +10,23 @@ static class ClassNames
 
     static readonly Dictionary<string, List<Type>> byName = [];
     static readonly HashSet<Assembly> seen = [];
+    static readonly ConcurrentDictionary<string, Type> components = [];
 
     static ClassNames() => AppDomain.CurrentDomain.AssemblyLoad += static (_, loaded) => Learn(loaded.LoadedAssembly);
 
     /// <summary>
     /// The component class of a name such as "Fryer", or "Cooking.Fryer" where two share one. Otherwise null with the reason.
     /// </summary>
-    public static Type? Component(string name, out string problem) => Find(name, typeof(Component), out problem);
+    public static Type? Component(string name, out string problem)
+    {
+        problem = "";
+        if (components.TryGetValue(name, out var type))
+            return type;
+        type = Find(name, typeof(Component), out problem);
+        if (type is not null)
+            components[name] = type;
+        return type;
+    }
 
     public static Type? Find(string name, Type kind, out string problem)
     {
@@ -63,6 +74,7 @@ static class ClassNames
         {
             if (!seen.Add(assembly))
                 return;
+            components.Clear();
             foreach (var type in assembly.GetTypes())
             {
                 if (!type.IsClass || type.IsAbstract || type.IsGenericTypeDefinition || type.Name[0] == '<')

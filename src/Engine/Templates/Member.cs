@@ -56,6 +56,9 @@ abstract class Member(string name, Type type)
         if (isPlain && property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own) is { } field && field.IsDefined(typeof(CompilerGeneratedAttribute)))
             return new FieldMember(property.Name, field, !canSet);
         var member = new PropertyMember(property);
+        // A signal that a component only passes on, from a part of its own.
+        if (!canSet && property.PropertyType.IsAssignableTo(typeof(IBindable)))
+            member.Bound = new CopyMember(property);
         if (canSet && property.DeclaringType!.Assembly != typeof(Component).Assembly && property.DeclaringType.IsAssignableTo(typeof(Component)))
             member.Bound = new CopyMember(property);
         return member;

@@ -1,7 +1,7 @@
 using Tobrellan.Engine;
 using Order = Tobrellan.Engine.OrderAttribute;
 
-namespace Tobrellan.Tests.Engine.Scenes;
+namespace Tobrellan.Tests.Engine;
 
 public class SceneTests : ContentTest
 {
@@ -14,7 +14,7 @@ public class SceneTests : ContentTest
         public override void OnCreate() => calls.Add($"create {Says}");
         public override void OnShow() => calls.Add($"show {Says}");
         public override void OnFirstFrame() => calls.Add($"first {Says}");
-        public override void OnDestroy() => calls.Add($"destroy {Says} in {Tobrellan.Engine.Scenes.Active}");
+        public override void OnDestroy() => calls.Add($"destroy {Says} in {Scenes.Active}");
     }
 
     [Order(Create = -10)]
@@ -41,7 +41,7 @@ public class SceneTests : ContentTest
 
     static void Enter(string name)
     {
-        Tobrellan.Engine.Scenes.Replace(name);
+        Scenes.Replace(name);
         Frames(3);
         calls.Clear();
     }
@@ -54,10 +54,10 @@ public class SceneTests : ContentTest
         keeper.KeepAcrossScenes();
         var oldLogo = World.Find("LogoBg");
 
-        var load = Tobrellan.Engine.Scenes.Replace("WorldMap", hold: true);
+        var load = Scenes.Replace("WorldMap", hold: true);
         Assert.That(load.Progress, Is.Zero);
         Frames(20);
-        Assert.That((load.Progress, load.HasEnded, Tobrellan.Engine.Scenes.Active.Name), Is.EqualTo((0.9f, false, "Title")));
+        Assert.That((load.Progress, load.HasEnded, Scenes.Active.Name), Is.EqualTo((0.9f, false, "Title")));
 
         load.Done.Add(() => calls.Add("done"));
         load.Release();
@@ -65,7 +65,7 @@ public class SceneTests : ContentTest
         Assert.That(calls, Is.EqualTo(new[] { "destroy title in Title", "create manager", "create map", "show manager", "show map", "done" }));
         Frames(1);
         Assert.That(calls[6..], Is.EqualTo(new[] { "first map", "first manager" }));
-        Assert.That((load.Progress, Tobrellan.Engine.Scenes.Active.Name, oldLogo == null, keeper == null), Is.EqualTo((1f, "WorldMap", true, false)));
+        Assert.That((load.Progress, Scenes.Active.Name, oldLogo == null, keeper == null), Is.EqualTo((1f, "WorldMap", true, false)));
         var logo = World.Find("LogoBg")!;
         Assert.That(logo.Get<Herald>()!.Says, Is.EqualTo("map"));
         Assert.That(logo.Get<Herald>()!.Friend == World.Find("Late") && World.Find("Keeper") == keeper, Is.True);
@@ -75,23 +75,23 @@ public class SceneTests : ContentTest
     public void AnAddedSceneBecomesActiveWhenTheOldOneIsDropped()
     {
         Enter("Title");
-        Tobrellan.Engine.Scenes.Add("Loading");
-        Assert.That(Tobrellan.Engine.Scenes.IsLoaded("Loading"), Is.False);
+        Scenes.Add("Loading");
+        Assert.That(Scenes.IsLoaded("Loading"), Is.False);
         Frames(1);
-        Assert.That((Tobrellan.Engine.Scenes.IsLoaded("Loading"), Tobrellan.Engine.Scenes.Active.Name), Is.EqualTo((true, "Title")));
-        Tobrellan.Engine.Scenes.Drop("Title");
+        Assert.That((Scenes.IsLoaded("Loading"), Scenes.Active.Name), Is.EqualTo((true, "Title")));
+        Scenes.Drop("Title");
         Frames(1);
-        Assert.That((Tobrellan.Engine.Scenes.Active.Name, World.Find("LogoBg") is null, World.Find("LoadingPanel")!.Scene.Name), Is.EqualTo(("Loading", true, "Loading")));
+        Assert.That((Scenes.Active.Name, World.Find("LogoBg") is null, World.Find("LoadingPanel")!.Scene.Name), Is.EqualTo(("Loading", true, "Loading")));
     }
 
     [Test]
     public void AMissingSceneChangesNothing()
     {
         Enter("Title");
-        Assert.That((Tobrellan.Engine.Scenes.Exists("WorldMap"), Tobrellan.Engine.Scenes.Exists("Nowhere")), Is.EqualTo((true, false)));
-        var load = Tobrellan.Engine.Scenes.Replace("Nowhere");
+        Assert.That((Scenes.Exists("WorldMap"), Scenes.Exists("Nowhere")), Is.EqualTo((true, false)));
+        var load = Scenes.Replace("Nowhere");
         Frames(3);
         ExpectLog("there is no scene \"Nowhere\"");
-        Assert.That((load.HasEnded, load.Failed, Tobrellan.Engine.Scenes.Active.Name), Is.EqualTo((true, true, "Title")));
+        Assert.That((load.HasEnded, load.Failed, Scenes.Active.Name), Is.EqualTo((true, true, "Title")));
     }
 }

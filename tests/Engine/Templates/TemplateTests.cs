@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tobrellan.Engine;
 
-namespace Tobrellan.Tests.Engine.Templates;
+namespace Tobrellan.Tests.Engine;
 
 public class TemplateTests : ContentTest
 {
@@ -34,6 +34,8 @@ public class TemplateTests : ContentTest
         int level;
         public int Level { get => level; set => level = value * 2; }
 
+        readonly Pan oven = new();
+        public Signal Baked => oven.Done;
         public List<string> Calls = [];
         public void Turn(int to) => Calls.Add($"turn {to}");
         public void Off() => Calls.Add("off");
@@ -42,13 +44,14 @@ public class TemplateTests : ContentTest
     public class Pan : Component
     {
         public bool Hot;
+        public readonly Signal Done = new();
     }
 
     const string Kitchen = """
         <node name="Kitchen" tag="room" at="1 2 3" turn="90" scale="2">
           <Stove Heat="High" Knob="3 -4.5" Light="#ff000080" Time="2 6" Limit="7" Steps="1 2.5" Corners="0 0 5 6" Level="4"
                  Pan="@Shelf/Pan" Guests="@Shelf @/Shelf/Pan" Smoke="pieces/smoke.prefab" Note="a &lt; b"
-                 onClick="@.Turn(3)" onHeated="@Shelf/Pan/../../.Turn">
+                 onClick="@.Turn(3)" onHeated="@Shelf/Pan/../../.Turn" onBaked="@Shelf.Shown(true)">
             <Looks>
               <Look Clip="bubble" At="@Shelf" />
               <item Clip="steam" Speed="0.5" />
@@ -89,6 +92,8 @@ public class TemplateTests : ContentTest
         second.onClick.Raise();
         second.Heated.Raise(8);
         Assert.That((string.Join(",", first.Calls), string.Join(",", second.Calls)), Is.EqualTo(("", "turn 3,turn 8")));
+        second.Baked.Raise();
+        Assert.That((first.Object.Child("Shelf")!.Shown, second.Object.Child("Shelf")!.Shown), Is.EqualTo((false, true)));
         first.onClick.Raise();
         Assert.That(first.Calls, Is.EqualTo(new[] { "turn 3", "off" }));
     }
@@ -131,10 +136,10 @@ public class TemplateTests : ContentTest
             </paths>
             """);
         Write("pieces/house", """<node><Stove Note="$city $number" /></node>""");
-        var house = Tobrellan.Engine.Templates.Load("Map/Paris/Building12.prefab")!;
+        var house = Templates.Load("Map/Paris/Building12.prefab")!;
         Assert.That((house.Name, house.Get<Stove>()!.Note), Is.EqualTo(("Building12", "Paris 12")));
-        Assert.That(Tobrellan.Engine.Templates.Load("Map/Sign_left")!.Copy().Child("Arrowleft")!.Get<Pan>()!.IsActive, Is.True);
-        Assert.That(Tobrellan.Engine.Templates.CheckAll(), Is.Empty);
+        Assert.That(Templates.Load("Map/Sign_left")!.Copy().Child("Arrowleft")!.Get<Pan>()!.IsActive, Is.True);
+        Assert.That(Templates.CheckAll(), Is.Empty);
     }
 
     [TestCase("""<Stove Heta="Low" />""", "Stove.Heta: Stove has no such field or property; there is \"Heat\"")]
@@ -161,15 +166,15 @@ public class TemplateTests : ContentTest
               {mistake}
             </node>
             """);
-        var errors = Tobrellan.Engine.Templates.CheckAll();
+        var errors = Templates.CheckAll();
         Assert.That(errors, Is.Not.Empty);
         Assert.That(errors[0].ToString(), Does.StartWith("content/bad.xml(3): ").And.Contains(message));
         ExpectLog("content/bad.xml(3)");
-        Tobrellan.Engine.Templates.Forget();
+        Templates.Forget();
         if (message != "")
-            Assert.That(Tobrellan.Engine.Templates.Load("bad")!.Copy().Get<Pan>()!.Hot, Is.True);
+            Assert.That(Templates.Load("bad")!.Copy().Get<Pan>()!.Hot, Is.True);
         else
-            Assert.That(Tobrellan.Engine.Templates.Load("bad"), Is.Null);
+            Assert.That(Templates.Load("bad"), Is.Null);
     }
 
     [Test]
@@ -193,13 +198,13 @@ public class TemplateTests : ContentTest
     [Test]
     public void TheNextCopyShowsAChangedFile()
     {
-        Tobrellan.Engine.Templates.FollowChanges = true;
+        Templates.FollowChanges = true;
         Write("pieces/egg", """<node><Pan /></node>""");
         var template = Load("dish", """<node><use file="pieces/egg" name="egg" /></node>""");
         Assert.That(template.Copy().Child("egg")!.Get<Pan>()!.Hot, Is.False);
         Write("pieces/egg", """<node><Pan Hot="true" /></node>""");
-        File.SetLastWriteTimeUtc(Path.Combine(Tobrellan.Engine.Templates.Folder!, "pieces/egg.xml"), new DateTime(2001, 1, 1, 0, 0, 0, DateTimeKind.Utc));
-        Tobrellan.Engine.Templates.LookAgain();
+        File.SetLastWriteTimeUtc(Path.Combine(Templates.Folder!, "pieces/egg.xml"), new DateTime(2001, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        Templates.LookAgain();
         Assert.That(template.Copy().Child("egg")!.Get<Pan>()!.Hot, Is.True);
     }
 }

@@ -1,0 +1,10 @@
+using Tobrellan.Engine;
+
+namespace Tobrellan.Tests.Engine;
+
+public class ContentFilesTests : EngineTest
+{
+    [Test]
+    public void EveryTemplateAndEverySceneOpensWithoutAMistake() =>
+        Assert.That(Templates.CheckAll().Select(error => error.ToString()), Is.Empty);
+}
