@@ -1,4 +1,3 @@
-using SDL;
 using Tobrellan.Baker.Sound;
 using Tobrellan.Desktop;
 using Tobrellan.Engine;

@@ -135,10 +135,11 @@ public static class SoundFontFile
 
         void WriteSamples()
         {
+            ReadOnlySpan<byte> silence = stackalloc byte[Silence * 2];
             foreach (var sample in samples)
             {
                 file.Write(MemoryMarshal.AsBytes(sample.AsSpan()));
-                file.Write(stackalloc byte[Silence * 2]);
+                file.Write(silence);
             }
         }
 

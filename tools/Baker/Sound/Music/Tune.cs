@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
-
 namespace Tobrellan.Baker.Sound;
 
 /// <summary>A composition as it is written down. Beats are the unit of all times.</summary>
