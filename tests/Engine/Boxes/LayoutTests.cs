@@ -94,6 +94,20 @@ public class LayoutTests : EngineTest
         Assert.That((words.Object.Box!.Width, bubble.Box!.Height, panel.Height), Is.EqualTo((400f, 40f, 40f)));
     }
 
+    [Test]
+    public void ABoxStretchedAcrossItsParentIsFittedToo()
+    {
+        var words = AddBox("text", 1).Object.Add<Words>();
+        words.Length = 900;
+        words.Object.Box!.Fill();
+        words.Object.Add<Fit>().Height = true;
+        Frames(1);
+        Assert.That(words.Object.Box.Size, Is.EqualTo(new Vector2(500, 20)));
+        panel.Size = new Vector2(300, 100);
+        Frames(1);
+        Assert.That(words.Object.Box.Size, Is.EqualTo(new Vector2(300, 30)));
+    }
+
     [TestCase(0, 0, 4, 2)]
     [TestCase(3, 0, 3, 2)]
     [TestCase(0, 1, 6, 1)]

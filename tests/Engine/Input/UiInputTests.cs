@@ -178,6 +178,25 @@ public class UiInputTests : CanvasTest
         Assert.That((ear.Heard.Count, UiInput.IsOver(new Vector2(X + 200, Y))), Is.EqualTo((2, true)));
     }
 
+    // The map moves below the menus; each is tapped where its own camera shows it.
+    [Test]
+    public void TapsGoThroughTheCameraOfTheCanvas()
+    {
+        var eye = new SceneObject("map camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(3, 0, 0) }.Add<Camera>();
+        eye.HalfHeight *= 2;
+        var own = new SceneObject("ui camera") { Tag = "UICamera" }.Add<Camera>();
+        own.Depth = 1;
+        UiCanvas.Get<Canvas>()!.Camera = own;
+        AddButton("menu", 100);
+        var city = new SceneObject("city") { LocalPosition = new Vector3(5, 0, 0) };
+        var ear = city.Add<PressEar>();
+        city.Add<HitShape>();
+        Assert.That(TapSelects(X + 40), Is.EqualTo("menu"));
+        Assert.That(UiCanvas.Box!.FromScreen(new Vector2(X + 40, Y)).X, Is.EqualTo(40).Within(0.01f));
+        Hand.Tap(X + 100, Y);
+        Assert.That(ear.Heard, Has.Count.EqualTo(2));
+    }
+
     string? TapSelects(float x)
     {
         Hand.Tap(x, Y);
