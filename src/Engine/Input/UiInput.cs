@@ -10,6 +10,7 @@ public static class UiInput
 
     static readonly List<PointerData> fingers = [];
     static readonly Stack<PointerData> spares = [];
+    static readonly Stack<List<Component>> spareLists = [];
     static readonly PointerData mouse = new();
     static SceneObject? hovered;
     static SceneObject? selected;
@@ -230,6 +231,4 @@ public static class UiInput
         components.Clear();
         spareLists.Push(components);
     }
-
-    static readonly Stack<List<Component>> spareLists = [];
 }
