@@ -12,14 +12,14 @@ static class GameFonts
     const string List = "fonts/fonts.json";
 
     static readonly Dictionary<string, List<(FontFace Face, string Language)>> fonts = [];
-    static bool tried;
+    static bool tried, isWhole;
 
     /// <summary>Loads them once. False when there are none.</summary>
     public static bool Load()
     {
         if (tried || !Assets.Has(List))
             return false;
-        tried = true;
+        tried = isWhole = true;
         try
         {
             using var json = JsonDocument.Parse(Assets.Load<string>(List)!);
@@ -35,6 +35,16 @@ static class GameFonts
             Log.Error($"{List}: {problem.Message}");
             return false;
         }
+    }
+
+    /// <summary>Makes the next call load them anew if something was missing. False when all is there.</summary>
+    public static bool Forget()
+    {
+        if (isWhole)
+            return false;
+        fonts.Clear();
+        tried = false;
+        return true;
     }
 
     public static void Prefer(string language)
@@ -54,6 +64,7 @@ static class GameFonts
         var path = $"fonts/{entry[0]}.ttf";
         if (!faces.TryGetValue(path, out var face))
             faces[path] = face = Assets.Load<SKTypeface>(path) is { } typeface ? new FontFace(typeface, Assets.FindFile(path)!.Value.Place) : null;
+        isWhole &= face is not null;
         if (face is null)
             return;
         if (!fonts.TryGetValue(font, out var all))

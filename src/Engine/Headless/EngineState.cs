@@ -22,6 +22,7 @@ public static class EngineState
         Files.Reset();
         Web.Reset();
         Tweens.Reset();
+        Fonts.Reset();
         Motion.Reset();
         RigFile.Reset();
     }

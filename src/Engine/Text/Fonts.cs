@@ -32,6 +32,16 @@ public static class Fonts
         Version++;
     }
 
+    /// <summary>Back to the first language. Fonts that were missing may have been baked by now.</summary>
+    internal static void Reset()
+    {
+        Language = "en";
+        if (!GameFonts.Forget())
+            return;
+        chains.Clear();
+        Version++;
+    }
+
     internal static FontChain Get(string name)
     {
         if (chains.TryGetValue(name, out var chain))

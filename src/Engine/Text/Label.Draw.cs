@@ -16,6 +16,8 @@ public sealed partial class Label
         if (shape.Count == 0)
             return;
         var place = canvas.TotalMatrix;
+        foreach (var look in looks)
+            lookIsOld |= look.Gone;
         if (lookIsOld && preparedFrame != Clock.Frame)
             PrepareAll(canvas, place);
         var scale = Prepare(place);
@@ -56,7 +58,7 @@ public sealed partial class Label
     void DrawLetters(SKCanvas canvas, float x, float y, float stretch, float alpha)
     {
         // Outlines lie under the letters: a half faded text must not let them through.
-        var opacity = Tint.A * alpha;
+        var opacity = Ink.A * alpha;
         var isVeiled = looks.Count > 0 && opacity < 1;
         if (isVeiled)
         {
@@ -85,7 +87,7 @@ public sealed partial class Label
     Color ColorOf(int look, int style, bool colored, float opacity)
     {
         var color = look >= 0 ? looks[look].Color : colored ? Color.White : shape.Tags[style].Color ?? Tint.WithAlpha(1);
-        return color.WithAlpha(color.A * opacity);
+        return (color * Shade).WithAlpha(color.A * opacity);
     }
 
     // New letters change their page, which then goes to the graphics card again. So all new texts of a picture get theirs at once.

@@ -43,7 +43,7 @@ public sealed partial class Label
         var box = cell.Page is null
             ? new SKRect(x, y, x + glyph.Width * glyph.Size, y)
             : new SKRect(x + cell.Left / lettersScale, y - cell.Top / lettersScale, x + (cell.Left + cell.Source.Width) / lettersScale, y - (cell.Top + cell.Source.Height) / lettersScale);
-        var color = ColorOf(look, glyph.Style, cell.Page?.Colored ?? false, Tint.A);
+        var color = ColorOf(look, glyph.Style, cell.Page?.Colored ?? false, Ink.A);
         AddCorner(box.Left, box.Top, cell.Source.Left, cell.Source.Top);
         AddCorner(box.Right, box.Top, cell.Source.Right, cell.Source.Top);
         AddCorner(box.Right, box.Bottom, cell.Source.Right, cell.Source.Bottom);
@@ -77,7 +77,7 @@ public sealed partial class Label
                 var corner = triangles[i];
                 places[i - first] = new SKPoint(corner.Place.X, -corner.Place.Y);
                 sources[i - first] = new SKPoint(corner.Source.X, corner.Source.Y);
-                colors[i - first] = (look < 0 ? corner.Color : looks[look].Color.WithAlpha(looks[look].Color.A * Tint.A)).ToSkia();
+                colors[i - first] = (look < 0 ? corner.Color : looks[look].Color.WithAlpha(looks[look].Color.A * Ink.A)).ToSkia();
             }
             meshes.Add(new Mesh(SKVertices.CreateCopy(SKVertexMode.Triangles, places, sources, colors), page));
         }

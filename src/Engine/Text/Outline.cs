@@ -15,8 +15,6 @@ public abstract class TextLook : Component
 
     public override void OnCreate() => Changed();
 
-    public override void OnDestroy() => Changed();
-
     protected override void OnEnabledChanged() => Changed();
 
     protected void Set<T>(ref T field, T value) where T : IEquatable<T>

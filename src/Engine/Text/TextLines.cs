@@ -3,7 +3,7 @@ namespace Tobrellan.Engine;
 /// <summary>Breaks glyphs into lines at one size and tells how much room they take.</summary>
 sealed class TextLines
 {
-    readonly record struct Line(int First, int End, float Width, float Size);
+    readonly record struct Line(int First, int End, float Width, float Size, float Top = 0);
 
     readonly List<Line> lines = [];
 
@@ -70,8 +70,10 @@ sealed class TextLines
     {
         var glyphs = text.All;
         var top = (roomHeight - Height) * shareY;
-        foreach (var line in lines)
+        for (var at = 0; at < lines.Count; at++)
         {
+            var line = lines[at];
+            lines[at] = line with { Top = top };
             var x = (roomWidth - line.Width) * shareX;
             var baseline = top + line.Size * (spacing + capHeight) / 2;
             for (var i = line.First; i < line.End; i++)
@@ -94,6 +96,45 @@ sealed class TextLines
             height -= line.Size * spacing;
             if (height < -0.01f)
                 return line.First < text.Count ? text.Glyphs[line.First].At : length;
+        }
+        return length;
+    }
+
+    /// <summary>The place of a character, once all are placed: from the upper left corner, y down.</summary>
+    public Area PlaceOf(TextShape text, int character)
+    {
+        var glyphs = text.All;
+        foreach (var line in lines)
+        {
+            for (var i = line.First; i < line.End; i++)
+            {
+                ref readonly var glyph = ref glyphs[i];
+                if (glyph.At + glyph.Length > character || (glyph.Length == 0 && glyph.At == character))
+                    return new Area(glyph.X, line.Top, glyph.Width * glyph.Size, line.Size * spacing);
+            }
+        }
+        if (glyphs.Length == 0)
+            return default;
+        ref readonly var last = ref glyphs[^1];
+        return new Area(last.X + last.Width * last.Size, lines[^1].Top, 0, lines[^1].Size * spacing);
+    }
+
+    /// <summary>The character before which a point lies.</summary>
+    public int NearestGap(TextShape text, float x, float y, int length)
+    {
+        var glyphs = text.All;
+        for (var at = 0; at < lines.Count; at++)
+        {
+            var line = lines[at];
+            if (y > line.Top + line.Size * spacing && at < lines.Count - 1)
+                continue;
+            for (var i = line.First; i < line.End; i++)
+            {
+                if (x < glyphs[i].X + glyphs[i].Width * glyphs[i].Size / 2)
+                    return glyphs[i].At;
+            }
+            // Behind the last character, but before the blank at which the line ended.
+            return at == lines.Count - 1 ? length : glyphs[line.End - 1].IsSpace ? glyphs[line.End - 1].At : glyphs[line.End].At;
         }
         return length;
     }
