@@ -3,16 +3,17 @@ namespace Tobrellan.Engine;
 /// <summary>A picture that stands in the scene by itself and has its own layer and order: sprites, rigs, particles.</summary>
 public abstract class SceneVisual : Visual
 {
-    int order;
+    [Copied] int order;
 
-    internal int LayerRank = Layers.UsualRank;
+    [Copied] internal int LayerRank = Layers.UsualRank;
 
     /// <summary>A layer or an order was chosen for it.</summary>
-    private protected bool HasOwnSorting;
+    [Copied] private protected bool HasOwnSorting;
 
     /// <summary>Lies in the order of its canvas, as UI pictures do.</summary>
     internal virtual bool FollowsCanvas => false;
 
+    [Derived]
     public string Layer
     {
         get => Layers.NameOf(LayerRank);
@@ -28,6 +29,7 @@ public abstract class SceneVisual : Visual
     }
 
     /// <summary>Within the layer, higher ones cover lower ones.</summary>
+    [Derived]
     public int Order
     {
         get => order;

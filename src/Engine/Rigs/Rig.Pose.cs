@@ -72,7 +72,7 @@ public sealed partial class Rig
         Pose();
         if (before.Length != now.Length)
             before = new LimbPose[now.Length];
-        now.CopyTo(before, 0);
+        now.AsSpan().CopyTo(before);
         fadeLeft = Fade;
     }
 
@@ -106,10 +106,13 @@ public sealed partial class Rig
         for (var i = 0; i < sprites.Length; i++)
         {
             if (tracks![i].Channel == Channel.Sprite)
-                sprites[i] = [.. tracks[i].Keys.Select(key => plan.SpriteOf(key.Text, look, playback.Numbers))];
+                sprites[i] = SpritesOf(plan, tracks[i]);
         }
         FindBounds(plan);
     }
+
+    // Apart, because a lambda would cost its capture in every frame.
+    Sprite?[] SpritesOf(RigFile plan, Track track) => [.. track.Keys.Select(key => plan.SpriteOf(key.Text, look, playback.Numbers))];
 
     void Wear(RigFile plan, string name)
     {
@@ -152,7 +155,7 @@ public sealed partial class Rig
         if (Plan is not { } plan || (posedAt == playback.Time && posedFade == fadeLeft))
             return;
         (posedAt, posedFade) = (playback.Time, fadeLeft);
-        rest.CopyTo(now, 0);
+        rest.AsSpan().CopyTo(now);
         if (playback.Clip is { } clip)
             Move(clip, playback.Time);
         if (fadeLeft > 0 && before.Length == now.Length)

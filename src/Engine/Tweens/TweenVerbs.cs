@@ -99,6 +99,11 @@ public static class TweenVerbs
         public Tween TintTo(Color tint, double seconds) => Tweens.To(picture, static p => p.Tint, static (p, v) => p.Tint = v, tint, seconds);
     }
 
+    extension(Image image)
+    {
+        public Tween FillTo(float fill, double seconds) => Tweens.To(image, static i => i.Fill, static (i, v) => i.Fill = v, fill, seconds);
+    }
+
     extension(Fader fader)
     {
         public Tween FadeTo(float alpha, double seconds) => Tweens.To(fader, static f => f.Alpha, static (f, v) => f.Alpha = v, alpha, seconds);
