@@ -6,12 +6,14 @@ namespace Tobrellan.Tests.Engine;
 public abstract class ContentTest : EngineTest
 {
     string folder = "";
+    string? before;
 
     [SetUp]
     public void MakeFolder()
     {
         folder = Path.Combine(Path.GetTempPath(), "tobrellan-tests", Guid.NewGuid().ToString("N"));
         Directory.CreateDirectory(folder);
+        before = Templates.Folder;
         Templates.Folder = folder;
     }
 
@@ -19,7 +21,7 @@ public abstract class ContentTest : EngineTest
     public void DropFolder()
     {
         Templates.FollowChanges = false;
-        Templates.Folder = null;
+        Templates.Folder = before;
         Directory.Delete(folder, recursive: true);
     }
 

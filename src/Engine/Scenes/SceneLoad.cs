@@ -5,6 +5,7 @@ public sealed class SceneLoad : IEnding
 {
     internal readonly SceneChange Change;
     internal bool IsHeld;
+    internal Task Reading = Task.CompletedTask;
 
     internal SceneLoad(string name, SceneChange change, bool hold = false) => (Name, Change, IsHeld) = (name, change, hold);
 

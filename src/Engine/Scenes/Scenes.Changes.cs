@@ -16,8 +16,9 @@ public static partial class Scenes
     /// <summary>Puts a scene in the place of all others. With hold it is read but waits for <see cref="SceneLoad.Release"/>.</summary>
     public static SceneLoad Replace(string name, bool hold = false)
     {
-        Templates.ReadAhead(PathOf(name));
-        return Change(name, SceneChange.Replace, hold);
+        var load = Change(name, SceneChange.Replace, hold);
+        load.Reading = Templates.ReadAhead(PathOf(name), pictures: Loop.IsDrawn);
+        return load;
     }
 
     /// <summary>For developers: enters the active scene again, with all changed files.</summary>
@@ -35,7 +36,7 @@ public static partial class Scenes
     /// <summary>What was asked for by now takes effect; what the scenes ask for meanwhile waits for the next frame.</summary>
     internal static void RunChanges()
     {
-        if (Templates.FollowChanges && Keys.Pressed(Key.F5))
+        if (Templates.FollowChanges && Keys.Pressed(Key.F5) && Active.Name != "")
             Reenter();
         if (changes.Count == 0)
             return;
@@ -58,14 +59,15 @@ public static partial class Scenes
         return load;
     }
 
-    // A replacement takes one more frame, so that "loading" is seen; the same number in every run.
+    // A replacement takes one more frame, and the same number in every run that nobody sees. A player also waits for the
+    // pictures: they would hold up the scene's first frame.
     static bool IsDue(SceneLoad load)
     {
         if (load.Change != SceneChange.Replace)
             return true;
         if (load.Progress < Read)
         {
-            load.Progress = load.Progress == 0 ? Read / 2 : Read;
+            load.Progress = load.Progress == 0 || (Loop.IsDrawn && !load.Reading.IsCompleted) ? Read / 2 : Read;
             if (load.Progress < Read)
                 return false;
         }

@@ -36,6 +36,7 @@ static class ClassNames
         {
             if (seen.Count == 0)
             {
+                LoadGame();
                 foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
                     Learn(assembly);
             }
@@ -62,6 +63,19 @@ static class ClassNames
         Find("", kind, out _);
         lock (byName)
             return [.. byName.Values.SelectMany(types => types).Where(type => type.IsAssignableTo(kind)).OrderBy(FullName, StringComparer.Ordinal)];
+    }
+
+    // Nothing may have touched the game's assembly yet, as in a tool that only opens files.
+    static void LoadGame()
+    {
+        try
+        {
+            Assembly.Load(Ours + "Game");
+        }
+        catch (FileNotFoundException)
+        {
+            // A program with the engine alone.
+        }
     }
 
     static string FullName(Type type) => type.FullName!.Replace('+', '.');

@@ -47,19 +47,25 @@ public static partial class Templates
     internal static List<SceneObject>? CopyScene(string path) =>
         Load(path) is { } scene ? [.. Copier.Run(scene).Children] : null;
 
-    /// <summary>Reads a file, and the pieces that it uses, on another thread.</summary>
-    internal static void ReadAhead(string path)
+    /// <summary>Reads a file with the pieces that it uses, and if wanted the pixels of its pictures, on other threads.</summary>
+    internal static async Task ReadAhead(string path, bool pictures)
     {
-        if (Resolve(path)?.File is { } file)
-            Task.Run(() => ReadPieces(file.Root, 0));
+        if (Resolve(path)?.File is not { } file)
+            return;
+        var folders = new HashSet<string>();
+        await Task.Run(() => ReadPieces(file.Root, 0, folders)).ConfigureAwait(false);
+        if (pictures)
+            await Task.WhenAll(folders.Select(Assets.Prefetch)).ConfigureAwait(false);
     }
 
-    static void ReadPieces(Element element, int depth)
+    static void ReadPieces(Element element, int depth, HashSet<string> folders)
     {
         if (element.Name == "use" && depth < 8 && element["file"] is { } piece && !piece.Contains('$') && ContentFiles.Get(WithoutEnding(piece)) is { } file)
-            ReadPieces(file.Root, depth + 1);
+            ReadPieces(file.Root, depth + 1, folders);
+        if (element["Sprite"] is { } sprite && !sprite.Contains('$') && sprite.LastIndexOf('/') is > 0 and var cut)
+            folders.Add(sprite[..cut]);
         foreach (var inner in element.Children)
-            ReadPieces(inner, depth);
+            ReadPieces(inner, depth, folders);
     }
 
     /// <summary>For developers: changed files are noticed at once instead of within a moment.</summary>

@@ -17,6 +17,9 @@ public static class Loop
     /// <summary>Set when the game asked to end; the host closes the window.</summary>
     public static bool QuitAsked { get; internal set; }
 
+    /// <summary>Whether somebody sees the frames.</summary>
+    internal static bool IsDrawn { get; private set; }
+
     /// <summary>Runs the action on the game's thread in the next frame, in order.</summary>
     public static void Post(Action action) => posted.Enqueue(action);
 
@@ -30,6 +33,7 @@ public static class Loop
         }
 
         GameThread.Enter();
+        IsDrawn = canvas is not null;
         Advance(seconds);
         Input.Dispatch();
         RunPosted();

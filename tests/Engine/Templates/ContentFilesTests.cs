@@ -5,6 +5,9 @@ namespace Tobrellan.Tests.Engine;
 public class ContentFilesTests : EngineTest
 {
     [Test]
-    public void EveryTemplateAndEverySceneOpensWithoutAMistake() =>
+    public void EveryTemplateAndEverySceneOpensWithoutAMistake()
+    {
+        Assert.That(Templates.Folder, Does.EndWith("content"));
         Assert.That(Templates.CheckAll().Select(error => error.ToString()), Is.Empty);
+    }
 }
