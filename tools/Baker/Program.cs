@@ -3,6 +3,7 @@ using Tobrellan.Baker;
 return args switch
 {
     ["png", var drawing, var picture, .. var width] => SinglePicture.Save(drawing, picture, width.Length > 0 ? float.Parse(width[0]) : 0),
+    ["box", var drawing, var width, var leastAlpha] => SinglePicture.Measure(drawing, float.Parse(width), int.Parse(leastAlpha)),
     ["sheet", var folder, var picture] => Sheet.Save(folder, picture),
     [] => BakeCommand.Run(),
     ["first"] => BakeCommand.Run(onlyFirst: true),
@@ -18,6 +19,7 @@ static int Usage()
         beside                         everything, quietly, while the game runs
         sheet art/food out.png         all sprites of a folder, with pivots and borders
         png in.svg out.png [width]     a single drawing, for the scripts that draw
+        box in.svg WIDTH ALPHA         width, height, x and y of its paint
         """);
     return 2;
 }

@@ -213,7 +213,7 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
         return new Painted(copy, frame, new Vector2(shape.Width, shape.Height), pivot, border);
     }
 
-    static unsafe SKRectI UsedPart(SKBitmap pixels)
+    internal static unsafe SKRectI UsedPart(SKBitmap pixels, int leastAlpha = 2)
     {
         int left = pixels.Width, top = pixels.Height, right = 0, bottom = 0;
         for (var y = 0; y < pixels.Height; y++)
@@ -221,7 +221,7 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
             var row = (uint*)(pixels.GetPixels() + y * pixels.RowBytes);
             for (var x = 0; x < pixels.Width; x++)
             {
-                if (row[x] >> 24 < 2)
+                if (row[x] >> 24 < leastAlpha)
                     continue;
                 left = Math.Min(left, x);
                 right = Math.Max(right, x + 1);
