@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class ActivityGiftInfoTable : ConfigTable<Activitygiftinfo>
+{
+    public List<Activitygiftinfo> ActivityGiftInfo { get => Rows; set => Rows = value; }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class ActivityTaskInfoTable : ConfigTable<ActivityTaskInfo>
+{
+    public List<ActivityTaskInfo> ActivityTaskInfo { get => Rows; set => Rows = value; }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class FindDiffInfoTable : ConfigTable<FindDiffInfo>
+{
+    public List<FindDiffInfo> FindDiffInfo { get => Rows; set => Rows = value; }
+}

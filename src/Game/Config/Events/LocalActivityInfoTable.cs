@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class LocalActivityInfoTable : ConfigTable<LocalActivityInfo>
+{
+    public List<LocalActivityInfo> LocalActivityInfo { get => Rows; set => Rows = value; }
+}

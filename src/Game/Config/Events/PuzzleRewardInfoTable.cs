@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class PuzzleRewardInfoTable : ConfigTable<PuzzleRewardItemInfo>
+{
+    public List<PuzzleRewardItemInfo> PuzzleRewardInfo { get => Rows; set => Rows = value; }
+}

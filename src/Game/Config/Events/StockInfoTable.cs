@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class StockInfoTable : ConfigTable<StockInfo>
+{
+    public List<StockInfo> StockInfo { get => Rows; set => Rows = value; }
+}

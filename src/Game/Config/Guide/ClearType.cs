@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public enum ClearType
+{
+    UnClear = 0,
+    GeneralMap = 1,
+}

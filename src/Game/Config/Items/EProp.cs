@@ -1,0 +1,37 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+/// <summary>Props that code names.</summary>
+public enum EProp
+{
+    EP_PropSnack = 100101,
+    EP_PropAddMoreTip = 100102,
+    EP_PropCandy = 100103,
+    EP_PropAutoServer = 100104,
+    EP_PropOnlyDrink = 100105,
+    EP_PropGreenFood = 100201,
+    EP_PropSpeed = 100202,
+    EP_PropNoBurn = 100203,
+    EP_PropFreezeCombo = 100204,
+    EP_PropMusicPlayer = 100206,
+    EP_PropAddTime = 100301,
+    EP_PropAddCustomer = 100302,
+    EP_PropAddMoreChance = 100303,
+    EP_PropAddCustomer2 = 100304,
+    EP_PropAddTime2 = 100305,
+    EP_PropDiamonds = 100401,
+    EP_PropGolds = 100402,
+    EP_PropHeart = 100403,
+    EP_PropHeart15 = 100501,
+    EP_PropHeart30 = 100502,
+    EP_PropHeart60 = 100503,
+    EP_PropHeart120 = 100504,
+    EP_PropHeart180 = 100505,
+    EP_PropDailyTask = 100601,
+    EP_PropFestivalTaskScore = 100602,
+    EP_SpecialNoAds = 100701,
+    EP_PropYGolds = 100801,
+    EP_RainbowRushScore = 101906,
+    EP_Puzzle = 101908,
+    EP_Leaf = 101909,
+    EP_BattlePassScore = 102501,
+}

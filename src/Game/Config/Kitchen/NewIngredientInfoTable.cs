@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class NewIngredientInfoTable : ConfigTable<NewIngredientInfo>
+{
+    public List<NewIngredientInfo> NewIngredientInfo { get => Rows; set => Rows = value; }
+}

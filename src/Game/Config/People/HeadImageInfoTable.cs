@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class HeadImageInfoTable : ConfigTable<HeadImageInfo>
+{
+    public List<HeadImageInfo> HeadImageInfo { get => Rows; set => Rows = value; }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class AdsRewardControlInfoTable : ConfigTable<Adsrewardcontrolinfo>
+{
+    public List<Adsrewardcontrolinfo> AdsRewardControlInfo { get => Rows; set => Rows = value; }
+}

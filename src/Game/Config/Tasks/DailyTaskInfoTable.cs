@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class DailyTaskInfoTable : ConfigTable<DailyTaskInfo>
+{
+    public List<DailyTaskInfo> DailyTaskInfo { get => Rows; set => Rows = value; }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public class MultiLanguageImageCtrl : Component
+{
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public sealed class YachtDecoInfoTable : ConfigTable<YachtDecoInfo>
+{
+    public List<YachtDecoInfo> YachtDecoInfo { get => Rows; set => Rows = value; }
+}

@@ -1,0 +1,5 @@
+namespace Tobrellan.Game.ConfigureTable;
+
+public partial class ComboInfoTable
+{
+}
