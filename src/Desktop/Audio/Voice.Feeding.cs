@@ -15,40 +15,42 @@ sealed unsafe partial class Voice
     readonly short[] faded = new short[Part * 2];
     long decoded;                               // samples of each channel that were written to the ring
     long given;                                 // and those of them that SDL has
+    bool ended;                                 // SDL has the last one
 
     int FrameBytes => samples.Channels * sizeof(short);
 
     void Empty()
     {
         SDL_ClearAudioStream(stream);
-        (decoded, given) = (0, 0);
+        (decoded, given, ended) = (0, 0, false);
     }
 
-    /// <summary>False once SDL has the sound's end.</summary>
-    bool Feed()
+    void Feed()
     {
-        while (SDL_GetAudioStreamQueued(stream) < Ahead * FrameBytes)
+        while (!ended && SDL_GetAudioStreamQueued(stream) < Ahead * FrameBytes)
         {
             if (given == decoded)
-                decoded += samples.Read(ring.AsSpan(InRing(decoded), Part * samples.Channels), sound!.Loop) / samples.Channels;
-            if (given == decoded)
-            {
+                decoded += samples.Read(ring.AsSpan(InRing(decoded), Part * samples.Channels), Sound!.Loop) / samples.Channels;
+            ended = given == decoded;
+            if (ended)
                 SDL_FlushAudioStream(stream);
-                return false;
-            }
-            Give(Part);
+            else
+                Give(Part);
         }
-        return true;
     }
 
     void TakeBack()
     {
+        ended = false;
         SDL_LockAudioStream(stream);
         given -= Math.Min(given, SDL_GetAudioStreamQueued(stream) / FrameBytes);
         SDL_ClearAudioStream(stream);
-        var place = given;
-        Give(Fade, from: 1, to: 0);
-        given = place;
+        if (!ready)
+        {
+            var place = given;
+            Give(Fade, from: 1, to: 0);
+            given = place;
+        }
         SDL_FlushAudioStream(stream);
         SDL_UnlockAudioStream(stream);
     }

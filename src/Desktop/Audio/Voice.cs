@@ -8,10 +8,12 @@ namespace Tobrellan.Desktop;
 sealed unsafe partial class Voice : IDisposable
 {
     readonly SDL_AudioStream* stream;
-    PlayingSound? sound;
     ISamples samples = null!;
+    object? group;
     float volume = 1, speed = 1;
-    bool held, looped;
+    bool looped;            // at any time
+    bool held;              // paused by the game
+    bool ready;             // filled, but not yet bound to the device
 
     public Voice()
     {
@@ -23,46 +25,84 @@ sealed unsafe partial class Voice : IDisposable
 
     public SDL_AudioStream* Stream => stream;
 
-    /// <summary>The last sound has died away.</summary>
-    public bool Free => sound == null && SDL_GetAudioStreamAvailable(stream) == 0;
+    public PlayingSound? Sound { get; private set; }
 
-    /// <summary>Takes a sound and its first moments, heard once the stream is bound to the device.</summary>
-    public void Begin(PlayingSound next, SoundFiles files)
+    /// <summary>The last sound has died away.</summary>
+    public bool Free => Sound == null && SDL_GetAudioStreamAvailable(stream) == 0;
+
+    /// <summary>Takes a sound and its first moments. The group is the same for all that begin in one frame.</summary>
+    public void Begin(PlayingSound sound, SoundFiles files, object group)
     {
         SDL_UnbindAudioStream(stream);
-        (sound, held, looped) = (next, false, false);
-        samples = files.Open(next.Clip);
+        (Sound, this.group, looped, held) = (sound, group, false, false);
+        samples = files.Open(sound.Clip);
         var format = Format(samples.Channels);
         SDL_SetAudioStreamFormat(stream, &format, null);
         Empty();
         Follow();
         Feed();
+        ready = true;
+    }
+
+    /// <summary>True if the stream is to be bound to the device now, together with all others that are.</summary>
+    public bool Start()
+    {
+        var starts = ready;
+        ready = false;
+        return starts;
     }
 
     /// <summary>Does what the game has asked for since the last time, and keeps the stream filled.</summary>
-    public void Run(bool allHeld)
+    public void Run()
     {
-        if (sound == null)
+        if (Sound == null)
             return;
         Follow();
         // A loop that the game lets run out was fed on into its next round.
-        if (sound.Stopped || (sound.Over && looped))
+        if (Sound.Stopped || (Sound.Over && looped))
         {
             if (!held)
                 TakeBack();
-            sound = null;
-            return;
+            Sound = null;
         }
-        Hold(allHeld || sound.Paused);
-        if (!held && !Feed())
-            sound = null;
+        else if (!held)
+        {
+            Feed();
+            if (ended && SDL_GetAudioStreamAvailable(stream) == 0)
+                Sound = null;
+        }
+    }
+
+    public void Hold(bool on)
+    {
+        if (held == on)
+            return;
+        held = on;
+        if (on)
+            TakeBack();
+        else
+        {
+            SDL_UnbindAudioStream(stream);
+            Give(Fade, from: 0, to: 1);
+        }
+        ready = !on;
+    }
+
+    /// <summary>
+    /// When layers were paused, the device may have taken its next bite of one and not yet of the other.
+    /// The one that is ahead goes back by that bite.
+    /// </summary>
+    public void WaitFor(Voice other)
+    {
+        if (held && other.held && group == other.group && given - other.given is > 0 and < Part)
+            given = other.given;
     }
 
     /// <summary>Gives up what cannot be played.</summary>
     public SoundClip? Drop()
     {
-        var clip = sound?.Clip;
-        sound = null;
+        var clip = Sound?.Clip;
+        (Sound, ready) = (null, false);
         SDL_ClearAudioStream(stream);
         return clip;
     }
@@ -71,22 +111,11 @@ sealed unsafe partial class Voice : IDisposable
 
     void Follow()
     {
-        if (volume != sound!.Volume)
-            SDL_SetAudioStreamGain(stream, Math.Clamp(volume = sound.Volume, 0, 1));
-        if (speed != sound.Speed)
-            SDL_SetAudioStreamFrequencyRatio(stream, Math.Clamp(speed = sound.Speed, 0.01f, 100));
-        looped |= sound.Loop;
-    }
-
-    void Hold(bool on)
-    {
-        if (held == on)
-            return;
-        held = on;
-        if (on)
-            TakeBack();
-        else
-            Give(Fade, from: 0, to: 1);
+        if (volume != Sound!.Volume)
+            SDL_SetAudioStreamGain(stream, Math.Clamp(volume = Sound.Volume, 0, 1));
+        if (speed != Sound.Speed)
+            SDL_SetAudioStreamFrequencyRatio(stream, Math.Clamp(speed = Sound.Speed, 0.01f, 100));
+        looped |= Sound.Loop;
     }
 
     static SDL_AudioSpec Format(int channels) => new() { format = SDL_AUDIO_S16, channels = channels, freq = OpusStream.Rate };

@@ -39,8 +39,8 @@ public sealed class PlayingSound
     /// <summary>Nothing will come any more, cut off or not.</summary>
     public bool Over { get; internal set; }
 
-    /// <summary>The device has it; set by the device.</summary>
-    public bool Heard { get; set; }
+    /// <summary>For the device: whether it was told of a pause; null if it has not heard of the sound at all.</summary>
+    public bool? ToldPaused { get; set; }
 
     internal void Advance(double seconds)
     {

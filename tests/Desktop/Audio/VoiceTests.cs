@@ -39,11 +39,12 @@ public class VoiceTests : EngineTest
         Assert.That(wrong, Is.LessThan(0.02));
     }
 
-    [Test]
-    public void StoppingFadesAtOnceAndWithoutAClick()
+    [TestCase(2)]
+    [TestCase(0.4, Description = "SDL had its end from the start")]
+    public void StoppingFadesAtOnceAndWithoutAClick(double seconds)
     {
-        Play(2, loop: false);
-        var before = Listen(0.5);
+        Play(seconds, loop: false);
+        var before = Listen(0.2);
         source.Stop();
         var after = Listen(1);
         Assert.That(after.Length, Is.InRange(1, Rate / 50));
@@ -56,13 +57,34 @@ public class VoiceTests : EngineTest
     {
         Play(2, loop: false);
         var before = Listen(0.5);
-        source.Pause();
+        voice.Hold(true);
         Listen(1);
-        source.Play();
+        voice.Hold(false);
         var after = Listen(3);
         Assert.That(before.Length + after.Length, Is.EqualTo(2 * Rate).Within(2));
         Assert.That(after[5000], Is.EqualTo(Tone(before.Length + 5000)).Within(0.02));
         Assert.That(LargestStep(after), Is.LessThan(SteepestStep * 1.1));
+    }
+
+    [Test]
+    public void PausedLayersGoOnInStep()
+    {
+        Play(2, loop: true);
+        using var layer = new Voice();
+        layer.Begin(Sounds.Active[0], files, this);
+        // The device has come to the first layer already, and not yet to the second.
+        Listen(0.51);
+        Listen(0.5, layer);
+        foreach (var each in (Voice[])[voice, layer])
+            each.Hold(true);
+        voice.WaitFor(layer);
+        layer.WaitFor(voice);
+        foreach (var each in (Voice[])[voice, layer])
+        {
+            Listen(1, each);
+            each.Hold(false);
+        }
+        Assert.That(Listen(0.3), Is.EqualTo(Listen(0.3, layer)));
     }
 
     void Play(double seconds, bool loop)
@@ -78,7 +100,7 @@ public class VoiceTests : EngineTest
         (source.Clip, source.Loop) = (SoundClips.Find("tone"), loop);
         source.Play();
         voice = new Voice();
-        voice.Begin(Sounds.Active[0], files);
+        voice.Begin(Sounds.Active[0], files, this);
     }
 
     double Tone(int sample) => Level * Math.Sin(2 * Math.PI * hertz * sample / Rate);
@@ -88,15 +110,17 @@ public class VoiceTests : EngineTest
     static double LargestStep(double[] sound) => sound.Zip(sound.Skip(1), (a, b) => Math.Abs(a - b)).Max();
 
     /// <summary>Takes what a device would take, in its small bites; ends early when the sound does.</summary>
-    unsafe double[] Listen(double seconds)
+    unsafe double[] Listen(double seconds, Voice? to = null)
     {
+        to ??= voice;
+        to.Start();
         var heard = new List<double>();
         var bite = stackalloc short[960];
         while (heard.Count < seconds * Rate)
         {
-            voice.Run(allHeld: false);
+            to.Run();
             var most = Math.Min(480, (int)(seconds * Rate) - heard.Count);
-            var count = SDL_GetAudioStreamData(voice.Stream, (nint)bite, most * 4) / 4;
+            var count = SDL_GetAudioStreamData(to.Stream, (nint)bite, most * 4) / 4;
             if (count == 0)
                 break;
             for (var i = 0; i < count; i++)
