@@ -29,6 +29,7 @@ sealed unsafe partial class GameWindow : IDisposable
         CreateWindow();
         SDL_SetWindowMinimumSize(window, 640, 360);
         SetPace();
+        Engine.Screen.FitsStillPictures = true;
         DrawWhileResizing();
         Platform.Device = new WindowDevice(this);
     }

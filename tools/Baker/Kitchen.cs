@@ -16,7 +16,6 @@ public sealed class Kitchen
         this.options = options;
         Packages = new Packages(options.Packages);
         Labels = Labels.Read(this);
-        Faces = new Faces(this);
     }
 
     public BakeOptions Options => options;
@@ -24,8 +23,6 @@ public sealed class Kitchen
     public Packages Packages { get; }
 
     public Labels Labels { get; }
-
-    public Faces Faces { get; }
 
     public IReadOnlyCollection<Fault> Faults => faults;
 

@@ -15,6 +15,7 @@ public sealed partial class Image
     SKPath? wedge;          // of a round filling
     int seenSize = -1;
     bool cutAgain = true;
+    FittedCopy? fitted;
 
     void DrawParts(Pen pen, SKPaint paint)
     {
@@ -27,17 +28,22 @@ public sealed partial class Image
         else
             pen.Use(Matrix);
         ref readonly var move = ref Straight ? ref Matrix : ref Flat.Here;
-        var canvas = pen.Canvas;
         if (sprite is null)
         {
-            canvas.DrawRect(Flat.Move(move, Filling(bounds)), paint);
+            pen.Canvas.DrawRect(Flat.Move(move, Filling(bounds)), paint);
         }
         else if (partCount > 0)
         {
-            var page = sprite.Page.Image;
-            var sampling = pen.Sampling(Flat.Growth(Matrix) * parts[0].Place.Width / parts[0].Source.Width);
-            for (var i = 0; i < partCount; i++)
-                canvas.DrawImage(page, parts[i].Source, Flat.Move(move, parts[i].Place), sampling, paint);
+            var growth = Flat.Growth(Matrix) * parts[0].Place.Width / parts[0].Source.Width;
+            if (partCount == 1 && Straight && parts[0].Source == sprite.Source)
+            {
+                pen.DrawStraight(sprite, Flat.Move(move, parts[0].Place), growth, paint, ref fitted);
+            }
+            else
+            {
+                for (var i = 0; i < partCount; i++)
+                    pen.Draw(sprite, parts[i].Source, Flat.Move(move, parts[i].Place), growth, paint);
+            }
         }
         if (wedge is not null)
             Unclip(pen);
@@ -51,6 +57,9 @@ public sealed partial class Image
             ClipToWedge(pen);
         pen.Use(Matrix);
         var shown = Filling(bounds);
+        // Shadows reach beyond the box.
+        for (var i = 0; i < partCount && mode != ImageMode.Filled; i++)
+            shown.Union(parts[i].Place);
         var margin = mode == ImageMode.Filled ? 0 : effect.Margin(sprite is null ? 1 : bounds.Width / sprite.Size.X);
         shown.Inflate(margin, margin);
         pen.Canvas.DrawRect(shown, effect.Wear(sprite, bounds, mode == ImageMode.Sliced && sprite is { Border.IsEmpty: false }, paint));
@@ -83,6 +92,8 @@ public sealed partial class Image
     void Cut(in SKRect bounds)
     {
         partCount = 0;
+        fitted?.Drop();
+        fitted = null;
         wedge?.Dispose();
         wedge = mode == ImageMode.Filled && fillWay <= FillWay.Counterclockwise && fill < 1 ? Wedge(bounds) : null;
         if (sprite is null || bounds.Width <= 0 || bounds.Height <= 0)

@@ -8,7 +8,7 @@ static class Paints
     const int Most = 4096;      // tints that change for a long time must not fill the memory
 
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
-    public static readonly SKSamplingOptions Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    public static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
 
     static readonly SKPaint[] white = new SKPaint[256];
     static readonly Dictionary<uint, SKPaint> tinted = [];

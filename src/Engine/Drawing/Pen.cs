@@ -10,6 +10,7 @@ sealed class Pen
     SKMatrix view;
     SKRect seen;                // in the picture's space
     float scale;                // device pixels in one unit of the picture
+    bool isUpright;             // no camera is turned
     bool atView;
     DrawGroup? clipped;
     int saved;
@@ -46,6 +47,7 @@ sealed class Pen
             Canvas.ClipRect(camera.Frame);
         view = whole.PreConcat(camera.Look());
         scale = Flat.Growth(view);
+        isUpright = Flat.IsStraight(view);
         seen = view.TryInvert(out var back) ? back.MapRect(whole.MapRect(camera.Frame)) : SKRect.Empty;
         atView = false;
         level = Canvas.SaveCount;
@@ -92,10 +94,56 @@ sealed class Pen
     }
 
     /// <summary>A whole sprite in a rectangle of the present space; growth is how large a pixel of its page becomes in the picture's space.</summary>
-    public void Draw(Sprite sprite, in SKRect place, float growth, SKPaint paint) =>
-        Canvas.DrawImage(sprite.Page.Image, sprite.Source, place, Sampling(growth), paint);
+    public void Draw(Sprite sprite, in SKRect place, float growth, SKPaint paint)
+    {
+        var shrink = growth * scale;
+        if (shrink < 0.5f)
+            Canvas.DrawImage(Half(sprite, shrink, out var part), SKRect.Create(sprite.Source.Width * part, sprite.Source.Height * part), place, Paints.Smooth, paint);
+        else
+            Canvas.DrawImage(sprite.Page.Image, sprite.Source, place, Paints.Smooth, paint);
+    }
 
-    public SKSamplingOptions Sampling(float growth) => growth * scale < 0.5f ? Paints.Shrunk : Paints.Smooth;
+    /// <summary>A piece of the sprite's page.</summary>
+    public void Draw(Sprite sprite, in SKRect source, in SKRect place, float growth, SKPaint paint)
+    {
+        var shrink = growth * scale;
+        if (shrink >= 0.5f)
+        {
+            Canvas.DrawImage(sprite.Page.Image, source, place, Paints.Smooth, paint);
+            return;
+        }
+        var image = Half(sprite, shrink, out var part);
+        var (left, top) = (sprite.Source.Left, sprite.Source.Top);
+        var smaller = new SKRect((source.Left - left) * part, (source.Top - top) * part, (source.Right - left) * part, (source.Bottom - top) * part);
+        Canvas.DrawImage(image, smaller, place, Paints.Smooth, paint);
+    }
+
+    /// <summary>A whole sprite that may be large and stand still. The place is in the picture's space, and so is the canvas.</summary>
+    public void DrawStraight(Sprite sprite, in SKRect place, float growth, SKPaint paint, ref FittedCopy? copy)
+    {
+        if (Screen.FitsStillPictures && isUpright && FittedCopy.Suits(Flat.Move(view, place), growth * scale))
+        {
+            var exact = Flat.Move(view, place);
+            if ((copy ??= new FittedCopy()).For(sprite, exact) is { } fitted)
+            {
+                var pixels = SKRectI.Round(exact);
+                Canvas.SetMatrix(in Flat.Here);
+                Canvas.DrawImage(fitted, SKRect.Create(pixels.Width, pixels.Height), pixels, Paints.Exact, paint);
+                atView = false;
+                return;
+            }
+        }
+        Draw(sprite, place, growth, paint);
+    }
+
+    static SKImage Half(Sprite sprite, float shrink, out float part)
+    {
+        var times = 1;
+        for (; shrink < 0.25f && times < 6; times++)
+            shrink *= 2;
+        part = 1f / (1 << times);
+        return sprite.Half(times);
+    }
 
     static bool IsWithin(DrawGroup? group, DrawGroup cut)
     {

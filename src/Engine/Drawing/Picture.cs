@@ -23,15 +23,16 @@ static class Picture
         var saved = canvas.Save();
         pen.Begin(canvas, whole);
         Camera? camera = null;
+        var main = Camera.Main;
         foreach (var item in DrawOrder.Items)
         {
-            if (item is not Visual { Enabled: true } visual)
+            if (item.Picture is not { Enabled: true } visual)
                 continue;
-            var group = visual.Group;
-            var alpha = visual is Graphic ? group.Alpha : 1;
+            var group = item.Group;
+            var alpha = item.Fades ? group.Alpha : 1;
             if (alpha <= 0)
                 continue;
-            var eye = group.Camera ?? Camera.Main;
+            var eye = group.Camera ?? main;
             if (!ReferenceEquals(eye, camera))
                 pen.Look(camera = eye);
             pen.Cut(group.Clipped);

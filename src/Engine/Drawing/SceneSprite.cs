@@ -11,6 +11,7 @@ public sealed class SceneSprite : SceneVisual
     SKRect place;       // the same in the picture's space
     float growth;       // picture units for one pixel of the page
     SKPaint? paint;
+    FittedCopy? fitted;
 
     public Sprite? Sprite
     {
@@ -20,6 +21,8 @@ public sealed class SceneSprite : SceneVisual
             if (ReferenceEquals(sprite, value))
                 return;
             sprite = value;
+            fitted?.Drop();
+            fitted = null;
             if (value is not null)
                 own = value.PlaceOn(value.Rectangle(1 / Screen.PerUnit));
             SeenPlace = -1;
@@ -70,18 +73,24 @@ public sealed class SceneSprite : SceneVisual
         paint ??= Paints.Of(Tint, 1);
         if (Effect is not null)
         {
-            var shown = sprite.Rectangle(1 / Screen.PerUnit);
+            var whole = sprite.Rectangle(1 / Screen.PerUnit);
+            var shown = SKRect.Union(whole, own);       // shadows reach beyond the picture
             pen.Use(Matrix);
-            var worn = Effect.Wear(sprite, shown, borders: false, paint);
+            var worn = Effect.Wear(sprite, whole, borders: false, paint);
             var margin = Effect.Margin(1 / Screen.PerUnit);
             shown.Inflate(margin, margin);
             pen.Canvas.DrawRect(shown, worn);
             return;
         }
         if (Straight)
+        {
             pen.UseView();
+            pen.DrawStraight(sprite, place, growth, paint, ref fitted);
+        }
         else
+        {
             pen.Use(Matrix);
-        pen.Draw(sprite, Straight ? place : own, growth, paint);
+            pen.Draw(sprite, own, growth, paint);
+        }
     }
 }

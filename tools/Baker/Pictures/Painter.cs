@@ -55,8 +55,7 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
 
     Placed Place(Layer layer)
     {
-        var art = layer.Writing is { } writing ? new Art(writing, kitchen.Faces.Place(writing.Face))
-            : layer.Ready != ""
+        var art = layer.Ready != ""
             ? new Art(kitchen.Packages.File(layer.ReadyFile), "", new DrawingNotes())
             : new Art(layer.Drawing, layer.Swap, drawings.NotesOn(layer.Drawing));
         var visible = art.Visible;
