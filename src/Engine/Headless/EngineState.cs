@@ -23,6 +23,7 @@ public static class EngineState
         Web.Reset();
         Tweens.Reset();
         Fonts.Reset();
+        TextPrompt.Reset();
         Motion.Reset();
         RigFile.Reset();
     }

@@ -5,7 +5,7 @@ namespace Tobrellan.Engine;
 /// <summary>Ready-drawn letters on shared pages, so that all texts of a picture go to the graphics card as one batch of small images.</summary>
 static class GlyphSheets
 {
-    const int MostPages = 24;
+    const int MostPages = 32;       // of 1 MB; coloured ones weigh four
 
     // A letter drawn for one size. Sizes are quarters of device pixels.
     readonly record struct Key(FontFace Face, ushort Glyph, ushort Size, ushort Stroke, ushort Drop, byte Shift, byte Style);
@@ -18,8 +18,7 @@ static class GlyphSheets
     /// <summary>Grows when all cells are thrown away: those held by texts are then void.</summary>
     public static int Version { get; private set; }
 
-    /// <param name="size">In quarters of device pixels, like the stroke and the drop.</param>
-    /// <param name="shift">Quarters of a pixel to the right.</param>
+    /// <summary>Size, stroke, drop and the shift to the right are quarters of device pixels.</summary>
     public static GlyphCell Find(in TextGlyph glyph, in TextStyle style, int size, int stroke, int drop, int shift)
     {
         var look = (byte)((style.Bold ? 1 : 0) | (style.Italic ? 2 : 0));
@@ -29,10 +28,13 @@ static class GlyphSheets
         return cell;
     }
 
-    /// <summary>Starts with empty pages when there are too many: after many window sizes, say. Not while a picture is drawn.</summary>
+    /// <summary>Starts with empty pages when there are too many: after many window sizes, say.</summary>
     public static void TidyUp()
     {
-        if (pages.Count <= MostPages)
+        var weight = 0;
+        foreach (var page in pages)
+            weight += page.Colored ? 4 : 1;
+        if (weight <= MostPages)
             return;
         foreach (var page in pages)
             page.Dispose();

@@ -226,14 +226,14 @@ public class InputField : Control, IDrag, IKeyTaker
             label.Text = Text;
             return;
         }
-        firstShown = Math.Min(firstShown, edit.Caret);
-        label.Text = Text[firstShown..edit.Caret];
-        while (firstShown < edit.Caret && label.PreferredWidth > box.Width)
+        var end = IsEditing ? edit.Caret : 0;
+        firstShown = Math.Min(firstShown, end);
+        label.Text = Text[firstShown..end];
+        while (firstShown < end && label.PreferredWidth > box.Width)
         {
             firstShown = edit.Step(firstShown, forward: true, word: false);
-            label.Text = Text[firstShown..edit.Caret];
+            label.Text = Text[firstShown..end];
         }
-        var end = edit.Caret;
         while (end < Text.Length)
         {
             var next = edit.Step(end, forward: true, word: false);

@@ -63,7 +63,7 @@ public sealed partial class Label
         if (isVeiled)
         {
             veil.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(opacity, 0, 1) * 255 + 0.5f));
-            canvas.SaveLayer(veil);
+            canvas.SaveLayer(new SKRect(x + inked.Left * stretch, y + inked.Top * stretch, x + inked.Right * stretch, y + inked.Bottom * stretch), veil);
             opacity = 1;
         }
         var (look, style, page) = (int.MinValue, -1, (GlyphPage?)null);

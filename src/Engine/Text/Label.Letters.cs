@@ -10,6 +10,7 @@ public sealed partial class Label
 
     readonly List<Letter> letters = [];
     readonly List<TextLook> looks = [];     // the outline, then shadows; drawn from last to first
+    SKRect inked;                           // what the letters cover, in their pixels
     float lettersScale;                     // device pixels in a canvas unit, for which the letters were made
     float lastScale;
     int steadyDraws;
@@ -42,6 +43,7 @@ public sealed partial class Label
         sheetsVersion = GlyphSheets.Version;
         FindLooks();
         letters.Clear();
+        inked = SKRect.Empty;
         ClearMeshes();
         effects.Clear();
         Object.GetAll(effects);
@@ -82,8 +84,12 @@ public sealed partial class Label
         if (isSnapped)
             x = x + 2 & ~3;
         var cell = FindCell(glyph, look, x & 3);
-        if (cell.Page is not null)
-            letters.Add(new Letter(cell, (x >> 2) + cell.Left, MathF.Round((glyph.Y - offset.Y) * lettersScale) + cell.Top, look, glyph.Style));
+        if (cell.Page is null)
+            return;
+        var letter = new Letter(cell, (x >> 2) + cell.Left, MathF.Round((glyph.Y - offset.Y) * lettersScale) + cell.Top, look, glyph.Style);
+        letters.Add(letter);
+        var own = SKRect.Create(letter.X, letter.Y, cell.Source.Width, cell.Source.Height);
+        inked = letters.Count == 1 ? own : SKRect.Union(inked, own);
     }
 
     GlyphCell FindCell(in TextGlyph glyph, int look, int shift)

@@ -42,7 +42,7 @@ sealed class TextCaret : Graphic
     {
         var shift = Bounds.Left - LabelBounds.Left;
         var rise = Bounds.Top - LabelBounds.Top;
-        var left = place.X + shift - thickness / 2;
+        var left = place.X + shift;
         canvas.DrawRect(new SKRect(left, -place.Y - place.Height + rise, left + place.Width + thickness, -place.Y + rise), paint);
     }
 

@@ -18,8 +18,7 @@ sealed class TextLines
     /// <summary>A word was longer than a line and had to be cut.</summary>
     public bool CutWords { get; private set; }
 
-    /// <param name="tagScale">What sizes given by tags are multiplied with.</param>
-    /// <param name="distance">From line to line, as a part of the size.</param>
+    /// <summary>Sizes given by tags are multiplied with the tag scale. The distance from line to line is a part of the size.</summary>
     public void Break(TextShape text, float baseSize, float tagScale, float room, float distance)
     {
         (size, scale, spacing) = (baseSize, tagScale, distance);

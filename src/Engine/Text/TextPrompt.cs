@@ -53,6 +53,8 @@ public sealed class TextPrompt : Component
     /// <summary>Takes the line away, as when the player turns to something else.</summary>
     public void Close() => End(PromptState.Lost);
 
+    internal static void Reset() => current = null;
+
     // Stays before the camera, wherever that goes.
     public override void OnLateFrame() => Follow();
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Tests.Engine.Inputs;
 
