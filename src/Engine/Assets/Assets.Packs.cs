@@ -46,9 +46,8 @@ public static partial class Assets
         get
         {
             OpenIfNeeded();
-            return field;
+            return stage;
         }
-        private set;
     }
 
     /// <summary>The folder with the packs.</summary>
