@@ -38,14 +38,14 @@ public class SoundSource : Component
             return;
         }
         Sounds.Stop(main);
-        main = Clip != null && IsActive ? Sounds.Begin(new PlayingSound(Clip, this, once: false)) : null;
+        main = Clip != null && CanSound ? Sounds.Begin(new PlayingSound(Clip, this, once: false)) : null;
     }
 
     /// <summary>Plays a clip over what sounds already.</summary>
     public void PlayOnce(SoundClip? clip, float volume = 1)
     {
         onces.RemoveAll(static once => once.Over);
-        if (clip != null && IsActive)
+        if (clip != null && CanSound)
             onces.Add(Sounds.Begin(new PlayingSound(clip, this, once: true, volume)));
     }
 
@@ -61,6 +61,9 @@ public class SoundSource : Component
     }
 
     public override void OnHide() => Stop();
+
+    // Others may play it while the scene is still being made, before OnShow.
+    bool CanSound => !Gone && Enabled && Object.ShownInTree;
 
     void SetPaused(bool on)
     {

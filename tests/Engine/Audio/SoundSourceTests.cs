@@ -46,6 +46,21 @@ public class SoundSourceTests : EngineTest
     }
 
     [Test]
+    public void ASourcePlayedWhileItsObjectIsMadeSounds()
+    {
+        var template = new SceneObject("radio") { Shown = false };
+        template.Add<SwitchesOn>();
+        template.Add<SoundSource>().Clip = bell;
+        template.Shown = true;
+        Assert.That(template.Get<SoundSource>()!.Playing, Is.True);
+    }
+
+    class SwitchesOn : Component
+    {
+        public override void OnCreate() => Get<SoundSource>()!.Play();
+    }
+
+    [Test]
     public void StoppedAndPlayedInOneFrameSoundsAnew()
     {
         source.Clip = bell;
