@@ -1,6 +1,42 @@
 namespace Tobrellan.Game.ConfigureTable;
 
+/// <summary>The groups of yacht tasks with the gifts that open on the way.</summary>
 public sealed class YachtRewardsPhaseInfoTable : ConfigTable<YachtRewardsPhaseInfo>
 {
     public List<YachtRewardsPhaseInfo> YachtRewardsPhaseInfo { get => Rows; set => Rows = value; }
+    public Dictionary<int, YachtRewardsPhaseInfo> YachtRewardsPhaseInfoDic { get; set; } = [];
+    public List<int> AllGiftIDs = [];   // not claimed yet; only ever gets shorter
+
+    public override void MakeDirectory()
+    {
+        foreach (var group in Rows)
+            if (!YachtRewardsPhaseInfoDic.TryAdd(group.id, group))
+                Log.Error("组号重复");
+        AllGiftIDs.AddRange(YachtRewardsPhaseInfoDic.Values.SelectMany(group => group.Stage).Select(stage => stage.stageID));
+    }
+
+    /// <summary>A group by its id, or the first one that reaches a number of tasks.</summary>
+    public YachtRewardsPhaseInfo? GetGroupInfos(int param, bool isGroup) => isGroup
+        ? YachtRewardsPhaseInfoDic.GetValueOrDefault(param)
+        : YachtRewardsPhaseInfoDic.Values.FirstOrDefault(group => group.Stage.Exists(stage => stage.TasksCount >= param));
+
+    /// <summary>The first group with a gift to claim; the last one when all are claimed.</summary>
+    public int CheckBeforeGroupGiftNotReceive(List<int> saveGifts)
+    {
+        foreach (var gift in saveGifts)
+            AllGiftIDs.Remove(gift);
+        AllGiftIDs.Sort();
+        if (AllGiftIDs is [var next, ..])
+            foreach (var group in YachtRewardsPhaseInfoDic.Values)
+                if (group.Stage.Exists(stage => stage.stageID == next))
+                    return group.id;
+        return YachtRewardsPhaseInfoDic.Count;
+    }
+
+    /// <summary>Tasks from the very first to the end of the group.</summary>
+    public int GetMaxTaskCountByGroupID(int groupID) =>
+        YachtRewardsPhaseInfoDic.TryGetValue(groupID, out var group) && group.Stage is [.., var last] ? last.TasksCount : 0;
+
+    public int GetCurrentGroupTaskCount(int groupID) => GetMaxTaskCountByGroupID(groupID) - GetMaxTaskCountByGroupID(groupID - 1);
+    public int GetRoomNameIDByRoom(int room) => First(group => group.room == room, group => group.roomLanguageID, -1);
 }

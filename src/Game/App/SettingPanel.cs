@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class SettingPanel : WinBase
+{
+    public void RefreshLanguage() { }
+}

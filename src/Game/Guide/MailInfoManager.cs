@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class MailInfoManager : Singleton<MailInfoManager>
+{
+    public void ResetMail() { }
+}

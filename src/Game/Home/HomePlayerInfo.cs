@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class HomePlayerInfo : WinBase
+{
+    public void ChangeAddTimeBtnState(bool isImmediate) { }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class PlayerInfoPanel : WinBase
+{
+    public void ChangeAddTimeBtnStatus(bool isImmediate) { }
+}
