@@ -16,23 +16,32 @@ public sealed partial class Particles
     Particle[] all = new Particle[16];
     int live;
     bool sending;
+    bool isNew;
     float round;            // seconds since the round's start
     float debt;             // parts of particles still to send
     Vector2 last;           // where the object was
 
     bool IMoving.Move(float seconds)
     {
+        if (isNew)
+            Begin();
         Advance(seconds * PlaybackSpeed);
         return Playing;
     }
 
+    // The first ones come at the end of the frame, when code has filled in what they shall be.
     void Start()
     {
-        sending = true;
+        (sending, isNew) = (true, true);
+        Motion.Add(this);
+    }
+
+    void Begin()
+    {
+        isNew = false;
         (round, debt) = (0, 0);
         last = Place;
         Send((int)MathF.Round(Burst.Draw(dice)));
-        Motion.Add(this);
         if (Prewarm && Loop)
         {
             for (var left = Length + Lifetime.High; left > 0; left -= LongestStep)

@@ -24,7 +24,7 @@ public sealed partial class Particles
         Lay(part, alpha);
         paint ??= new SKPaint();
         paint.BlendMode = Glow ? SKBlendMode.Plus : SKBlendMode.SrcOver;
-        pen.Canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, Paints.Smooth, paint);
+        pen.Canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, pen.Sampling(Size.Low / part.Width), paint);
     }
 
     void Lay(SKRect part, float alpha)
