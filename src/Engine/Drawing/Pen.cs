@@ -136,6 +136,20 @@ sealed class Pen
         Draw(sprite, place, growth, paint);
     }
 
+    /// <summary>The pixels for those who draw many at once: a smaller copy when they are much shrunk.</summary>
+    public SKImage Pixels(Sprite sprite, float growth, out SKRect source)
+    {
+        var shrink = growth * scale;
+        if (shrink >= 0.5f)
+        {
+            source = sprite.Source;
+            return sprite.Page.Image;
+        }
+        var image = Half(sprite, shrink, out var part);
+        source = SKRect.Create(sprite.Source.Width * part, sprite.Source.Height * part);
+        return image;
+    }
+
     static SKImage Half(Sprite sprite, float shrink, out float part)
     {
         var times = 1;

@@ -4,6 +4,7 @@ namespace Tobrellan.Engine;
 
 public sealed partial class Particles
 {
+    const int DotSide = 64;
     static SKImage? dot;
 
     SKRect[] parts = [];
@@ -15,8 +16,12 @@ public sealed partial class Particles
     {
         if (live == 0)
             return;
-        var image = Sprite?.Page.Image ?? (dot ??= SoftDot());
-        var part = Sprite?.Source ?? new SKRect(0, 0, dot!.Width, dot.Height);
+        SKImage image;
+        SKRect part;
+        if (Sprite is null)
+            (image, part) = (dot ??= SoftDot(), new SKRect(0, 0, DotSide, DotSide));
+        else
+            image = pen.Pixels(Sprite, Size.High / Math.Max(Sprite.Source.Width, Sprite.Source.Height), out part);
         if (StaysBehind)
             pen.UseView();
         else
@@ -24,7 +29,7 @@ public sealed partial class Particles
         Lay(part, alpha);
         paint ??= new SKPaint();
         paint.BlendMode = Glow ? SKBlendMode.Plus : SKBlendMode.SrcOver;
-        pen.Canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, pen.Sampling(Size.Low / part.Width), paint);
+        pen.Canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, Paints.Smooth, paint);
     }
 
     void Lay(SKRect part, float alpha)
@@ -55,9 +60,9 @@ public sealed partial class Particles
 
     static SKImage SoftDot()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(64, 64));
+        using var surface = SKSurface.Create(new SKImageInfo(DotSide, DotSide));
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(32, 32), 32, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(DotSide / 2, DotSide / 2), DotSide / 2, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp);
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
     }
