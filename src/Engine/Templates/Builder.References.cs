@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Tobrellan.Engine;
 
 sealed partial class Builder

@@ -88,7 +88,8 @@ public class SceneTests : ContentTest
     public void AMissingSceneChangesNothing()
     {
         Enter("Title");
-        Assert.That((Scenes.Exists("WorldMap"), Scenes.Exists("Nowhere")), Is.EqualTo((true, false)));
+        Write("UIWindow/Shop", "<node />");
+        Assert.That((string[])["WorldMap", "Assets/Scenes/WorldMap.unity", "worldmap2", "UIWindow/Shop"], Has.Exactly(2).Matches<string>(Scenes.Exists));
         var load = Scenes.Replace("Nowhere");
         Frames(3);
         ExpectLog("there is no scene \"Nowhere\"");
