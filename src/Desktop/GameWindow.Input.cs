@@ -46,7 +46,7 @@ sealed unsafe partial class GameWindow
                 Touch(InputKind.TouchUp, Mouse, one->button.x, one->button.y);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                Input.Push(new InputEvent(InputKind.Wheel) { Notches = one->wheel.y });
+                Push(new InputEvent(InputKind.Wheel) { Notches = one->wheel.y });
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                 Finger(InputKind.TouchDown, one->tfinger);
@@ -61,13 +61,13 @@ sealed unsafe partial class GameWindow
                 Finger(InputKind.TouchLost, one->tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                Input.Push(new InputEvent(InputKind.KeyDown) { Key = KeyNames.Of(one->key.key) });
+                Push(new InputEvent(InputKind.KeyDown) { Key = KeyNames.Of(one->key.key) });
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
-                Input.Push(new InputEvent(InputKind.KeyUp) { Key = KeyNames.Of(one->key.key) });
+                Push(new InputEvent(InputKind.KeyUp) { Key = KeyNames.Of(one->key.key) });
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                Input.Push(new InputEvent(InputKind.Text) { Text = Marshal.PtrToStringUTF8((nint)one->text.text) });
+                Push(new InputEvent(InputKind.Text) { Text = Marshal.PtrToStringUTF8((nint)one->text.text) });
                 break;
         }
     }
@@ -96,7 +96,13 @@ sealed unsafe partial class GameWindow
     void Touch(InputKind kind, int touch, float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(window);
-        Input.Push(new InputEvent(kind) { Touch = touch, Point = Box().ToView(x * density, y * density) });
+        Push(new InputEvent(kind) { Touch = touch, Point = Box().ToView(x * density, y * density) });
+    }
+
+    void Push(in InputEvent happened)
+    {
+        if (Overlay?.Take(happened) != true)
+            Input.Push(happened);
     }
 
     Letterbox Box()

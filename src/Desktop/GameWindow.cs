@@ -81,28 +81,32 @@ sealed unsafe partial class GameWindow : IDisposable
     {
         while (true)
         {
-            TakeEvents();
+            if (!minimized)
+                WaitForFrame();
+            TakeEvents();   // as late as possible: a tap shows in the very next picture
             if (closing || Loop.QuitAsked)
                 break;
-            if (minimized)
-                continue;
-
-            var wait = pacer.WaitFor((long)SDL_GetTicksNS());
-            if (wait > 0)
-                SDL_DelayPrecise((ulong)wait);
-            DrawFrame();
+            if (!minimized)
+                DrawFrame();
         }
         Loop.Quit();
+    }
+
+    void WaitForFrame()
+    {
+        var wait = pacer.WaitFor((long)SDL_GetTicksNS());
+        if (wait > 0)
+            SDL_DelayPrecise((ulong)wait);
     }
 
     void DrawFrame()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        if (width < 1 || height < 1)
-            return;
+        (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
 
         var seconds = pacer.Start((long)SDL_GetTicksNS());
+        Overlay?.BeforeFrame();
         var box = Letterbox.Of(width, height);
         var canvas = picture.Begin(width, height);
         canvas.Clear(SKColors.Black);
@@ -110,14 +114,17 @@ sealed unsafe partial class GameWindow : IDisposable
         canvas.Translate(box.Left, box.Top);
         canvas.Scale(box.Scale);
         canvas.ClipRect(new SKRect(0, 0, Screen.Width, Screen.Height));
-        TestPicture.Draw(canvas, seconds);
         Loop.Frame(seconds, canvas);
+        Overlay?.Draw(canvas);
         canvas.Restore();
         picture.Show();
         sound.Update();
-        if (!shown)
+        if (!shown && Scenes.Active.Roots.Count > 0)
             FinishStart();
     }
+
+    /// <summary>What a tool lays over the game.</summary>
+    public IOverlay? Overlay { get; init; }
 
     /// <summary>Called when the first picture is on the screen.</summary>
     public Action? Started { get; init; }

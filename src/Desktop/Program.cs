@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using System.Text;
 using Tobrellan.Desktop;
 using Tobrellan.Engine;
+using Tobrellan.Game.Core;
 
 const string PlaceFile = "window";
 
@@ -23,7 +24,9 @@ using var window = new GameWindow { Started = bakehouse.BakeOn };
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 
+var reading = Task.Run(GameStart.ReadAhead);   // on the other cores while the window opens
 window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile) ?? [])));
+GameStart.Run();
 window.Run();
 Files.Write(PlaceFile, Encoding.UTF8.GetBytes(window.Place.ToString()));
 return 0;

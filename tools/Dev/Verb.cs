@@ -7,6 +7,10 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
     [
         new("bake", "", "turns content into packs", BakeVerb.Run),
         new("check", "", "style and content, all errors at once", CheckVerb.Run),
+        new("shot", "WHAT out.png [--at SECONDS] [--do ACTS] [--scale 0.5]", "a picture of any scene, panel, template or stage", ShotVerb.Run),
+        new("stages", "[NAME]", "one panel or device at a time, in a window", StagesVerb.Run),
+        new("bot", "LEVEL [--seed N] [--skill 0..1]", "a player that only taps", BotVerb.Run),
+        new("bench", "[NAME]", "what a frame costs", BenchVerb.Run),
         new("window", "[out.png] [--seconds 5]", "starts the real window on a virtual screen and looks at it", WindowVerb.Run),
         new("pending", "", "what is still a stand-in", PendingVerb.Run),
     ];
@@ -31,7 +35,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
     static int Help(string[] words)
     {
         foreach (var verb in all)
-            Console.WriteLine($"  dev {verb.Name + " " + verb.Usage,-60} {verb.Purpose}");
+            Console.WriteLine($"  dev {verb.Name + " " + verb.Usage,-66} {verb.Purpose}");
         if (words.Length == 0)
             return 0;
 

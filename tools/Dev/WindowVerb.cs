@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 using Tobrellan.Baker;
 
@@ -7,51 +6,30 @@ namespace Tobrellan.Dev;
 /// <summary>Starts the game as a player would, looks at the screen and closes the window again.</summary>
 static class WindowVerb
 {
+    const int FewColours = 50;
+
     public static int Run(Arguments arguments)
     {
         var seconds = arguments.Number("seconds", 5);
         Bakery.EnsureReady(new ProgressLine());
         using var screen = VirtualScreen.Start(1600, 900);
-        var data = Directory.CreateTempSubdirectory("tobrellan-data");
-        using var game = StartGame(screen.Name, data.FullName);
-        var ended = game.WaitForExit(TimeSpan.FromSeconds(seconds));
+        using var game = new GameRun(screen);
+        var endedEarly = game.Process.WaitForExit(TimeSpan.FromSeconds(seconds));
         using var picture = screen.Picture();
         if (arguments.Word(0) is { } path)
             Save(picture, path);
-        if (ended)
-            return Fail($"the game ended by itself with code {game.ExitCode}");
-
-        Close(game);
-        if (!game.WaitForExit(TimeSpan.FromSeconds(20)))
-        {
-            game.Kill(true);
-            return Fail("the game did not end when asked to");
-        }
-        if (game.ExitCode != 0)
-            return Fail($"the game ended with code {game.ExitCode}");
 
         var colours = CountColours(picture);
-        if (colours < 50)
-            return Fail($"the window shows only {colours} colours");
-        Console.WriteLine($"the window shows {colours} colours and closes well");
-        return 0;
+        var problem = endedEarly ? $"the game ended by itself with code {game.Process.ExitCode}"
+            : !game.Close() ? "the game did not end well when asked to"
+            : game.Log.Contains(" Error ") ? "there are errors in the log"
+            : colours < FewColours ? $"the window shows only {colours} colours"
+            : null;
+        if (problem != null)
+            Console.WriteLine(game.Log);
+        Console.WriteLine(problem == null ? $"the window shows {colours} colours and closes well" : $"window: {problem}");
+        return problem == null ? 0 : 1;
     }
-
-    static int Fail(string reason)
-    {
-        Console.WriteLine($"window: {reason}");
-        return 1;
-    }
-
-    static Process StartGame(string display, string data)
-    {
-        var start = new ProcessStartInfo("dotnet", [Project.Game, "--data", data]) { WorkingDirectory = Project.Root };
-        start.Environment["DISPLAY"] = display;
-        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
-        return Process.Start(start)!;
-    }
-
-    static void Close(Process game) => Process.Start("kill", [$"{game.Id}"]).WaitForExit();
 
     static int CountColours(SKBitmap picture)
     {

@@ -13,24 +13,31 @@ public sealed class Headless : IDisposable
     public static readonly DateTime FirstDay = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
 
     readonly double frame;
+    readonly Action next;
 
-    Headless(int fps) => frame = 1.0 / fps;
+    Headless(int fps, Action? nextFrame)
+    {
+        frame = 1.0 / fps;
+        next = nextFrame ?? (() => Loop.Frame(frame));
+    }
 
-    /// <summary>Starts engine and game afresh, with a new player.</summary>
-    public static Headless Start(int seed = 1, int fps = 60, DateTime? utc = null)
+    /// <summary>
+    /// Starts engine and game afresh, with a new player. Where a window draws the frames, it passes what waits for the next one.
+    /// </summary>
+    public static Headless Start(int seed = 1, int fps = 60, DateTime? utc = null, Action? nextFrame = null)
     {
         EngineState.Reset();
         Statics.Reset();
         Rand.Seed(seed);
         var began = utc ?? FirstDay;
         Clock.SetDevice(() => began.AddSeconds(Clock.RealNow), TimeSpan.Zero);
-        return new Headless(fps);
+        return new Headless(fps, nextFrame);
     }
 
     public void Frames(int count)
     {
         for (var i = 0; i < count; i++)
-            Loop.Frame(frame);
+            next();
     }
 
     public void Seconds(double seconds) => Frames((int)Math.Round(seconds / frame));
@@ -42,7 +49,7 @@ public sealed class Headless : IDisposable
         {
             if (left <= 0)
                 throw new TimeoutException($"{what} did not happen within {limit} s");
-            Loop.Frame(frame);
+            next();
         }
     }
 

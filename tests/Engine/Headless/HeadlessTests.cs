@@ -55,4 +55,23 @@ public class HeadlessTests : EngineTest
         Assert.That(picture.GetPixel(5, 5), Is.EqualTo(SKColors.Black));
         Assert.That(Clock.Frame, Is.EqualTo(frames));
     }
+
+    [Test]
+    public void AScriptDoesWhatItsLinesSay()
+    {
+        using var run = Headless.Start();
+        var bell = HangBell("Bell", 3);
+        Script.Play(run, "# ring twice\nwait 0.5\ntap Bell; tap 1665.5 868");
+        Assert.That(bell.Rings, Is.EqualTo(2));
+        Assert.That(Clock.Now, Is.EqualTo(0.5 + 4 / 60.0).Within(1e-6));
+    }
+
+    [TestCase("sing", "there is no \"sing\"")]
+    [TestCase("wait long", "say wait SECONDS")]
+    [TestCase("tap Nowhere", "nothing shown is called \"Nowhere\"")]
+    public void AWrongLineIsNamed(string script, string problem)
+    {
+        using var run = Headless.Start();
+        Assert.That(() => Script.Play(run, script), Throws.Exception.With.Message.Contain(problem));
+    }
 }

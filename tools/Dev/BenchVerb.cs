@@ -1,0 +1,20 @@
+namespace Tobrellan.Dev;
+
+/// <summary>Prints what the game costs, one line a figure.</summary>
+static class BenchVerb
+{
+    public static int Run(Arguments arguments)
+    {
+        var only = arguments.Word(0) ?? "";
+        var (all, over) = (0, 0);
+        foreach (var bench in Parts.All<IBenchFigure>().Where(bench => bench.GetType().Name.Contains(only, StringComparison.OrdinalIgnoreCase)))
+            foreach (var figure in bench.Measure())
+            {
+                Console.WriteLine(figure);
+                all++;
+                over += figure.IsFine ? 0 : 1;
+            }
+        Console.WriteLine(over == 0 ? $"all {all} figures are fine" : $"{over} of {all} figures are over");
+        return over == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,14 @@
+using Tobrellan.Engine;
+
+namespace Tobrellan.Dev;
+
+/// <summary>Opens every template and scene: names, values and references must be right.</summary>
+sealed class TemplateCheck : ICheck
+{
+    public void Run(Action<string> report)
+    {
+        System.Reflection.Assembly.Load("Tobrellan.Game");
+        foreach (var error in Templates.CheckAll())
+            report(error.ToString());
+    }
+}

@@ -1,0 +1,51 @@
+using System.Diagnostics;
+
+namespace Tobrellan.Dev;
+
+/// <summary>The real game on a virtual screen, as a new player starts it.</summary>
+sealed class GameRun : IDisposable
+{
+    readonly DirectoryInfo data = Directory.CreateTempSubdirectory("tobrellan-player-");
+
+    public GameRun(VirtualScreen screen)
+    {
+        var start = new ProcessStartInfo("dotnet", [Project.Game, "--data", data.FullName]) { WorkingDirectory = Project.Root };
+        start.Environment["DISPLAY"] = screen.Name;
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
+        Process = Process.Start(start)!;
+    }
+
+    public Process Process { get; }
+
+    /// <summary>What the game has noted so far.</summary>
+    public string Log
+    {
+        get
+        {
+            var path = Path.Combine(data.FullName, "log.txt");
+            if (!File.Exists(path))
+                return "";
+            using var reader = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+            return reader.ReadToEnd();
+        }
+    }
+
+    /// <summary>Ends the game as the system does. False when it does not end, or badly.</summary>
+    public bool Close()
+    {
+        using var kill = Process.Start("kill", [$"{Process.Id}"]);
+        kill.WaitForExit();
+        return Process.WaitForExit(TimeSpan.FromSeconds(20)) && Process.ExitCode == 0;
+    }
+
+    public void Dispose()
+    {
+        if (!Process.HasExited)
+        {
+            Process.Kill(entireProcessTree: true);
+            Process.WaitForExit();
+        }
+        Process.Dispose();
+        data.Delete(recursive: true);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Reflection;
+using Tobrellan.Baker;
+using Tobrellan.Engine;
+
+namespace Tobrellan.Dev;
+
+/// <summary>Draws a scene, a panel or any other template, or a stage, without a window.</summary>
+static class ShotVerb
+{
+    public static int Run(Arguments arguments)
+    {
+        var what = arguments.Need(0, "what to show");
+        var path = Path.GetFullPath(arguments.Need(1, "the picture's file"));
+        if (int.TryParse(what, out _))
+            throw new UsageException("levels come with the level engine");
+
+        Assembly.Load("Tobrellan.Game");
+        Bakery.EnsureReady();
+        var errors = 0;
+        Log.Written += entry => errors += entry.Level == LogLevel.Error ? 1 : 0;
+        using var run = Headless.Start((int)arguments.Number("seed", 1));
+        try
+        {
+            Show(run, what);
+            run.Seconds(arguments.Number("at", 1));
+            Script.Play(run, arguments.Text("do") ?? "");
+        }
+        catch (Exception problem) when (problem is StageException or FormatException or InvalidOperationException or TimeoutException)
+        {
+            Console.WriteLine($"shot: {problem.Message}");
+            return 1;
+        }
+        run.Shot(path, (float)arguments.Number("scale", 0.5));
+        Console.WriteLine(errors == 0 ? $"{what} is in {path}" : $"{what} is in {path}, with {errors} errors in the log");
+        return errors == 0 ? 0 : 1;
+    }
+
+    static void Show(Headless run, string what)
+    {
+        if (Stage.All().Find(stage => stage.Name == what) is not { } stage)
+        {
+            Stand.Show(run, what);
+            return;
+        }
+        foreach (var line in stage.Begin(run))
+            line.Run();
+    }
+}
