@@ -24,7 +24,7 @@ using var window = new GameWindow { Started = bakehouse.BakeOn };
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 
-var reading = Task.Run(GameStart.ReadAhead);   // on the other cores while the window opens
+_ = GameStart.ReadAhead();
 window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile) ?? [])));
 GameStart.Run();
 window.Run();

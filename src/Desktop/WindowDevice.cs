@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using SDL;
 using Tobrellan.Engine;
 using static SDL.SDL3;
 

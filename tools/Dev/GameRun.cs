@@ -1,9 +1,11 @@
 using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Tobrellan.Dev;
 
 /// <summary>The real game on a virtual screen, as a new player starts it.</summary>
-sealed class GameRun : IDisposable
+sealed partial class GameRun : IDisposable
 {
     readonly DirectoryInfo data = Directory.CreateTempSubdirectory("tobrellan-player-");
 
@@ -30,6 +32,15 @@ sealed class GameRun : IDisposable
         }
     }
 
+    /// <summary>Milliseconds from the start until the game showed something; null when it did not.</summary>
+    public double? FirstPicture()
+    {
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalMinutes < 5 && !Process.HasExited; Thread.Sleep(20))
+            if (Shown().Match(Log) is { Success: true } line)
+                return double.Parse(line.Groups[1].Value, CultureInfo.InvariantCulture);
+        return null;
+    }
+
     /// <summary>Ends the game as the system does. False when it does not end, or badly.</summary>
     public bool Close()
     {
@@ -48,4 +59,7 @@ sealed class GameRun : IDisposable
         Process.Dispose();
         data.Delete(recursive: true);
     }
+
+    [GeneratedRegex(@"First picture after (\d+) ms")]
+    private static partial Regex Shown();
 }

@@ -14,6 +14,7 @@ static class WindowVerb
         Bakery.EnsureReady(new ProgressLine());
         using var screen = VirtualScreen.Start(1600, 900);
         using var game = new GameRun(screen);
+        game.FirstPicture();
         var endedEarly = game.Process.WaitForExit(TimeSpan.FromSeconds(seconds));
         using var picture = screen.Picture();
         if (arguments.Word(0) is { } path)

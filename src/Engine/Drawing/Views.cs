@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tobrellan.Engine;
 
 /// <summary>Tells components when the pictures on their object and below come into any camera's view, and when they have left all. Also runs undrawn.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tobrellan.Engine;
 
 public sealed partial class Label

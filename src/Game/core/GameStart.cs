@@ -7,8 +7,8 @@ public static class GameStart
 {
     const string FirstScene = "StartUp";
 
-    /// <summary>Reads what the first picture shows. Meant for another thread while the window opens.</summary>
-    public static void ReadAhead() => Assets.Prefetch("art/title").Wait();
+    /// <summary>Reads what the first picture shows, on other cores while the window opens.</summary>
+    public static Task ReadAhead() => Task.Run(() => Assets.Prefetch("art/title"));
 
     public static void Run() => Scenes.Replace(FirstScene);
 }

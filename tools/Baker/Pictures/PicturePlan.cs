@@ -1,5 +1,3 @@
-using Tobrellan.Engine;
-
 namespace Tobrellan.Baker;
 
 /// <summary>One atlas for each folder with drawings or recipes.</summary>
