@@ -14,6 +14,7 @@ public static class Bakery
 
     // Games that still run may read packs that the index no longer names.
     static readonly TimeSpan keptAfterUse = TimeSpan.FromHours(1);
+    static readonly TimeSpan keptInCache = TimeSpan.FromDays(30);
 
     /// <summary>
     /// Bakes everything that is out of date; first what the title and the first city need. Throws a <see cref="BakeException"/>
@@ -31,6 +32,7 @@ public static class Bakery
         {
             Stage(kitchen, store, [.. jobs.Where(job => job.Later)], SoundChoice.Everything, ".later.lock", progress);
             store.DeleteOld(keptAfterUse);
+            DeleteOld(options.Cache);
         }
 
         if (kitchen.Faults.Count > 0)
@@ -68,6 +70,17 @@ public static class Bakery
         CopyLicences(kitchen.Options);
         store.Save();
         soundJob.Run();
+    }
+
+    // What is still needed is painted again, once a month.
+    static void DeleteOld(string cache)
+    {
+        if (!Directory.Exists(cache))
+            return;
+        var limit = DateTime.UtcNow - keptInCache;
+        foreach (var file in new DirectoryInfo(cache).EnumerateFiles("*", SearchOption.AllDirectories))
+            if (file.LastWriteTimeUtc < limit)
+                file.Delete();
     }
 
     // They go wherever the packs go.

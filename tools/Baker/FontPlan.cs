@@ -1,36 +1,13 @@
-using System.Text.Json;
-
 namespace Tobrellan.Baker;
 
-/// <summary>The faces that content/fonts/fonts.json names, each a pack of its own: the game reads glyphs straight from the disk.</summary>
+/// <summary>Each face in a pack of its own: the game reads glyphs straight from the disk.</summary>
 sealed class FontPlan : IPlan
 {
-    public IEnumerable<Job> Plan(Kitchen kitchen)
+    public IEnumerable<Job> Plan(Kitchen kitchen) => kitchen.Faces.Files.Select(face => new Job
     {
-        var file = Path.Combine(kitchen.Options.Content, "fonts", "fonts.json");
-        if (!File.Exists(file))
-            yield break;
-        foreach (var (name, source) in Faces(kitchen, file))
-            yield return new Job
-            {
-                Name = $"fonts/{name}",
-                Key = Kitchen.KeyOf(name, source, kitchen.Packages.VersionOf(source)),
-                Labels = kitchen.Labels.Of($"fonts/{name}"),
-                Make = pack => pack.Add($"fonts/{name}.ttf", File.ReadAllBytes(kitchen.Packages.File(source)), pack: false),
-            };
-    }
-
-    static Dictionary<string, string> Faces(Kitchen kitchen, string file)
-    {
-        try
-        {
-            using var json = JsonDocument.Parse(File.ReadAllText(file));
-            return json.RootElement.GetProperty("faces").Deserialize<Dictionary<string, string>>()!;
-        }
-        catch (Exception problem) when (problem is JsonException or KeyNotFoundException)
-        {
-            kitchen.Report(file, (int)((problem as JsonException)?.LineNumber ?? 0) + 1, problem.Message);
-            return [];
-        }
-    }
+        Name = $"fonts/{face.Key}",
+        Key = Kitchen.KeyOf(face.Key, face.Value, kitchen.Packages.VersionOf(face.Value)),
+        Labels = kitchen.Labels.Of($"fonts/{face.Key}"),
+        Make = pack => pack.Add($"fonts/{face.Key}.ttf", File.ReadAllBytes(kitchen.Faces.Place(face.Key)), pack: false),
+    });
 }

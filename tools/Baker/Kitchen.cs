@@ -16,6 +16,7 @@ public sealed class Kitchen
         this.options = options;
         Packages = new Packages(options.Packages);
         Labels = Labels.Read(this);
+        Faces = new Faces(this);
     }
 
     public BakeOptions Options => options;
@@ -23,6 +24,8 @@ public sealed class Kitchen
     public Packages Packages { get; }
 
     public Labels Labels { get; }
+
+    public Faces Faces { get; }
 
     public IReadOnlyCollection<Fault> Faults => faults;
 

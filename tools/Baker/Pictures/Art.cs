@@ -10,6 +10,7 @@ sealed class Art : IDisposable
 {
     readonly SKSvg? svg;
     readonly SKImage? image;
+    readonly SKPicture? written;
 
     public Vector2 Size { get; }
     public Vector2 Origin { get; }
@@ -38,6 +39,16 @@ sealed class Art : IDisposable
         Size = new Vector2(picture.CullRect.Width, picture.CullRect.Height);
     }
 
+    public Art(Writing writing, string fontFile)
+    {
+        using var recorder = new SKPictureRecorder();
+        var room = writing.Draw(recorder.BeginRecording(new SKRect(-10000, -10000, 10000, 10000)), fontFile);
+        written = recorder.EndRecording();
+        Size = new Vector2(room.Width, room.Height);
+        Origin = new Vector2(-room.Left, -room.Top);
+        Notes = new DrawingNotes(Origin);
+    }
+
     static SKPicture Read(SKSvg svg, string text, string file)
     {
         try
@@ -59,6 +70,13 @@ sealed class Art : IDisposable
             canvas.DrawPicture(picture);
             canvas.Restore();
         }
+        else if (written is not null)
+        {
+            canvas.Save();
+            canvas.Translate(Origin.X, Origin.Y);
+            canvas.DrawPicture(written);
+            canvas.Restore();
+        }
         else if (image is not null)
         {
             // Much smaller than drawn, a picture needs its in-between sizes or it flickers.
@@ -69,6 +87,7 @@ sealed class Art : IDisposable
 
     public void Dispose()
     {
+        written?.Dispose();
         svg?.Dispose();
         image?.Dispose();
     }

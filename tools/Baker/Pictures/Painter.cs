@@ -55,7 +55,8 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
 
     Placed Place(Layer layer)
     {
-        var art = layer.Ready != ""
+        var art = layer.Writing is { } writing ? new Art(writing, kitchen.Faces.Place(writing.Face))
+            : layer.Ready != ""
             ? new Art(kitchen.Packages.File(layer.ReadyFile), "", new DrawingNotes())
             : new Art(layer.Drawing, layer.Swap, drawings.NotesOn(layer.Drawing));
         var visible = art.Visible;

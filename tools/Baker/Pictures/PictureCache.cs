@@ -11,8 +11,6 @@ sealed class PictureCache(string folder)
     /// <summary>Raise it when the painter paints differently.</summary>
     public const int Version = 2;
 
-    static readonly TimeSpan keptUnused = TimeSpan.FromDays(30);
-
     string Place(string key) => Path.Combine(folder, key[..2], key);
 
     public bool Has(string key) => File.Exists(Place(key));
@@ -62,16 +60,5 @@ sealed class PictureCache(string folder)
         using (var to = new BinaryWriter(File.Create(draft)))
             write(to);
         File.Move(draft, place, overwrite: true);
-    }
-
-    /// <summary>Deletes what no bake has written for a month; it is painted again when needed.</summary>
-    public void Tidy()
-    {
-        if (!Directory.Exists(folder))
-            return;
-        var limit = DateTime.UtcNow - keptUnused;
-        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
-            if (file.LastWriteTimeUtc < limit)
-                file.Delete();
     }
 }

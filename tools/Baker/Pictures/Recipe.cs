@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 
 namespace Tobrellan.Baker;
 
@@ -46,11 +47,16 @@ sealed record Tiles(int Side);
 
 sealed record Layer
 {
+    static readonly Layer plain = new();
+    static readonly PropertyInfo[] properties = typeof(Layer).GetProperties();
+
     /// <summary>A drawing's file, or empty.</summary>
     public string Drawing { get; init; } = "";
 
     /// <summary>A ready picture's code ("1f969"), or empty.</summary>
     public string Ready { get; init; } = "";
+
+    public Writing? Writing { get; init; }
 
     public Vector2 At { get; init; }
     public float Width { get; init; }
@@ -73,9 +79,16 @@ sealed record Layer
 
     public string Key(Kitchen kitchen) =>
         // Where the files lie does not matter, what is in them does.
-        $"{this with { Drawing = "", Over = "" }} {FileKey(kitchen, Drawing)} {FileKey(kitchen, Over)} {(Ready != "" ? kitchen.Packages.VersionOf(ReadyFile) : "")}";
+        $"{Settings(this with { Drawing = "", Over = "" })} {FileKey(kitchen, Drawing)} {FileKey(kitchen, Over)} {(Ready != "" ? kitchen.Packages.VersionOf(ReadyFile) : "")}"
+        + (Writing is null ? "" : kitchen.Packages.VersionOf(kitchen.Faces.Files[Writing.Face]));
 
-    public string ReadyFile => $"@lobehub/fluent-emoji-3d/assets/{Ready}.webp";
+    internal string ReadyFile => $"@lobehub/fluent-emoji-3d/assets/{Ready}.webp";
+
+    // Only what is set: an attribute that is new to recipes does not make all pictures new.
+    static string Settings(Layer layer) => string.Join(' ', properties
+        .Select(property => (property.Name, Value: property.GetValue(layer), Plain: property.GetValue(plain)))
+        .Where(setting => !Equals(setting.Value, setting.Plain))
+        .Select(setting => $"{setting.Name}={setting.Value}"));
 
     static string FileKey(Kitchen kitchen, string file)
     {

@@ -140,9 +140,9 @@ sealed partial class RecipeFile
         var layers = element.Elements().ToArray();
         foreach (var other in layers.Where(l => l.Name != "layer"))
             Fail(other, $"<{other.Name}> is not known in a picture; write <layer>");
-        var own = element.Attributes().Any(a => a.Name.LocalName is "draw" or "ready") ? [element] : Array.Empty<XElement>();
+        var own = element.Attributes().Any(a => a.Name.LocalName is "draw" or "ready" or "text") ? [element] : Array.Empty<XElement>();
         if (own.Length + layers.Length == 0)
-            Fail(element, $"{path} has neither draw=\"group/name\" nor ready=\"code\" nor a <layer>");
+            Fail(element, $"{path} has neither draw=\"group/name\" nor ready=\"code\" nor text nor a <layer>");
 
         string[] names = ["name", "size", "pivot", "border", "scale", "clip", "shadow", "tiles", "quality", "later"];
         Check(element, own.Length > 0 ? [.. names, .. layerNames] : names);
@@ -172,9 +172,11 @@ sealed partial class RecipeFile
         };
     }
 
+    static readonly string[] writingNames = ["text", "font", "letters", "colour", "outline", "spacing", "bow"];
+
     static readonly string[] layerNames =
     [
-        "draw", "ready", "at", "width", "height", "fit", "stretch", "pivot", "grow", "turn", "flip", "alpha",
+        .. writingNames, "draw", "ready", "at", "width", "height", "fit", "stretch", "pivot", "grow", "turn", "flip", "alpha",
         "tint", "grey", "cook", "swap", "level", "over", "overSwap", "blur", "sweep",
     ];
 
@@ -185,12 +187,14 @@ sealed partial class RecipeFile
         var draw = Text(element, "draw");
         var drawing = draw == "" ? "" : FindDrawing(element, draw);
         var over = Text(element, "over");
-        if (drawing is null || draw == "" && Text(element, "ready") == "")
+        var writing = ReadWriting(element);
+        if (drawing is null || draw == "" && Text(element, "ready") == "" && writing is null)
             return null;
         return new Layer
         {
             Drawing = drawing,
             Ready = Text(element, "ready"),
+            Writing = writing,
             At = Pair(element, "at"),
             Width = Number(element, "width"),
             Height = Number(element, "height"),
@@ -210,6 +214,36 @@ sealed partial class RecipeFile
             OverSwap = ReadSwap(element, "overSwap"),
             Blur = Number(element, "blur"),
             Sweep = Number(element, "sweep"),
+        };
+    }
+
+    Writing? ReadWriting(XElement element)
+    {
+        if (Text(element, "text") is not { Length: > 0 } text)
+            return null;
+        var face = Text(element, "font");
+        if (!kitchen.Faces.Files.ContainsKey(face))
+        {
+            Fail(element, $"no font '{face}'; there are {string.Join(", ", kitchen.Faces.Files.Keys)}");
+            return null;
+        }
+        var colours = Text(element, "colour") is { Length: > 0 } own ? own : "#FFFFFF";
+        var outline = Text(element, "outline").Split(' ');
+        if (colours.Split(' ').Append(outline[0] == "" ? "#FFFFFF" : outline[0]).FirstOrDefault(c => !SKColor.TryParse(c, out _)) is { } wrong)
+            Fail(element, $"'{wrong}' is no colour");
+        if (outline.Length > 2 || outline is [not ""] || outline.Length == 2 && !float.TryParse(outline[1], out _))
+            Fail(element, $"outline=\"{Text(element, "outline")}\" should be a colour and a width");
+        var bow = Numbers(element, "bow", 3) ?? [0, 0, 0];
+        return new Writing
+        {
+            Text = text,
+            Face = face,
+            Size = Number(element, "letters", 60),
+            Colour = colours,
+            Outline = outline[0],
+            OutlineWidth = outline.Length == 2 && float.TryParse(outline[1], out var width) ? width : 0,
+            Spacing = Number(element, "spacing"),
+            Bow = new Vector3(bow[0], bow[1], bow[2]),
         };
     }
 
