@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Tobrellan.Engine;
 
 public sealed partial class Label
