@@ -15,6 +15,7 @@ if (seat == null)
     return 0;
 }
 Log.ToFile(Files.Full("log.txt"));
+Templates.FollowChanges = Templates.Folder is not null;   // authors see their work in the next copy, or with F5
 
 if (!Bakehouse.MakeReady())
     return 1;

@@ -26,6 +26,9 @@ public sealed partial class SceneObject
             }
             if (Gone)
                 break;
+            // One that removed itself must not hide the next.
+            if (i >= Components.Count || !ReferenceEquals(Components[i], component))
+                i--;
         }
         return heard;
     }
