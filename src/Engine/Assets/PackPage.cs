@@ -82,6 +82,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
             if (image != nothing)
                 image?.Dispose();
             image = null;
+            DropHalves();
         }
     }
 

@@ -35,4 +35,8 @@ static class Flat
     /// <summary>How much larger things become.</summary>
     public static float Growth(in SKMatrix flat) =>
         MathF.Sqrt(MathF.Abs(flat.ScaleX * flat.ScaleY - flat.SkewX * flat.SkewY));
+
+    /// <summary>The same piece of a page that is so much smaller.</summary>
+    public static SKRect Shrink(in SKRect source, float part) =>
+        new(source.Left * part, source.Top * part, source.Right * part, source.Bottom * part);
 }

@@ -94,28 +94,16 @@ sealed class Pen
     }
 
     /// <summary>A whole sprite in a rectangle of the present space; growth is how large a pixel of its page becomes in the picture's space.</summary>
-    public void Draw(Sprite sprite, in SKRect place, float growth, SKPaint paint)
-    {
-        var shrink = growth * scale;
-        if (shrink < 0.5f)
-            Canvas.DrawImage(Half(sprite, shrink, out var part), SKRect.Create(sprite.Source.Width * part, sprite.Source.Height * part), place, Paints.Smooth, paint);
-        else
-            Canvas.DrawImage(sprite.Page.Image, sprite.Source, place, Paints.Smooth, paint);
-    }
+    public void Draw(Sprite sprite, in SKRect place, float growth, SKPaint paint) => Draw(sprite, sprite.Source, place, growth, paint);
 
     /// <summary>A piece of the sprite's page.</summary>
     public void Draw(Sprite sprite, in SKRect source, in SKRect place, float growth, SKPaint paint)
     {
-        var shrink = growth * scale;
-        if (shrink >= 0.5f)
-        {
-            Canvas.DrawImage(sprite.Page.Image, source, place, Paints.Smooth, paint);
-            return;
-        }
-        var image = Half(sprite, shrink, out var part);
-        var (left, top) = (sprite.Source.Left, sprite.Source.Top);
-        var smaller = new SKRect((source.Left - left) * part, (source.Top - top) * part, (source.Right - left) * part, (source.Bottom - top) * part);
-        Canvas.DrawImage(image, smaller, place, Paints.Smooth, paint);
+        var image = Page(sprite.Page, growth, out var part);
+        if (part == 1)
+            Canvas.DrawImage(image, source, place, Paints.Smooth, paint);
+        else
+            Canvas.DrawImage(image, Flat.Shrink(source, part), place, Paints.Smooth, paint);
     }
 
     /// <summary>A whole sprite that may be large and stand still. The place is in the picture's space, and so is the canvas.</summary>
@@ -136,27 +124,25 @@ sealed class Pen
         Draw(sprite, place, growth, paint);
     }
 
-    /// <summary>The pixels for those who draw many at once: a smaller copy when they are much shrunk.</summary>
+    /// <summary>The pixels for those who draw many at once: a smaller page when they are much shrunk.</summary>
     public SKImage Pixels(Sprite sprite, float growth, out SKRect source)
     {
-        var shrink = growth * scale;
-        if (shrink >= 0.5f)
-        {
-            source = sprite.Source;
-            return sprite.Page.Image;
-        }
-        var image = Half(sprite, shrink, out var part);
-        source = SKRect.Create(sprite.Source.Width * part, sprite.Source.Height * part);
+        var image = Page(sprite.Page, growth, out var part);
+        source = Flat.Shrink(sprite.Source, part);
         return image;
     }
 
-    static SKImage Half(Sprite sprite, float shrink, out float part)
+    SKImage Page(SpritePage page, float growth, out float part)
     {
+        var shrink = growth * scale;
+        part = 1;
+        if (shrink >= 0.5f)
+            return page.Image;
         var times = 1;
         for (; shrink < 0.25f && times < 6; times++)
             shrink *= 2;
         part = 1f / (1 << times);
-        return sprite.Half(times);
+        return page.Half(times);
     }
 
     static bool IsWithin(DrawGroup? group, DrawGroup cut)

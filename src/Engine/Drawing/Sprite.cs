@@ -46,10 +46,3 @@ public readonly record struct Border(float Left, float Top, float Right, float B
 {
     public bool IsEmpty => Left == 0 && Top == 0 && Right == 0 && Bottom == 0;
 }
-
-/// <summary>A page of pixels that sprites are cut from.</summary>
-public abstract class SpritePage
-{
-    /// <summary>The pixels. Loads them when they are not there.</summary>
-    public abstract SKImage Image { get; }
-}

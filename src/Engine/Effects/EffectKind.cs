@@ -31,13 +31,15 @@ sealed class EffectKind(string code, params (string Name, EffectValue First)[] v
             return outside ? half4(0) : page.eval(at);
         }
         float2 part(float2 p) { return (p - box.xy) / box.zw; }
+        // Shadows belong to the picture but neither shine nor have an outline.
+        half solid(half alpha) { return smoothstep(0.5, 0.95, alpha); }
         half around(float2 p, float reach) {
             half most = 0;
             for (int i = 0; i < 12; i++) {
                 float turn = float(i) * 0.5235988;
                 most = max(most, picture(p + reach * float2(cos(turn), sin(turn))).a);
             }
-            return most;
+            return solid(most);
         }
 
         """;

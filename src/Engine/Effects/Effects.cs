@@ -19,7 +19,7 @@ public static class Effects
         ["SpriteHighLight"] = new("""
             half4 main(float2 p) {
                 half4 c = picture(p);
-                return half4(min(c.rgb + c.a * half(_Strength.x), c.a), c.a);
+                return half4(min(c.rgb + solid(c.a) * half(_Strength.x), c.a), c.a);
             }
             """, ("_Strength", 0)),
         // A glow on the picture and a warm rim around it.
@@ -28,7 +28,7 @@ public static class Effects
                 half4 c = picture(p);
                 half glow = half(_Strength.x);
                 half rim = _Strength.x > 0 ? around(p, _LineWidth.x * 10 * pixel) * min(glow * 6, 1) * (1 - c.a) : 0;
-                return half4(min(c.rgb + c.a * glow, c.a) + rim * half3(1, 0.95, 0.7), c.a + rim);
+                return half4(min(c.rgb + solid(c.a) * glow, c.a) + rim * half3(1, 0.95, 0.7), c.a + rim);
             }
             """, ("_Strength", 0), ("_LineWidth", 0.5f)) { Margin = 10 },
         ["SpriteOutLine"] = new("""
@@ -90,7 +90,7 @@ public static class Effects
                 half4 c = picture(p);
                 float2 at = part(p);
                 half light = band(at.x * 0.6 + at.y * 0.25, scroll.x) * half(_FlowColorMul.x) + band(1 - at.y * 0.7, scroll.y) * half(_FlowBoxColorMul.x);
-                return half4(min(c.rgb + c.a * light * 0.6, c.a), c.a) * half(_Alpha.x);
+                return half4(min(c.rgb + solid(c.a) * light * 0.6, c.a), c.a) * half(_Alpha.x);
             }
             """, ("_Speed", 0), ("_FlowColorMul", 0), ("_BoxFlowSpeed", 0), ("_FlowBoxColorMul", 0), ("_Alpha", 1))
         { Scrolls = true },

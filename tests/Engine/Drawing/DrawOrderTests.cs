@@ -102,4 +102,31 @@ public class DrawOrderTests : PictureTest
         Draw();
         Assert.That(Draw().At(0, 0), Is.EqualTo(Red));
     }
+
+    [Test]
+    public void SteadyFramesAllocateNothing()
+    {
+        var canvas = NewCanvas();
+        var image = PutImage("image", canvas.Object, Red, 0, 0, 300, 100);
+        (image.Sprite, image.Mode, image.Fill) = (Block(60, 60, Green), ImageMode.Filled, 0.7f);
+        PutImage("clipped", image.Object, Blue, 0, 0, 50, 500);
+        image.Object.Add<ClipBox>();
+        canvas.Object.Add<Fader>().Alpha = 0.5f;
+        for (var i = 0; i < 50; i++)
+            Put("sprite", Block(10, 10, Blue), i * 0.1f, 1).Object.LocalAngles = new Vector3(0, 0, i);
+
+        using var bitmap = new SKBitmap(273, 153);
+        using var paper = new SKCanvas(bitmap);
+        paper.Scale(0.1f);
+        var moving = image.Object;
+        var before = 0L;
+        for (var frame = 0; frame < 700; frame++)
+        {
+            if (frame == 100)
+                before = GC.GetAllocatedBytesForCurrentThread();
+            moving.LocalPosition = new Vector3(frame % 50, 0, 0);
+            Loop.Frame(1 / 60.0, paper);
+        }
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+    }
 }

@@ -1,5 +1,0 @@
-namespace Tobrellan.Game;
-
-public partial class FourceUpdatePanel : WinBase
-{
-}

@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-public enum NoWifiSelectState
-{
-    Default = 0,
-    DownLoad = 1,
-    Cancel = 2,
-}

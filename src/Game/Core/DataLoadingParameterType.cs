@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-public enum DataLoadingParameterType
-{
-    Success = 0,
-    Failure = 1,
-}

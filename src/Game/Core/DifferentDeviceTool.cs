@@ -1,5 +1,0 @@
-namespace Tobrellan.Game;
-
-public static partial class DifferentDeviceTool
-{
-}

@@ -1,6 +1,0 @@
-namespace Tobrellan.Game;
-
-public enum ObjType
-{
-    None = 0,
-}

@@ -1,5 +1,0 @@
-namespace Tobrellan.Game.DremloCooking.EventDefine;
-
-public static partial class PatchEventDefine
-{
-}

@@ -1,3 +1,0 @@
-namespace Tobrellan.Game;
-
-public delegate void RegisterMessageBoxBtn(Action btnF, Action btnS);

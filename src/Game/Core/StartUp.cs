@@ -1,5 +1,0 @@
-namespace Tobrellan.Game;
-
-public partial class StartUp : Component
-{
-}

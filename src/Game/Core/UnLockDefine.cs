@@ -1,5 +1,0 @@
-namespace Tobrellan.Game.CommonDefine;
-
-public static partial class UnLockDefine
-{
-}
