@@ -95,4 +95,16 @@ public class SceneTests : ContentTest
         ExpectLog("there is no scene \"Nowhere\"");
         Assert.That((load.HasEnded, load.Failed, Scenes.Active.Name), Is.EqualTo((true, true, "Title")));
     }
+
+    [Test]
+    public void F5EntersTheSceneAgainWithItsChanges()
+    {
+        Templates.FollowChanges = true;
+        Enter("Title");
+        Write("Assets/Scenes/Title", """<scene><node name="NewBg" /></scene>""");
+        File.SetLastWriteTimeUtc(Path.Combine(Templates.Folder!, "Assets/Scenes/Title.xml"), new DateTime(2001, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        Input.Push(new InputEvent(InputKind.KeyDown) { Key = Key.F5 });
+        Frames(4);
+        Assert.That((World.Find("NewBg") is null, World.Find("LogoBg") is null, Scenes.Active.Name), Is.EqualTo((false, true, "Title")));
+    }
 }
