@@ -1,5 +1,6 @@
 using System.Runtime.ExceptionServices;
 using Tobrellan.Baker.Sound;
+using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Baker;
@@ -10,7 +11,7 @@ public readonly record struct BakeProgress(int Done, int Total, string Doing);
 /// <summary>Makes packs out of content. What did not change is not made again.</summary>
 public static class Bakery
 {
-    static readonly IPlan[] plans = [new PicturePlan(), new TextPlan(), new FontPlan()];
+    static readonly IPlan[] plans = [new PicturePlan(), new TablePlan(), new TextPlan(), new FontPlan()];
 
     // Games that still run may read packs that the index no longer names.
     static readonly TimeSpan keptAfterUse = TimeSpan.FromHours(1);

@@ -1,3 +1,5 @@
+using Tobrellan.Baker.Tables;
+
 namespace Tobrellan.Baker;
 
 /// <summary>Templates, scenes, tables and texts, as they stand.</summary>
@@ -14,7 +16,7 @@ sealed class TextPlan : IPlan
         foreach (var group in Directory.GetFiles(content, "*", SearchOption.AllDirectories)
             .Where(file => endings.Contains(Path.GetExtension(file)) && Path.GetFileName(file) != RecipeFile.FileName)
             .Select(kitchen.ContentPath)
-            .Where(path => !path.Split('/').Any(skipped.Contains))
+            .Where(path => !path.Split('/').Any(skipped.Contains) && !TableMaker.IsSource(path))
             .GroupBy(path => string.Join('+', kitchen.Labels.Of(path).Prepend(path.Contains('/') ? path[..path.IndexOf('/')] : "top")))
             .OrderBy(group => group.Key, StringComparer.Ordinal))
         {

@@ -20,8 +20,8 @@ public static partial class CDManager
     /// <summary>The load at the start of the game. A table that cannot be read is left out.</summary>
     public static Task LoadConfig()
     {
-        foreach (var data in LoadAllConfig())
-            LoadAysncPerTable(data);
+        foreach (var table in ReadAll(LoadAllConfig()))
+            Register(table);
         if (Configuries is not null)
             LoadAsyncEnd();
         return Task.CompletedTask;
@@ -30,11 +30,19 @@ public static partial class CDManager
     /// <summary>Loads all tables anew; ends at the first that cannot be read.</summary>
     public static bool Load()
     {
-        var files = LoadAllConfig();
-        if (files.Count == 0 || !files.TrueForAll(LoadAysncPerTable))
+        var tables = ReadAll(LoadAllConfig());
+        if (tables.Length == 0 || !Array.TrueForAll(tables, Register))
             return false;
         LoadAsyncEnd();
         return true;
+    }
+
+    // All cores read; the indexes are built here, one after another.
+    static ConfigureData[] ReadAll(List<string> files)
+    {
+        ConfigureData[] tables = [.. files.Select(file => new ConfigureData(Path.GetFileNameWithoutExtension(file)))];
+        Parallel.ForEach(tables, table => ReadFile(table));
+        return tables;
     }
 
     public static void Reload()
@@ -64,7 +72,13 @@ public static partial class CDManager
     public static bool LoadAysncPerTable(string data)
     {
         var table = new ConfigureData(Path.GetFileNameWithoutExtension(data));
-        if (!ReadConfig(ref table))
+        ReadFile(table);
+        return Register(table);
+    }
+
+    static bool Register(ConfigureData table)
+    {
+        if (!table.IsLoaded || !BuildIndexes(table))
         {
             Log.Error("read file error");
             return false;
@@ -93,27 +107,27 @@ public static partial class CDManager
     }
 
     /// <summary>Reads a table and builds its indexes.</summary>
-    public static bool ReadConfig(ref ConfigureData Data)
-    {
-        if (Data is null)
-            return false;
-        if (!TableKinds.Readers.TryGetValue(Data.Name, out var read))
-        {
-            Log.Error($"{Data.Name}: no such table");
-            return false;
-        }
-        if (!read(Data))
-            return false;
+    public static bool ReadConfig(ref ConfigureData Data) => Data is not null && ReadFile(Data) && BuildIndexes(Data);
 
+    static bool ReadFile(ConfigureData table)
+    {
+        if (TableKinds.Readers.TryGetValue(table.Name, out var read))
+            return read(table);
+        Log.Error($"{table.Name}: no such table");
+        return false;
+    }
+
+    static bool BuildIndexes(ConfigureData table)
+    {
         try
         {
-            Data.TableObject!.Init();
-            Data.TableObject.MakeDirectory();
+            table.TableObject!.Init();
+            table.TableObject.MakeDirectory();
             return true;
         }
         catch (Exception problem) when (problem is InvalidDataException or ArgumentException)
         {
-            Log.Error($"{Data.Name}: {problem.Message}");
+            Log.Error($"{table.Name}: {problem.Message}");
             return false;
         }
     }

@@ -1,0 +1,55 @@
+using Tobrellan.Baker;
+using Tobrellan.Engine;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Tests.Engine;
+
+namespace Tobrellan.Tests.Game.Config;
+
+/// <summary>The tables that ship with the game, read as the game reads them.</summary>
+public class ShippedTablesTests : EngineTest
+{
+    static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
+
+    [OneTimeSetUp]
+    public void LoadTables()
+    {
+        Assets.Open(Bakery.EnsureReady());
+        CDManager.LoadConfig();
+    }
+
+    [Test]
+    public void EveryTableIsThere() => Assert.That(CDManager.Configuries, Has.Count.EqualTo(57));
+
+    // The map of a city repairs keys and stars that break these rules, at the player's expense.
+    [Test]
+    public void EveryMainLevelPaysOneKeyAndOneStar([Range(1, 16)] int city)
+    {
+        var levels = Levels.CityLevelInfos[city];
+        Assert.That(levels.Keys, Is.EquivalentTo(Enumerable.Range(1, levels.Count)));
+        Assert.That(levels, Has.Count.GreaterThanOrEqualTo(90));
+        foreach (var (main, rows) in levels)
+        {
+            Assert.That(rows.Select(level => level.subLvl), Is.EqualTo(new[] { 1, 2, 3 }), $"level {main}");
+            Assert.That(rows.Sum(level => level.rewards.goldCard), Is.EqualTo(1), $"level {main}");
+            Assert.That(rows.Sum(level => level.rewards.star), Is.EqualTo(1), $"level {main}");
+            Assert.That(rows[0].goldCardsNeeded, Is.EqualTo(main > 1 && main % 10 == 1 ? main - 1 : 0), $"level {main}");
+        }
+    }
+
+    // Lessons, offers and later floors wait for these.
+    [TestCase(10010011), TestCase(10010071), TestCase(10020111), TestCase(10020271), TestCase(10070611), TestCase(10130811), TestCase(10170911)]
+    [TestCase(10190311), TestCase(10320811), TestCase(10331241), TestCase(10350411), TestCase(10371211), TestCase(10480811), TestCase(10611211)]
+    public void CodeFindsTheLevelsItNames(int id) => Assert.That(Levels.GetLevelInfo(id), Is.Not.Null);
+
+    [Test]
+    public void RankedEventsFindHardLevelsEverywhere()
+    {
+        var hard = Levels.LevelInfo.FindAll(level => level is { lvl: > 20, failureRate: > 45, region: >= 5 });
+        Assert.That(hard, Has.Count.GreaterThanOrEqualTo(57 * 10));
+        Assert.That(Enumerable.Range(5, 57), Is.All.Matches<int>(restaurant => Levels.RegionLevelInfos[restaurant].Exists(level => level.lvl > 20)));
+    }
+
+    [Test]
+    public void APartyCupcakeCostsWhatIsOnIt() =>
+        Assert.That(CDManager.Data<DishInfoTable>().GetDishPrice(1, 6010106), Is.EqualTo(8 + 5 + 3));
+}

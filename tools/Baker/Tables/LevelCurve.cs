@@ -1,0 +1,48 @@
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>How the levels of a restaurant grow. Pairs hold for its first and its last main level; those between lie between.</summary>
+sealed class LevelCurve
+{
+    public required int First { get; init; }
+    public required int Last { get; init; }
+
+    /// <summary>Dishes to serve in the first sub-level.</summary>
+    public required double[] Dishes { get; init; }
+
+    /// <summary>Seconds that one dish may take.</summary>
+    public required double[] Pace { get; init; }
+
+    /// <summary>Seconds that guests wait.</summary>
+    public required double[] Patience { get; init; }
+
+    /// <summary>Dishes that a guest orders.</summary>
+    public required double[] Order { get; init; }
+
+    /// <summary>Gold for a dish, as long as the menu is not written.</summary>
+    public double[]? Price { get; init; }
+
+    /// <summary>Goals that take turns: see <see cref="LevelMaker"/>.</summary>
+    public required string[] Goals { get; init; }
+
+    /// <summary>Main levels that are written by hand.</summary>
+    public LevelChange[] ByHand { get; init; } = [];
+}
+
+/// <summary>What a main level does differently from its curve.</summary>
+sealed class LevelChange
+{
+    public required int Level { get; init; }
+
+    /// <summary>One sub-level only.</summary>
+    public int Sub { get; init; }
+
+    public string? Goal { get; init; }
+    public double? Dishes { get; init; }
+    public double? Pace { get; init; }
+    public double? Patience { get; init; }
+    public double? Order { get; init; }
+    public int? Hard { get; init; }
+
+    /// <summary>Numbers of the dishes that each guest orders, one list for each guest.</summary>
+    public int[][]? Guests { get; init; }
+}

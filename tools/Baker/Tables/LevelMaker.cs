@@ -1,0 +1,143 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>
+/// Makes the three sub-levels of every main level. A goal is a few words: what counts ("dishes", "likes", "gold", "combos"),
+/// when the level ends ("clock" or, by itself, with the last guest), and what is forbidden ("no-burn", "no-trash", "no-loss").
+/// </summary>
+sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
+{
+    const double walkTime = 4;
+    const double startWait = 1;
+    const double closing = 12;   // seconds before the end in which nobody new can be served
+
+    // By sub-level.
+    static readonly double[] more = [1, 1.2, 1.4];
+    static readonly double[] faster = [1, 0.94, 0.88];
+    static readonly double[] spare = [0.3, 0.2, 0.12];
+    static readonly int[] failures = [12, 28, 44];
+
+    // Main levels come in waves of five: a rest, then harder until the fifth.
+    static readonly double[] wave = [0.9, 0.96, 1, 1.05, 1.12];
+
+    readonly LevelCurve curve = source.Levels;
+
+    public IEnumerable<LevelInfo> Make()
+    {
+        for (var main = curve.First; main <= curve.Last; main++)
+            for (var sub = 1; sub <= 3; sub++)
+                yield return Make(main, sub);
+    }
+
+    LevelInfo Make(int main, int sub)
+    {
+        var hand = curve.ByHand.Where(change => change.Level == main && (change.Sub == 0 || change.Sub == sub)).OrderBy(change => change.Sub).ToArray();
+        var swell = wave[(main - 1) % wave.Length];
+        var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell;
+        var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell) * faster[sub - 1];
+        var patience = Last(hand, change => change.Patience) ?? Between(curve.Patience, main);
+        var order = Math.Clamp(Last(hand, change => change.Order) ?? Between(curve.Order, main), 1, 3);
+        var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');
+        var count = Math.Max(3, (int)Math.Round(dishes * more[sub - 1]));
+
+        var level = new LevelInfo
+        {
+            id = 10000000 + (source.Restaurant * 10000) + (main * 10) + sub,
+            region = source.Restaurant,
+            cityId = source.City,
+            lvl = main,
+            subLvl = sub,
+            diff = Last(hand, change => change.Hard) ?? (sub < 3 || main < 10 ? 0 : main % 10 == 0 ? 2 : main % 5 == 0 ? 1 : 0),
+            goldCardsNeeded = main > 1 && main % 10 == 1 ? main - 1 : 0,
+            grindGroup = ((main - 1) / 10) + 1,
+            goals = new Goals(),
+            limits = new Limits
+            {
+                noBurn = goal.Contains("no-burn"),
+                noTrash = goal.Contains("no-trash"),
+                noAwayVistors = goal.Contains("no-loss"),
+            },
+            giveTips = true,
+            rewards = Rewards(main, sub),
+            orders = new Orders
+            {
+                maxWait = Math.Round(patience),
+                minWait = Math.Round(patience * 0.8),
+                startWait = startWait,
+                minDensity = Math.Round(Math.Max(1, order - 0.15), 2),
+                maxDensity = Math.Round(Math.Min(3, order + 0.15), 2),
+                minTips = 0.15,
+                maxTips = 0.3,
+                minCpd = 2.5,
+                maxCpd = 4,
+            },
+            failureRate = (int)Math.Round(failures[sub - 1] * swell),
+        };
+        SetGoal(level, goal, count, order, Math.Clamp(pace * order, 1.8, 6), spare[sub - 1]);
+        if (hand.LastOrDefault(change => change.Guests is not null)?.Guests is { } guests)
+            level.orders.fixedOrders = [.. guests.Select(guest => guest.Select(dishId).ToList())];
+        return level;
+    }
+
+    void SetGoal(LevelInfo level, string[] goal, int count, double order, double interval, double spare)
+    {
+        var guests = Math.Max(2, (int)Math.Ceiling(count / order));
+        var extra = Math.Max(1, (int)Math.Ceiling(count * spare));
+        switch (goal[0])
+        {
+            case "dishes":
+                level.goals.dishes = count;
+                level.orders.num = (2 * count) + extra;   // as many as wanted, and some more
+                break;
+            case "likes":
+                level.goals.likes = guests;
+                level.limits.visitors = guests + Math.Max(1, (int)Math.Ceiling(guests * spare));
+                break;
+            case "gold":
+                level.goals.gold = RoundGold(count * PriceAt(level.lvl));
+                break;
+            case "combos":
+                level.goals.combo = Math.Max(10, (int)(count * 2.5 / 10) * 10);
+                break;
+            default:
+                throw new System.Text.Json.JsonException($"level {level.lvl}: \"{goal[0]}\" is no goal");
+        }
+
+        level.orders.minSpawn = Math.Round(Math.Max(1.5, interval * 0.85), 1);
+        level.orders.maxSpawn = Math.Round(Math.Min(6, interval * 1.15), 1);
+        if (goal.Contains("clock"))
+            level.limits.timer = (int)Math.Ceiling((startWait + walkTime + (guests * interval) + closing) / 5) * 5;
+    }
+
+    static Rewards Rewards(int main, int sub)
+    {
+        // The harder the main level, the later its key.
+        var key = main % 10 == 0 ? 3 : main % 5 == 0 ? 2 : 1;
+        var star = key == 3 ? 3 : key + 1;
+        return new Rewards
+        {
+            goldCard = sub == key ? 1 : 0,
+            star = sub == star ? 1 : 0,
+            diamond = sub == 3 && main % 5 == 0 ? 1 : 0,
+            diamondDrop = 100,
+        };
+    }
+
+    // What a dish of the menu costs by then, with the foods that the level reckons with.
+    double PriceAt(int main)
+    {
+        var dishes = source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.Of.All(food => Find(food).From <= main)).ToArray();
+        return dishes.Length > 0 ? dishes.Average(dish => dish.Of.Sum(food => PriceOf(Find(food), main))) : Between(curve.Price!, main);
+    }
+
+    Food Find(int number) => source.Foods.First(food => food.Id == number);
+
+    static int PriceOf(Food food, int main) => food.Gold[food.Recommended.Count(from => main >= from)];
+
+    double Between(double[] ends, int main) => curve.Last == curve.First ? ends[0] : ends[0] + ((ends[1] - ends[0]) * (main - curve.First) / (curve.Last - curve.First));
+
+    static int RoundGold(double gold) => (int)Math.Round(gold / 5) * 5;
+
+    static T? Last<T>(LevelChange[] changes, Func<LevelChange, T?> value) where T : struct => changes.Select(value).LastOrDefault(found => found is not null);
+}

@@ -1,0 +1,128 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>Spreads one restaurant over the tables. The names of its machines, foods and dishes become texts with their own ids.</summary>
+sealed class RestaurantMaker(TableSet set, SourceFile file)
+{
+    /// <summary>The name of restaurant n is text 311000 + n.</summary>
+    public const int NameTexts = 311000;
+
+    const double defaultWork = 1;
+
+    readonly RestaurantFile source = file.Read<RestaurantFile>();
+
+    int MachineId(int number) => 2000000 + (source.Restaurant * 100) + number;
+    int FoodId(int number) => 3000000 + (source.Restaurant * 100) + number;
+    int DishId(int number) => 6000000 + (source.City * 10000) + (source.Restaurant * 100) + number;
+    int GroupId(int number) => 5000000 + (source.City * 10000) + (source.Restaurant * 100) + number;
+
+    public void Add()
+    {
+        if (source.Name is { } name)
+            AddText(NameTexts + source.Restaurant, name, 1);
+        foreach (var machine in source.Machines)
+            AddMachine(machine);
+        foreach (var food in source.Foods)
+            AddFood(food);
+        foreach (var group in source.Groups)
+            AddGroup(group);
+        foreach (var level in new LevelMaker(source, DishId).Make())
+            set.Add(nameof(LevelInfo), level, file.Path, file.LineOf("\"levels\""));
+    }
+
+    void AddMachine(Machine machine)
+    {
+        var id = MachineId(machine.Id);
+        var line = file.LineOf("\"machines\"", $"\"id\": {machine.Id},");
+        AddText(id, machine.Name, line);
+        set.Add(nameof(MachineInfo), new MachineInfo
+        {
+            id = id,
+            cityId = source.City,
+            region = source.Restaurant,
+            flag = 1,
+            textId = id,
+            text = machine.Name.English,
+            minLevel = machine.From,
+            overcook = [.. machine.Burn],
+            portions = [.. machine.Places],
+            cookTime = [.. machine.Cook],
+            upgradeGold = [.. machine.Upgrade, 0],
+            upgradeDiamond = [0, 0, 0],
+            upgradeTime = [.. machine.Minutes, 0],
+            recomLevels = [.. machine.Recommended],
+            challengeUnlockLeve = [.. machine.Challenge],
+        }, file.Path, line);
+    }
+
+    void AddFood(Food food)
+    {
+        var id = FoodId(food.Id);
+        var line = file.LineOf("\"foods\"", $"\"id\": {food.Id},");
+        AddText(id, food.Name, line);
+        set.Add(nameof(IngredientInfo), new IngredientInfo
+        {
+            id = id,
+            cityId = source.City,
+            region = source.Restaurant,
+            num = food.Id,
+            flag = 1,
+            dishGroup = source.Groups.FirstOrDefault(group => group.Dishes.Any(dish => dish.Of.Contains(food.Id)))?.Id ?? 0,
+            textId = id,
+            name = food.Name.English,
+            minLevel = food.From,
+            gold = [.. food.Gold],
+            upgradeGold = [.. food.Upgrade, 0],
+            upgradeDiamond = [0, 0, 0],
+            upgradeTime = [.. food.Minutes, 0],
+            recomLevels = [.. food.Recommended],
+            challengeUnlockLeve = [.. food.Challenge],
+        }, file.Path, line);
+    }
+
+    void AddGroup(DishGroup group)
+    {
+        set.Add(nameof(DishGroupInfo), new DishGroupInfo
+        {
+            id = GroupId(group.Id),
+            region = source.Restaurant,
+            cityId = source.City,
+            weight = group.Weight,
+            machines = [.. group.Machines.Select(MachineId)],
+            dishes = [.. group.Dishes.Select(dish => DishId(dish.Id))],
+        }, file.Path, file.LineOf("\"groups\"", $"\"id\": {group.Id},"));
+
+        foreach (var dish in group.Dishes)
+            AddDish(group, dish);
+    }
+
+    void AddDish(DishGroup group, Dish dish)
+    {
+        var id = DishId(dish.Id);
+        var line = file.LineOf("\"groups\"", $"\"id\": {dish.Id},");
+        AddText(id, dish.Name, line);
+        var foods = source.Foods.Where(food => dish.Of.Contains(food.Id)).ToArray();
+        var price = foods.Sum(food => food.Gold[0]);
+        set.Add(nameof(DishInfo), new DishInfo
+        {
+            id = id,
+            cityID = source.City,
+            region = source.Restaurant,
+            num = dish.Id,
+            flag = 1,
+            name = dish.Name.English,
+            cmplx = dish.Work ?? defaultWork + dish.Of.Length,
+            minLevel = foods.Max(food => food.From),
+            tipRange = [Math.Max(1, price / 10), Math.Max(2, price / 4)],
+            dishGroup = group.Id,
+            dishes = dish.Set is { } parts ? [.. parts.Select(DishId)] : null,
+            foods = [.. dish.Of.Select(FoodId)],
+            weights = [.. Enumerable.Repeat(10, source.Foods.Length)],
+            challengeminLevel = 1,
+        }, file.Path, line);
+    }
+
+    void AddText(int id, Names names, int line) =>
+        set.Add(nameof(MultiLanguageInfo), new MultiLanguageInfo { id = id, en = names.English, zh = names.Chinese }, file.Path, line);
+}

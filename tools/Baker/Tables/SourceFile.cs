@@ -1,0 +1,71 @@
+using System.Text.Json;
+
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>A table as authors write it: JSON with comments. Names that mean nothing are mistakes.</summary>
+sealed class SourceFile(string path)
+{
+    public static readonly JsonSerializerOptions Strict = new()
+    {
+        AllowTrailingCommas = true,
+        IncludeFields = true,
+        PropertyNameCaseInsensitive = false,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
+    };
+
+    public static readonly JsonSerializerOptions Friendly = new(Strict) { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+
+    readonly byte[] bytes = File.ReadAllBytes(path);
+
+    public string Path => path;
+
+    public T Read<T>() => JsonSerializer.Deserialize<T>(bytes, Friendly) ?? throw new JsonException("nothing in it");
+
+    /// <summary>The entries of a list with their lines.</summary>
+    public IEnumerable<(object Row, int Line)> Rows(Type kind)
+    {
+        // A reader cannot live across a yield.
+        var rows = new List<(object, int)>();
+        var reader = Begin(JsonTokenType.StartArray);
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
+        {
+            var line = LineOf(reader.TokenStartIndex);
+            rows.Add((JsonSerializer.Deserialize(ref reader, kind, Strict)!, line));
+        }
+        return rows;
+    }
+
+    /// <summary>The entries of a map with their lines.</summary>
+    public IEnumerable<(string Name, T Value, int Line)> Entries<T>()
+    {
+        var entries = new List<(string, T, int)>();
+        var reader = Begin(JsonTokenType.StartObject);
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            var name = reader.GetString()!;
+            var line = LineOf(reader.TokenStartIndex);
+            reader.Read();
+            entries.Add((name, JsonSerializer.Deserialize<T>(ref reader, Strict)!, line));
+        }
+        return entries;
+    }
+
+    /// <summary>The line of the first place where a text stands behind another.</summary>
+    public int LineOf(string first, string then = "")
+    {
+        var text = System.Text.Encoding.UTF8.GetString(bytes);
+        var at = Math.Max(0, text.IndexOf(first, StringComparison.Ordinal));
+        at = Math.Max(at, text.IndexOf(then, at, StringComparison.Ordinal));
+        return text.AsSpan(0, at).Count('\n') + 1;
+    }
+
+    Utf8JsonReader Begin(JsonTokenType wanted)
+    {
+        var reader = new Utf8JsonReader(bytes, new JsonReaderOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+        reader.Read();
+        return reader.TokenType == wanted ? reader : throw new JsonException(wanted == JsonTokenType.StartArray ? "a list is expected" : "a map is expected");
+    }
+
+    int LineOf(long at) => bytes.AsSpan(0, (int)at).Count((byte)'\n') + 1;
+}

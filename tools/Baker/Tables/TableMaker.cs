@@ -1,0 +1,81 @@
+using System.Text.Json;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>Makes the rows of all tables out of what authors wrote in tables, texts and restaurants.</summary>
+sealed class TableMaker(string content, Action<string, int, string> report)
+{
+    readonly TableSet set = new();
+
+    static readonly string[] folders = ["tables", "texts", "restaurants"];
+
+    /// <summary>Whether a path in content is read here, and by nobody else.</summary>
+    public static bool IsSource(string path) => path.EndsWith(".json", StringComparison.Ordinal) && folders.Contains(path.Split('/')[0]);
+
+    public static IEnumerable<string> Sources(string content) =>
+        folders.Select(folder => Path.Combine(content, folder))
+            .Where(Directory.Exists)
+            .SelectMany(folder => Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories))
+            .Order(StringComparer.Ordinal);
+
+    public TableSet Make()
+    {
+        foreach (var path in Sources(content))
+            try
+            {
+                Read(new SourceFile(path), Path.GetRelativePath(content, path).Split(Path.DirectorySeparatorChar)[0]);
+            }
+            catch (JsonException problem)
+            {
+                report(path, (int)(problem.LineNumber ?? 0) + 1, problem.Message.Split(" Path:")[0]);
+            }
+        Sort<LevelInfo>(level => level.id);
+        Sort<MultiLanguageInfo>(text => text.id);
+        return set;
+    }
+
+    void Read(SourceFile file, string folder)
+    {
+        switch (folder)
+        {
+            case "tables":
+                ReadTable(file);
+                break;
+            case "texts":
+                ReadTexts(file);
+                break;
+            default:
+                new RestaurantMaker(set, file).Add();
+                break;
+        }
+    }
+
+    void ReadTable(SourceFile file)
+    {
+        var name = Path.GetFileNameWithoutExtension(file.Path);
+        if (!set.Tables.ContainsKey(name))
+        {
+            report(file.Path, 0, $"there is no table {name}");
+            return;
+        }
+        foreach (var (row, line) in file.Rows(set.RowOf(name)))
+            set.Add(name, row, file.Path, line);
+    }
+
+    void ReadTexts(SourceFile file)
+    {
+        foreach (var (name, text, line) in file.Entries<MultiLanguageInfo>())
+            if (int.TryParse(name, out var id))
+            {
+                text.id = id;
+                set.Add(nameof(MultiLanguageInfo), text, file.Path, line);
+            }
+            else
+            {
+                report(file.Path, line, $"\"{name}\" is no number of a text");
+            }
+    }
+
+    void Sort<T>(Func<T, int> id) => set.Rows<T>().Sort((one, other) => id(one).CompareTo(id(other)));
+}
