@@ -1,3 +1,5 @@
+using Tobrellan.Baker;
+
 namespace Tobrellan.Dev;
 
 /// <summary>A command of the developer tool. Its exit code is 0 only when it did what was asked.</summary>
@@ -24,6 +26,11 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         try
         {
             return verb.Act(new Arguments(words[1..]));
+        }
+        catch (BakeException problem)
+        {
+            Console.WriteLine($"{problem.Message}\n{verb.Name}: the content is not baked yet");
+            return 1;
         }
         catch (UsageException wrong)
         {

@@ -227,6 +227,7 @@ public static partial class Assets
     static void Take(List<PackTable> tables)
     {
         var old = packs;
+        var isNew = true;       // nothing that the game may hold was replaced
         packs = [];
         files.Clear();
         hidden.Clear();
@@ -248,6 +249,7 @@ public static partial class Assets
                 sameName.Add(new Found(place, file.Path, file.Note, file.Bytes));
             }
             var isSame = old.TryGetValue(table.Name, out var before) && before.File == table.File;
+            isNew &= isSame || before is not { IsThere: true };
             foreach (var atlas in table.Atlases)
             {
                 gone.Remove(atlas.Folder);
@@ -257,7 +259,7 @@ public static partial class Assets
         }
         foreach (var folder in gone)
             atlases.Remove(folder);
-        if (old.Count > 0)
+        if (!isNew || gone.Count > 0)
             loaded.Clear();
     }
 }

@@ -11,7 +11,7 @@ public static partial class Assets
 {
     static readonly Dictionary<Type, Func<string, object?>> loaders = [];
     static readonly ConcurrentDictionary<(Type Kind, string Path), object> loaded = [];
-    static readonly ConcurrentDictionary<string, bool> missed = [];
+    static readonly ConcurrentDictionary<(Type Kind, string Path), bool> missed = [];
 
     static Assets()
     {
@@ -36,12 +36,20 @@ public static partial class Assets
             return (T)known;
 
         OpenIfNeeded();
-        var asset = loaders[typeof(T)](path);
+        // Some code asks for the same missing picture in every frame.
+        if (missed.ContainsKey((typeof(T), path)) && !Refresh())
+            return null;
+        if (!loaders.TryGetValue(typeof(T), out var load))
+        {
+            Log.Error($"{path}: nobody taught Assets to load a {typeof(T).Name}");
+            return null;
+        }
+        var asset = load(path);
         if (asset is null && Refresh())
-            asset = loaders[typeof(T)](path);
+            asset = load(path);
         if (asset is null)
         {
-            if (missed.TryAdd(path, true))
+            if (missed.TryAdd((typeof(T), path), true))
                 Log.Warn($"{path}: no such {typeof(T).Name}");
             return null;
         }

@@ -6,17 +6,22 @@ namespace Tobrellan.Baker;
 /// <summary>Lays painted pictures on pages and writes them as the atlas of a folder.</summary>
 sealed class AtlasWriter
 {
-    const int PageSide = 2048;
+    /// <summary>Raise it when pages are laid out differently.</summary>
+    public const int Version = 1;
 
-    /// <summary>Pictures longer than this stand alone, so that nothing else keeps them in memory.</summary>
-    const int LargestShared = 1000;
+    // Small pages: what is not in use does not stay in memory for its neighbours' sake.
+    const int PageSide = 1024;
+    const float PageArea = 0.85f * PageSide * PageSide;
+
+    /// <summary>Pictures longer than this stand alone.</summary>
+    const int LargestShared = 600;
 
     public static void Write(PackWriter pack, string folder, IReadOnlyList<(string Name, Painted Picture, int Quality)> pictures)
     {
         var packer = new PagePacker(PageSide);
         var places = new (int Page, SKPointI At)[pictures.Count];
         var alone = new List<int>();
-        foreach (var i in Enumerable.Range(0, pictures.Count).OrderByDescending(i => pictures[i].Picture.Pixels.Height).ThenBy(i => i))
+        foreach (var i in InGroups(pictures))
         {
             var pixels = pictures[i].Picture.Pixels;
             if (pictures[i].Quality > 0 || Math.Max(pixels.Width, pixels.Height) > LargestShared)
@@ -32,6 +37,20 @@ sealed class AtlasWriter
             .Select(page => page >= shared && pictures[alone[page - shared]] is { Quality: > 0 } coded ? WriteCoded(pack, coded.Picture.Pixels, coded.Quality) : WritePage(pack, [.. Enumerable.Range(0, pictures.Count).Where(i => places[i].Page == page).Select(i => (pictures[i].Picture.Pixels, places[i].At))]))
             .ToArray();
         pack.Table.Atlases.Add(new PackedAtlas(folder, pages, [.. pictures.Select((p, i) => SpriteOf(p.Name, p.Picture, places[i].Page, places[i].At))]));
+    }
+
+    // Neighbours by name are drawn together, so they should share a page; within it the highest come first.
+    static IEnumerable<int> InGroups(IReadOnlyList<(string Name, Painted Picture, int Quality)> pictures)
+    {
+        var area = 0f;
+        return Enumerable.Range(0, pictures.Count)
+            .OrderBy(i => pictures[i].Name, StringComparer.Ordinal)
+            .GroupBy(i =>
+            {
+                var pixels = pictures[i].Picture.Pixels;
+                return (int)((area += pixels.Width * pixels.Height) / PageArea);
+            })
+            .SelectMany(group => group.OrderByDescending(i => pictures[i].Picture.Pixels.Height));
     }
 
     public static PackedSprite SpriteOf(string name, Painted picture, int page, SKPointI at) => new(

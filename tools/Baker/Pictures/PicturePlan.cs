@@ -43,7 +43,7 @@ sealed class PicturePlan : IPlan
         yield return new Job
         {
             Name = folder,
-            Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key} {p.Recipe.Quality}")),
+            Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key} {p.Recipe.Quality}").Append($"{AtlasWriter.Version}")),
             Labels = kitchen.Labels.Of($"{folder}/"),
             Later = pictures.All(p => p.Recipe.Later),
             Parts = () => [.. pictures.Where(p => !cache.Has(p.Key)).DistinctBy(p => p.Key).OrderByDescending(p => Weight(p.Recipe)).Select(p => (Action)(() => Paint(kitchen, cache, painter, p.Recipe, p.Key)))],
