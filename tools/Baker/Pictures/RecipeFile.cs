@@ -145,7 +145,7 @@ sealed partial class RecipeFile
             Fail(element, $"{path} has neither draw=\"group/name\" nor ready=\"code\" nor text nor a <layer>");
 
         string[] names = ["name", "size", "pivot", "border", "scale", "clip", "shadow", "tiles", "quality", "later"];
-        Check(element, own.Length > 0 ? [.. names, .. layerNames] : names);
+        Check(element, own.Length > 0 ? [.. names, .. LayerNames(element)] : names);
 
         var all = own.Concat(layers).Select(e => ReadLayer(e, e == element)).OfType<Layer>().ToArray();
         if (all.Length == 0 || all.Length < own.Length + layers.Length)
@@ -172,18 +172,20 @@ sealed partial class RecipeFile
         };
     }
 
-    static readonly string[] writingNames = ["text", "font", "letters", "colour", "outline", "spacing", "bow"];
+    static readonly string[] writingNames = ["font", "letters", "colour", "outline", "spacing", "bow"];
 
     static readonly string[] layerNames =
     [
-        .. writingNames, "draw", "ready", "at", "width", "height", "fit", "stretch", "pivot", "grow", "turn", "flip", "alpha",
+        "draw", "ready", "text", "at", "width", "height", "fit", "stretch", "pivot", "grow", "turn", "flip", "alpha",
         "tint", "grey", "cook", "swap", "level", "over", "overSwap", "blur", "sweep",
     ];
+
+    static string[] LayerNames(XElement element) => Text(element, "text") == "" ? layerNames : [.. layerNames, .. writingNames];
 
     Layer? ReadLayer(XElement element, bool isPicture)
     {
         if (!isPicture)
-            Check(element, layerNames);
+            Check(element, LayerNames(element));
         var draw = Text(element, "draw");
         var drawing = draw == "" ? "" : FindDrawing(element, draw);
         var over = Text(element, "over");
