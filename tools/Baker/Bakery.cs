@@ -14,7 +14,7 @@ public static class Bakery
     static readonly IPlan[] plans = [new PicturePlan(), new TablePlan(), new TextPlan(), new FontPlan()];
 
     // Games that still run may read packs that the index no longer names.
-    static readonly TimeSpan keptAfterUse = TimeSpan.FromHours(1);
+    static readonly TimeSpan keptAfterUse = TimeSpan.FromMinutes(15);
     static readonly TimeSpan keptInCache = TimeSpan.FromDays(30);
 
     /// <summary>
@@ -32,10 +32,10 @@ public static class Bakery
         if (!options.OnlyFirst)
         {
             Stage(kitchen, store, [.. jobs.Where(job => job.Later)], SoundChoice.Everything, ".later.lock", progress);
-            store.DeleteOld(keptAfterUse);
             DeleteOld(options.Cache);
         }
 
+        store.DeleteOld(keptAfterUse);
         if (kitchen.Faults.Count > 0)
             throw new BakeException([.. kitchen.Faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)]);
         return store.Stage;
