@@ -25,8 +25,8 @@ public class ClipTests : ContentTest
     class Juicer : Component
     {
         public List<string> Log = null!;
-        void Start() => Log.Add("start");
-        void Pour(int cup) => Log.Add($"pour {cup}");
+        public void Start() => Log.Add("start");
+        public void Pour(int cup) => Log.Add($"pour {cup}");
         protected virtual void Finish() => Log.Add("finish");
     }
 
