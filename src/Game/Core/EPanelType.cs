@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum EPanelType
+{
+    MenuPanel = 0,
+    HomeMenuPanel = 1,
+}

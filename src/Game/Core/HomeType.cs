@@ -1,0 +1,9 @@
+namespace Tobrellan.Game;
+
+public enum HomeType
+{
+    Home_1 = 1,
+    Home_2 = 2,
+    Home_3 = 3,
+    Home_Activity = 4,
+}

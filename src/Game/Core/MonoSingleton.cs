@@ -1,0 +1,5 @@
+namespace Tobrellan.Game;
+
+public abstract partial class MonoSingleton<T> : Component where T : MonoSingleton<T>, new()
+{
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game;
+
+public enum ObjType
+{
+    None = 0,
+}

@@ -1,0 +1,5 @@
+namespace Tobrellan.Game.DremloCooking.EventDefine;
+
+public static partial class PatchEventDefine
+{
+}

@@ -1,0 +1,5 @@
+namespace Tobrellan.Game;
+
+public abstract partial class SingletonMonoBehaviour<T> : Component where T : SingletonMonoBehaviour<T>, new()
+{
+}

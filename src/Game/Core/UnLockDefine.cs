@@ -1,0 +1,5 @@
+namespace Tobrellan.Game.CommonDefine;
+
+public static partial class UnLockDefine
+{
+}
