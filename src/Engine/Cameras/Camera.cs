@@ -149,6 +149,8 @@ public sealed class Camera : Component
         if (seenTree == SceneObject.TreeVersion)
             return;
         seenTree = SceneObject.TreeVersion;
+        // OnHide of destroyed ones comes at the end of the frame only.
+        cameras.RemoveAll(static camera => camera.Gone);
         cameras.Sort(byDepth);
         main = null;
         for (var i = 0; i < cameras.Count; i++)

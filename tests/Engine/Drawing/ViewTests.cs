@@ -50,5 +50,9 @@ public class ViewTests : PictureTest
         Assert.That((main.ToWorld(main.ToScreen(city)) - city).Length(), Is.LessThan(0.001f));
         Assert.That(still.ToWorld(main.ToScreen(city)).X, Is.EqualTo(99).Within(0.001f));
         Assert.That((Camera.Main, Camera.All[^1]), Is.EqualTo((main, still)));
+
+        main.Object.Destroy();
+        Assert.That(Camera.Main, Is.Not.SameAs(main), "gone at once");
+        Assert.That(Camera.Main, Is.Not.SameAs(still));
     }
 }
