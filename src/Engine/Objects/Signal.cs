@@ -74,7 +74,7 @@ public sealed class Signal : SignalBase<Action>
     }
 }
 
-public sealed class Signal<T> : SignalBase<Action<T>>
+public class Signal<T> : SignalBase<Action<T>>
 {
     private protected override Action<T> Listener(Binding binding) => binding.Call;
 

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>Marks order bubbles in templates.</summary>
+public class MenuImgBubble : Component;

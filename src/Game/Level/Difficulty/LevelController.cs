@@ -1,0 +1,5 @@
+namespace Tobrellan.Game.DynamicBalancing;
+
+public partial class LevelController
+{
+}

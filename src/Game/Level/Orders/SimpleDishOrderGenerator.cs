@@ -1,0 +1,5 @@
+namespace Tobrellan.Game.OrderGeneration;
+
+public partial class SimpleDishOrderGenerator : OrderGeneratorBase
+{
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.DmTouch;
+
+public enum ETouchCType
+{
+    ETCSingle = 0,
+    ETCDouble = 1,
+}
