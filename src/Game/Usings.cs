@@ -1,2 +1,3 @@
 global using System.Numerics;
 global using Tobrellan.Engine;
+global using Tobrellan.Game.DremloFile;

@@ -10,6 +10,7 @@ public static class Loop
     public const double LongestDelta = 0.1;
 
     static readonly ConcurrentQueue<Action> posted = [];
+    static readonly Queue<Action> ending = [];
     static double stepDebt;
 
     public static bool Paused { get; private set; }
@@ -22,6 +23,9 @@ public static class Loop
 
     /// <summary>Runs the action on the game's thread in the next frame, in order.</summary>
     public static void Post(Action action) => posted.Enqueue(action);
+
+    /// <summary>Runs the action once, when all else in this frame is done, also when the game pauses or ends before that: for saving.</summary>
+    public static void AtEnd(Action action) => ending.Enqueue(action);
 
     /// <summary>One frame: input, steps, frames, tweens, layout and, with a canvas, drawing.</summary>
     public static void Frame(double seconds, SKCanvas? canvas = null)
@@ -52,6 +56,7 @@ public static class Loop
         Sounds.RunFrame();
         LifeCycle.BuryDead();
         Scenes.RunChanges();
+        RunEnding();
         Prefs.Save();
     }
 
@@ -79,6 +84,7 @@ public static class Loop
 
     static void Keep()
     {
+        RunEnding();
         Prefs.Save();
         Files.ForceToDisk();
     }
@@ -86,6 +92,7 @@ public static class Loop
     internal static void Reset()
     {
         posted.Clear();
+        ending.Clear();
         stepDebt = 0;
         Paused = false;
         QuitAsked = false;
@@ -106,6 +113,12 @@ public static class Loop
     {
         for (var left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
             Guard.Run(action);
+    }
+
+    static void RunEnding()
+    {
+        for (var left = ending.Count; left > 0; left--)
+            Guard.Run(ending.Dequeue());
     }
 
     static void RunSteps()

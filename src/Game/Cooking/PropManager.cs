@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class PropManager
 {
+    public static bool IsUseSuperHeart;
+    public static void AddProp(int PropID, int Count, bool IsUseSuperHeart) { }
     public static int GetPropCount(int PropID) => 0;
     public static bool HaveProp(int PropID) => false;
 }

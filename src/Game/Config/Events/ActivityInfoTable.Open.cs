@@ -57,7 +57,7 @@ public sealed partial class ActivityInfoTable
             return false;
         if (Now < end)
             return true;
-        if (id != noticeGift || !PlayerRuntimeData.IsShowNotice(DremloFile.EGameNoticeType.EGNT_FirstCharge) || !PlayerRuntimeData.NotictGiftPackUpshift())
+        if (id != noticeGift || !PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstCharge) || !PlayerRuntimeData.NotictGiftPackUpshift())
             return false;
 
         PlayerRuntimeData.SetNoticeGiftEndTime(renewedFor);

@@ -1,7 +1,9 @@
-namespace Tobrellan.Game.DremloFile;
+namespace Tobrellan.Game;
 
+/// <summary>Notices that wait, and steps that are taken only the first time.</summary>
 public enum EGameNoticeType
 {
+    EGNT_All = -1,
     EGNT_Boost = 0,
     EGNT_Achi = 1,
     EGNT_Home = 2,

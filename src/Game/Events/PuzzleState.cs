@@ -1,0 +1,8 @@
+namespace Tobrellan.Game.Anniversary2nd;
+
+public enum PuzzleState
+{
+    puzzleLock,
+    toBeUnlocked,
+    unLocked,
+}

@@ -1,0 +1,9 @@
+namespace Tobrellan.Game.StockExchange;
+
+[Pending]
+public partial class StockExchangeManager : Singleton<StockExchangeManager>
+{
+    /// <summary>Where the chart goes on behind a point.</summary>
+    public static DmSaveData.InflectionPoint GettargetPoint(DmSaveData.InflectionPoint point) =>
+        new(point.x + 1, point.isUp ? point.y + 2 : Math.Max(0, point.y - 1)) { isUp = point.isUp };
+}

@@ -1,0 +1,8 @@
+namespace Tobrellan.Game.GuildSystem;
+
+public sealed class GuildDataFile
+{
+    public int GuildID { get; set; }
+    public int RequsetHeartTimes { get; set; }
+    public int RequestHeartTimestamp { get; set; }
+}

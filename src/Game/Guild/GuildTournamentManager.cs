@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.GuildTournamentSystem;
+
+[Pending]
+public partial class GuildTournamentManager : Singleton<GuildTournamentManager>
+{
+    public void ManagerDataInit() { }
+}

@@ -1,0 +1,9 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class YachtItemManager : Singleton<YachtItemManager>
+{
+    public bool Load() => true;
+    public void Save() { }
+    public void ResetAllActivedYachtItemUsableCount() { }
+}

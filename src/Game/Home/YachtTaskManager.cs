@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class YachtTaskManager : Singleton<YachtTaskManager>
+{
+    public bool Load() => true;
+    public void Save() { }
+}

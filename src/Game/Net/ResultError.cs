@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+[Pending]
+public partial class ResultError
+{
+}

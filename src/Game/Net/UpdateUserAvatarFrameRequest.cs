@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public partial class UpdateUserAvatarFrameRequest
+{
+    public string? userId { get; set; }
+    public int avatarFrame { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum EMiniGameType
+{
+    EMGT_SlotMachine,
+    EMGT_DollMachine,
+}

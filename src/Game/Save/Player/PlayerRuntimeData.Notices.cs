@@ -1,0 +1,177 @@
+using static Tobrellan.Game.CommonDefine.Common;
+using static Tobrellan.Game.DremloFile.DmSaveData;
+
+namespace Tobrellan.Game;
+
+// Notices that wait, steps taken only once, and the mini-games.
+public static partial class PlayerRuntimeData
+{
+    public const int contShowMiniGameCity = 1;
+    public const int contShowTaskLevel = 1;
+    public const int contShowMiniGameLevel = 9;
+    public const int contUsableMiniGameSlotMacineCity = 1;
+    public const int contUsableMiniGameSlotMacineLevel = 9;
+
+    public static bool sIsShowMiniBtnAnima;
+
+    public enum EGameResult
+    {
+        None,
+        GameWin,
+        GameFailed,
+    }
+
+    /// <summary>How the last level ended.</summary>
+    public static EGameResult GameResult { get; set; }
+
+    public static void SetGameResult(EGameResult e) => GameResult = e;
+
+    static FirstInfo? Firsts => Read(save => save.FI);
+
+    /// <summary>Notices wait while their flag is above 0; first steps are due while theirs is not.</summary>
+    public static bool IsShowNotice(EGameNoticeType eType)
+    {
+        if (eType == EGameNoticeType.EGNT_FirstEnterGame && !Files.Exists(DmFileManager.SaveFile))
+            return true;
+        if (Firsts is not { } first)
+            return false;
+        return eType switch
+        {
+            EGameNoticeType.EGNT_All => first is not { firstAchievement: <= 0, firstTakeBoost: <= 0, firstHome: <= 0, firstMap: <= 0, firstMiniGameSlot: <= 0, firstMiniGameDoll: <= 0 },
+            >= EGameNoticeType.EGNT_Achi and <= EGameNoticeType.EGNT_MiniGameDollMachine => Flag(first, eType) > 0,
+            EGameNoticeType.EGNT_Boost or EGameNoticeType.EGNT_FirstWatchAD => false,
+            _ => Flag(first, eType) < 1,
+        };
+    }
+
+    static int Flag(FirstInfo first, EGameNoticeType type) => type switch
+    {
+        EGameNoticeType.EGNT_Achi => first.firstAchievement,
+        EGameNoticeType.EGNT_Home => first.firstHome,
+        EGameNoticeType.EGNT_Map => first.firstMap,
+        EGameNoticeType.EGNT_MiniGameSlotMachine => first.firstMiniGameSlot,
+        EGameNoticeType.EGNT_MiniGameDollMachine => first.firstMiniGameDoll,
+        EGameNoticeType.EGNT_FirstEnterGame => first.firstEnterGame,
+        EGameNoticeType.EGNT_FirstOpenSlotMachine => first.firstOpenSlotMachine,
+        EGameNoticeType.EGNT_FirstActiveNew => first.firstActiveNew,
+        EGameNoticeType.EGNT_FirstChargePackage => first.firstChargePackage,
+        EGameNoticeType.EGNT_FirstCharge => first.firstCharge,
+        EGameNoticeType.EGNT_FirstQuestionnaire => first.firstQuestionnaire,
+        EGameNoticeType.EGNT_FirstCheckEmoji => first.firstCheckEmoji,
+        _ => 1,
+    };
+
+    public static int GetShowFlag(EGameNoticeType eType)
+    {
+        if (Firsts is not { } first)
+            return -1;
+        var boost = IsHaveShowBoost() ? 1 : 0;
+        return eType switch
+        {
+            EGameNoticeType.EGNT_All => 1 << boost | 1 << first.firstAchievement | 1 << first.firstHome | 1 << first.firstMap
+                | 1 << first.firstMiniGameSlot | 1 << first.firstMiniGameDoll,
+            EGameNoticeType.EGNT_Boost => boost,
+            >= EGameNoticeType.EGNT_Achi and <= EGameNoticeType.EGNT_MiniGameDollMachine => Flag(first, eType),
+            _ => -1,
+        };
+    }
+
+    public static void SetShowFlag(EGameNoticeType eType, int value, int param)
+    {
+        if (!WriteLater(save => save.FI, first => SetFlag(first, eType, value)))
+            return;
+        if (eType == EGameNoticeType.EGNT_Map)
+            RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_NewMap);
+        else if (eType == EGameNoticeType.EGNT_Boost && value == 1)
+            SetBoostFrist(param);
+        else if (eType == EGameNoticeType.EGNT_Boost)
+            ClearBoostFrist(param);
+    }
+
+    static void SetFlag(FirstInfo first, EGameNoticeType type, int value)
+    {
+        switch (type)
+        {
+            case EGameNoticeType.EGNT_All:
+                first.firstMap = first.firstHome = first.firstTakeBoost = first.firstAchievement = first.firstMiniGameSlot = first.firstMiniGameDoll = value;
+                break;
+            case EGameNoticeType.EGNT_Achi:
+                first.firstAchievement = value;
+                break;
+            case EGameNoticeType.EGNT_Home:
+                first.firstHome = value;
+                break;
+            case EGameNoticeType.EGNT_Map:
+                first.firstMap = value;
+                break;
+            case EGameNoticeType.EGNT_MiniGameSlotMachine:
+                first.firstMiniGameSlot = value;
+                break;
+            case EGameNoticeType.EGNT_MiniGameDollMachine:
+                first.firstMiniGameDoll = value;
+                break;
+            case EGameNoticeType.EGNT_FirstEnterGame:
+                first.firstEnterGame = value;
+                break;
+            case EGameNoticeType.EGNT_FirstOpenSlotMachine:
+                first.firstOpenSlotMachine = value;
+                break;
+            case EGameNoticeType.EGNT_FirstActiveNew:
+                first.firstActiveNew = value;
+                break;
+            case EGameNoticeType.EGNT_FirstChargePackage:
+                first.firstChargePackage = value;
+                break;
+            case EGameNoticeType.EGNT_FirstCharge:
+                first.firstCharge = value;
+                break;
+            case EGameNoticeType.EGNT_FirstQuestionnaire:
+                first.firstQuestionnaire = value;
+                break;
+            case EGameNoticeType.EGNT_FirstCheckEmoji:
+                first.firstCheckEmoji = value;
+                Log.Info("Set EGNT_FirstCheckEmoji value is: " + value);
+                break;
+        }
+    }
+
+    // "New" marks of props
+    public static bool IsHaveShowBoost() => Read(save => save.PropInfos)?.PropInfoNodes.Exists(prop => prop is { First: > 0, Count: > 0 }) == true;
+    public static bool IsFristTakeBoost(int boostID) => SaveDataRef is not null && GetPropInfoFromID(boostID) is not { First: not 0 };
+    public static void SetBoostFrist(int boostID) => Write(_ => GetPropInfoFromID(boostID), prop => prop.First = 1);
+
+    /// <summary>Without an id: of all props.</summary>
+    public static void ClearBoostFrist(int boostID)
+    {
+        if (boostID != 0)
+            Write(_ => GetPropInfoFromID(boostID), prop => prop.First = 0);
+        else
+            Write(save => save.PropInfos, props => props.PropInfoNodes.ForEach(prop => prop.First = 0));
+    }
+
+    // Mini-games
+    public static int GetMiniGameStatus() => Read(save => save.UnlockedMiniGame, 0);
+    public static void SetMiniGameStatus(EMiniGameType gType, bool status) => Write(save => save.UnlockedMiniGame = WithBit(save.UnlockedMiniGame, (int)gType, status));
+    public static bool IsUnlockedMiniGame(EMiniGameType gType) => HasBit(GetMiniGameStatus(), (int)gType);
+
+    public static bool UnlockMiniGame(EMiniGameType gType)
+    {
+        if (SaveDataRef is null || IsUnlockedMiniGame(gType))
+            return false;
+        SetShowFlag(EGameNoticeType.EGNT_MiniGameSlotMachine, 1, 0);
+        SetMiniGameStatus(gType, true);
+        return true;
+    }
+
+    static bool IsPassed(int city, int level) => PlayerLevelInfoByCity(city, level) > (int)ELevelStatus.LS_Usable;
+
+    public static bool IsShowTaskBtnInMenu() => IsPassed(contShowMiniGameCity, contShowTaskLevel);
+    public static bool IsShowMiniGameBtnInMenu() => IsPassed(contShowMiniGameCity, contShowMiniGameLevel);
+    public static bool IsCanUsableMiniGameSlotMachine() => IsPassed(contUsableMiniGameSlotMacineCity, contUsableMiniGameSlotMacineLevel);
+    public static int IsSlotFirstPlay() => Read(save => save.SlotPlayed, 0);
+    public static void SlotPlayed(int isPlayed) => WriteLater(save => save.SlotPlayed = isPlayed);
+
+    // Deeds done once
+    public static void SetSpecialDoneFlag(SthSpecialDoneFlag flag) => Write(save => save.SpecailDoneFlag = WithBit(save.SpecailDoneFlag, (int)flag, true));
+    public static bool GetSpecialDoneFlag(SthSpecialDoneFlag flag) => HasBit(Read(save => save.SpecailDoneFlag, 0), (int)flag);
+}

@@ -1,0 +1,10 @@
+namespace Tobrellan.Game;
+
+public enum VirtualCurrency
+{
+    Undefined,
+    Diamond,
+    CityCoin,
+    Boost,
+    YachtCoin,
+}

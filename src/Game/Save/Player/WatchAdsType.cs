@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum WatchAdsType
+{
+    NormalWatch,
+    WatchMore,
+}

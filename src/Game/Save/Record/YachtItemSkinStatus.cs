@@ -1,0 +1,8 @@
+namespace Tobrellan.Game.DremloFile;
+
+public enum YachtItemSkinStatus
+{
+    Locked,
+    Unlocked,
+    Using,
+}

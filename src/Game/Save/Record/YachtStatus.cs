@@ -1,0 +1,9 @@
+namespace Tobrellan.Game.DremloFile;
+
+public enum YachtStatus
+{
+    LockedAndHidden,
+    Locked,
+    Unlocked,
+    Activated,
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class RedPointEventSystem : Singleton<RedPointEventSystem>
+{
+    public void NotifySubject(ESubjectType type) { }
+}
