@@ -1,0 +1,16 @@
+using Tobrellan.Baker;
+using Tobrellan.Baker.Tables;
+using Tobrellan.Engine;
+
+namespace Tobrellan.Dev;
+
+/// <summary>Tables, texts and restaurants: whatever a row names has to exist.</summary>
+sealed class TablesCheck : ICheck
+{
+    public void Run(Action<string> report)
+    {
+        Assets.Open(Bakery.EnsureReady());
+        foreach (var fault in TableStep.Check(Path.Combine(Project.Root, "content")))
+            report((fault with { File = Path.GetRelativePath(Project.Root, fault.File) }).ToString());
+    }
+}
