@@ -60,7 +60,7 @@ sealed class SourceFile(string path)
         return text.AsSpan(0, at).Count('\n') + 1;
     }
 
-    // What is wrong inside a value is counted from its own beginning.
+    // Unknown names come without a line.
     static object Value(ref Utf8JsonReader reader, Type kind, int line)
     {
         try
@@ -69,7 +69,7 @@ sealed class SourceFile(string path)
         }
         catch (JsonException problem)
         {
-            throw new JsonException(problem.Message, problem.Path, line - 1 + (problem.LineNumber ?? 0), 0);
+            throw new JsonException(problem.Message, problem.Path, problem.LineNumber is > 0 and var at ? at : line - 1, 0);
         }
     }
 
