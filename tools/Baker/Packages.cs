@@ -17,7 +17,11 @@ public sealed class Packages(string folder)
     Task fetching = Task.CompletedTask;
 
     /// <summary>Starts fetching, so that it runs beside other work.</summary>
-    public void Fetch() => fetching = Task.Run(() => modules.Value);
+    public void Fetch()
+    {
+        if (versions.Value.Count > 0)
+            fetching = Task.Run(() => modules.Value);
+    }
 
     /// <summary>Ends a long bake early when they cannot be fetched.</summary>
     public void ThrowIfMissing()
