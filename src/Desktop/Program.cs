@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 using System.Text;
 using Tobrellan.Desktop;
 using Tobrellan.Engine;
-using Tobrellan.Game.Core;
+using Tobrellan.Game;
 
 const string PlaceFile = "window";
 

@@ -58,6 +58,12 @@ public static partial class Tweens
         }
     }
 
+    public static void PauseAll()
+    {
+        foreach (var tween in running)
+            tween.Pause();
+    }
+
     public static void Play(object? targetOrId)
     {
         foreach (var tween in running)

@@ -1,5 +1,36 @@
+using static Tobrellan.Game.PlayerStatus;
+
 namespace Tobrellan.Game;
 
-public partial class BusynessDialogNew : WinBase
+/// <summary>Says what the game is busy with, until it no longer is.</summary>
+public class BusynessDialogNew : WinBase
 {
+    public override void Init()
+    {
+        base.Init();
+        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        ChangeGameStatus(EPlayerGameStatus.EPGS_Busyness);
+        if (Child("BG/Info")?.Get<Label>() is { } info)
+            info.Text = mParam is null ? "loading..." : mParam.GetParam("info") as string ?? info.Text;
+        if (Get<Image>() is { } back)
+            back.Tint = new Color(0.5f, 0.5f, 0.5f);
+        Object.Shown = true;
+    }
+
+    public override void OnFrame()
+    {
+        if (IsOpened && PlayerGS == EPlayerGameStatus.EPGS_Idle)
+            Close();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        Object.Shown = false;
+    }
 }

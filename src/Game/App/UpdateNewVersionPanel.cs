@@ -1,5 +1,40 @@
 namespace Tobrellan.Game;
 
-public partial class UpdateNewVersionPanel : WinBase
+/// <summary>Asks to update from the store.</summary>
+public class UpdateNewVersionPanel : WinBase
 {
+    bool isForceUpdate;
+
+    public override void Init()
+    {
+        base.Init();
+        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        Object.LocalScale = Vector3.One;
+        Child("BG/UpdateBtn")?.Get<Button>()?.Click.Add(UpdateBtnOnClick);
+        Child("BG/CloseBtn")?.Get<Button>()?.Click.Add(Close);
+    }
+
+    public override void Open()
+    {
+        IsNeedClickBG = false;
+        base.Open();
+        isForceUpdate = mParam?.GetParam("force") is true;
+        if (Child("BG/CloseBtn") is { } close)
+            close.Shown = !isForceUpdate;
+        PlayOpenAnimation();
+    }
+
+    public void UpdateBtnOnClick() => Platform.OpenUrl(CommonDefine.Common.StoreUrl);
+
+    public override void OnBackKey()
+    {
+        if (!isForceUpdate)
+            base.OnBackKey();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        PlayReviveAnimation();
+    }
 }

@@ -1,5 +1,11 @@
 namespace Tobrellan.Game;
 
-public partial class AsyncLoadScene : Component
+/// <summary>The loading scene: it only opens its panel.</summary>
+public class AsyncLoadScene : Component
 {
+    public override void OnFirstFrame()
+    {
+        Global.Instance.IsReplaceDialogOpne = false;
+        UIManager.OpenPanel("AsyncLoadPanel", null, null, false, true);
+    }
 }

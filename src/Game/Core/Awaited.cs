@@ -1,14 +1,24 @@
-namespace Tobrellan.Game.CommonDefine;
+namespace Tobrellan.Game;
 
-// Stand-ins that go as soon as the same members stand in files of their own.
-public static partial class Common
+// Members of the level engine that the shell asks for. Delete each line here as soon as its class has it.
+
+public static partial class GameInstance
 {
-    public const int PlayerMaxAssets = 999999999;
-    public const int PlayerEnergyRenewSeconds = 1800;
-    public const int MaxVaildDeviceLv = 3;
-    public const int MaxValidIngredientLv = 3;
-    public static string[] ActivityCityScenes = ["ActivityMap1_Christmas"];
-    public static bool CheckIsActivityRegion(int value) => value > 699;
-    public static bool CheckDateExceededUTCTime(DateTime date) => Global.GetServerTimeUtc() > date;
-    public static float GetLeftSec(DateTime date) => (float)Math.Max(0, (date - Global.GetServerTimeUtc()).TotalSeconds);
+    public static EGameStatus LevelCurrentStatus;
+}
+
+public partial class PlayerStatistics : Singleton<PlayerStatistics>
+{
+    public void Save() { }
+}
+
+public static partial class GameModeBase
+{
+    public static bool GameWin;
+}
+
+public partial class GameStartAnimHandle
+{
+    public void SetMaskHeight(float maskHeight) { }
+    public void PlayGameStartAnim(Action? cb) => cb?.Invoke();
 }

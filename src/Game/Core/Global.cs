@@ -1,14 +1,124 @@
+using System.Globalization;
+using Tobrellan.Game.GameAds;
+using Tobrellan.Game.GameNotifications;
+using Tobrellan.Game.TobrellanApi;
+using static Tobrellan.Game.PlayerStatus;
+
 namespace Tobrellan.Game;
 
-/// <summary>The one object that lives as long as the game.</summary>
-[Pending]
+/// <summary>
+/// The one object that lives as long as the game. The title scene brings it; later copies of that scene only wake it up.
+/// Here: its start and its end. The other files hold what all screens share.
+/// </summary>
 public partial class Global : Component
 {
     public static Global Instance = null!;
-    public static int CurrentPower;
-    public bool IsUpgradeDeliveryNeedTime;
-    public static DateTime GetServerTimeUtc() => Clock.DeviceUtc;
-    public static DateTime GetLocalTime() => GetServerTimeUtc() + Clock.ZoneOffset;
-    public void ClearShowDialogFlag(DremloFile.EBoughtGiftType state) { }
-    public void RefreshScene() { }
+
+    /// <summary>The start has succeeded once. What is needed only once is not done again.</summary>
+    public static bool GameInitialized { get; set; }
+
+    // On the same object
+
+    public static Notifications? NotificationManager;
+    public static DmFacebookPlayFabManager FBPFmanager = null!;
+    public static MessageLogicClient? MsgClient;
+
+    public override void OnCreate()
+    {
+        LoginAnimLoaded = false;
+        if (Instance.Live() is { } first && first != this)
+        {
+            Object.Root.Destroy();
+            first.BackToStartResourceLoadCallback();
+            return;
+        }
+
+        Instance = this;
+        Object.KeepAcrossScenes();
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        AddServices();
+        SetServerTimeUtc(Clock.DeviceUtc);
+        GameInitialized = false;
+        ChangeGameStatus(EPlayerGameStatus.EPGS_WaitCompareVersion);
+        ChangeConnectStatus(EPlayerConnectStatus.EPCS_Offline);
+        FindTitle();
+        action = CloseLimitItem;
+    }
+
+    void AddServices()
+    {
+        Object.Add<ServerApiHttp>();
+        NotificationManager = Get<Notifications>();
+        FBPFmanager = Get<DmFacebookPlayFabManager>() ?? Object.Add<DmFacebookPlayFabManager>();
+        MsgClient = Object.Add<MessageLogicClient>();
+        Object.Add<GuildSystem.GuildWebSocketHandle>();
+    }
+
+    public override void OnFirstFrame() => Go(InitializeOnStart());
+
+    async Task InitializeOnStart()
+    {
+        await AssetsManager.Instance.Init();
+        InitializeServices();
+        await BootStrap.Instance.Init();
+        InitializeAdsManager();
+    }
+
+    /// <summary>The title scene is there again, with new objects.</summary>
+    public void BackToStartResourceLoadCallback()
+    {
+        IsBackToStart = true;
+        Camera.Main.Get<SoundSource>()?.Stop();
+        FindTitle();
+        Go(BootStrap.Instance.Init());
+    }
+
+    void FindTitle()
+    {
+        MainLogo = World.Find("LogoBg/MainLogo");
+        CheckPFID();
+    }
+
+    public override void OnStep()
+    {
+        if (GameInitialized)
+            PlayerRuntimeData.FixedUpdate();
+        if (Keys.Pressed(Key.Escape))
+            AndroidEscapeBtnDown();
+    }
+
+    // Outside services
+
+    public void InitializeServices()
+    {
+        if (GameInitialized)
+            return;
+        InitializeFB();
+        InitializeFirebaseManager();
+    }
+
+    [Pending]
+    public void InitializeFB() { }
+
+    [Pending]
+    public void InitCallback() { }
+
+    [Pending]
+    public void InitializeFirebaseManager() { }
+
+    public void InitializeAdsManager() => AdsManager.Initialize();
+
+    [Pending]
+    public void InitializeLogReporter() { }
+
+    // About the game
+
+    public static string CurPlatformPath => OperatingSystem.IsAndroid() ? "Android" : OperatingSystem.IsIOS() ? "Ios" : "Windows";
+
+    public string GetGameVersion() => Platform.AppVersion;
+
+    public void SettResolutionByPlatform() { }
+
+    /// <summary>Who has played before is not asked for his age.</summary>
+    public bool CanSkipAgeGate() => !PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstEnterGame);
 }

@@ -1,5 +1,6 @@
 namespace Tobrellan.Game;
 
+/// <summary>The yacht's floors, as far as they are downloaded by themselves.</summary>
 public enum HomeType
 {
     Home_1 = 1,

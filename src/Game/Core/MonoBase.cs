@@ -1,5 +1,7 @@
 namespace Tobrellan.Game;
 
-public partial class MonoBase : Component
+/// <summary>Hears events by their number.</summary>
+public class MonoBase : Component
 {
+    public virtual void Execute(int eventCode, object? message) { }
 }

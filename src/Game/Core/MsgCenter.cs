@@ -1,5 +1,15 @@
 namespace Tobrellan.Game;
 
-public partial class MsgCenter : MonoBase
+public class MsgCenter : MonoBase
 {
+    public static MsgCenter? Instance;
+
+    public override void OnCreate()
+    {
+        Instance = this;
+        Object.Add<UIManager>();
+        Object.Add<AudioManager>();
+    }
+
+    public void Dispatch(int areaCode, int eventCode, object? message) { }
 }

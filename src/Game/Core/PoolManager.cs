@@ -1,5 +1,49 @@
 namespace Tobrellan.Game;
 
-public partial class PoolManager : MonoSingleton<PoolManager>
+/// <summary>The pools by name. Assets asks here before it copies a template.</summary>
+public class PoolManager : MonoSingleton<PoolManager>
 {
+    readonly Dictionary<string, SpawnPool> _pools = [];
+
+    public SpawnPool? GetSpawnPool(string name) => _pools.GetValueOrDefault(name);
+
+    public Dictionary<string, SpawnPool> GetPools() => _pools;
+
+    public bool ContainsKey(string name) => _pools.ContainsKey(name);
+
+    public bool ContainsValue(SpawnPool pool) => _pools.ContainsValue(pool);
+
+    public bool CreatePool(string name)
+    {
+        if (_pools.ContainsKey(name))
+        {
+            Log.Error(name + " 已存在对象池");
+            return false;
+        }
+        var pool = new SceneObject(name + "Pool", Object).Add<SpawnPool>();
+        pool.PoolName = name;
+        _pools[name] = pool;
+        return true;
+    }
+
+    public bool RemovePool(string name)
+    {
+        if (!_pools.Remove(name, out var pool))
+        {
+            Log.Error(name + " 找不到对象池");
+            return false;
+        }
+        pool.Clean();
+        pool.Object.Destroy();
+        return true;
+    }
+
+    public bool RemovePool(SpawnPool pool) => RemovePool(_pools.FirstOrDefault(known => known.Value == pool).Key ?? pool.PoolName);
+
+    public void CleanPool()
+    {
+        foreach (var pool in _pools.Values)
+            pool.Object.Destroy();
+        _pools.Clear();
+    }
 }

@@ -1,8 +1,19 @@
 namespace Tobrellan.Game;
 
+/// <summary>A manager that exists once, from its first use on.</summary>
 public class Singleton<T> where T : class, new()
 {
-    static T? instance;
+    static readonly Lock syslock = new();
+    static T? _instance;
 
-    public static T Instance => instance ??= new T();
+    public static T Instance
+    {
+        get
+        {
+            if (_instance is { } known)
+                return known;
+            lock (syslock)
+                return _instance ??= new T();
+        }
+    }
 }

@@ -5,4 +5,6 @@ public partial class EventStateManager : Singleton<EventStateManager>
 {
     public void ESManagerLocalInit() { }
     public void ClearActivitySaveAndTempData() { }
+    public void ESManagerSeverInit(ActivityEventType eventType) { }
+    public void CheckEventState() { }
 }

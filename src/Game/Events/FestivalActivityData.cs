@@ -10,4 +10,7 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public int GetRepeatLevelCount() => 0;
     public bool CheckIfMapTimeOut() => false;
     public bool CheckIsActivityCurrency(int id) => false;
+    public List<string> GetActivityAssetBundleName() => [];
+    public List<string> GetRestaurantAssetBundleName(int restaurantId) => [];
+    public static int GetEventIdByCityId(int cityId) => cityId - 71;
 }

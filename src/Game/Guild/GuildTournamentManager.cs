@@ -4,4 +4,5 @@ namespace Tobrellan.Game.GuildTournamentSystem;
 public partial class GuildTournamentManager : Singleton<GuildTournamentManager>
 {
     public void ManagerDataInit() { }
+    public void ServerLineDataAcquisition(bool isForce) { }
 }

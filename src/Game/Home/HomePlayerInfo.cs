@@ -4,4 +4,5 @@ namespace Tobrellan.Game;
 public partial class HomePlayerInfo : WinBase
 {
     public void ChangeAddTimeBtnState(bool isImmediate) { }
+    public bool isInited;
 }

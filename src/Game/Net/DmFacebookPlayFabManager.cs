@@ -1,9 +1,13 @@
 namespace Tobrellan.Game;
 
 [Pending]
-public partial class DmFacebookPlayFabManager
+public partial class DmFacebookPlayFabManager : Component
 {
     public string? GetLocalPlayFabID() => PlayerRuntimeData.GetPrePlayFabID();
     public void UpdatePlayFabDisplayName(string DisplayNameStr) { }
     public void UpPlayerStatistics() { }
+    public static string SessionTicket => "";
+    public System.Action? NewGiftCallback;
+    public void AskPlayFabServerForSth(bool needDownPic) { }
+    public void CheckCompensationGiftList() { }
 }

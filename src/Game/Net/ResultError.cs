@@ -1,6 +1,8 @@
 namespace Tobrellan.Game.TobrellanApi;
 
-[Pending]
-public partial class ResultError
+public class ResultError
 {
+    public int HttpCode { get; set; }
+    public string? ErrorMessage { get; set; }
+    public int ErrorCode { get; set; }
 }

@@ -1,7 +1,14 @@
 namespace Tobrellan.Game.TobrellanApi;
 
-[Pending]
+/// <summary>What can be asked of the game's server.</summary>
 public static partial class ServerApi
 {
-    public static void UpdateUserAvatarFrame(UpdateUserAvatarFrameRequest request, System.Action<object?> resultCallback, System.Action<ResultError> errorCallback) { }
+    public static void GetAnnouncements(GetAnnouncementRequest request, Action<GetAnnouncementResult?> done, Action<ResultError> failed) =>
+        ServerApiHttp.Instance.MakePostCall(ServerApiSettings.GetFullUrl("/gameevent/GetAnnouncements"), request, done, failed);
+
+    public static void GetUserProfile(GetUserProfileRequest request, Action<GetUserProfileResult?> done, Action<ResultError> failed) =>
+        ServerApiHttp.Instance.MakeGetCall(ServerApiSettings.GetFullUrlWithParams("/user/GetUserProfile", [request.userId ?? ""], null), done, failed);
+
+    [Pending]
+    public static void UpdateUserAvatarFrame(UpdateUserAvatarFrameRequest request, Action<object?> resultCallback, Action<ResultError> errorCallback) { }
 }

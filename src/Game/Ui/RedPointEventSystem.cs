@@ -4,4 +4,5 @@ namespace Tobrellan.Game;
 public partial class RedPointEventSystem : Singleton<RedPointEventSystem>
 {
     public void NotifySubject(ESubjectType type) { }
+    public void Release() { }
 }

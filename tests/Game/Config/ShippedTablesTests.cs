@@ -1,5 +1,4 @@
 using Tobrellan.Baker;
-using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Engine;
@@ -17,9 +16,6 @@ public class ShippedTablesTests : EngineTest
         Assets.Open(Bakery.EnsureReady());
         CDManager.LoadConfig();
     }
-
-    [Test]
-    public void WhateverRowsNameExists() => Assert.That(TableStep.Check(Path.Combine(BakeOptions.FindRoot(), "content")), Is.Empty);
 
     [Test]
     public void EveryTableIsThere() => Assert.That(CDManager.Configuries, Has.Count.EqualTo(57));

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum EMessageBoxType
+{
+    ShowCloseBtn = 0,
+    DontShowCloseBtn = 1,
+}

@@ -1,0 +1,86 @@
+namespace Tobrellan.Game;
+
+// Esc leads back: out of the panel on top, out of the scene, out of the game.
+public partial class Global
+{
+    public const float BtnPressMinTime = 0.2f;
+
+    static readonly string[] places = ["City", "Home", "WorldMap", "GameScene", "StartUp", "ActivityMap"];
+
+    bool _backSpaceEnable = true;
+
+    /// <summary>A press was long enough ago.</summary>
+    public bool AndriodBtnCanPress = true;
+
+    public void SetBackSpaceEnable(bool isEnable) => _backSpaceEnable = isEnable;
+
+    void AndroidEscapeBtnDown()
+    {
+        if (!AndriodBtnCanPress || IsReplaceDialogOpne || !_backSpaceEnable
+            || PlayerStatus.PlayerGS == PlayerStatus.EPlayerGameStatus.EPGS_Busyness || !TouchEventsManager.CheckTouchEnable())
+            return;
+        Run(EscapeBtnMethodTime());
+
+        // Later names win: "ActivityMap" also holds "City".
+        if (Array.FindLast(places, Scenes.Active.Name.Contains) is not { } place || BeginnerGuideManager.IsTutorialOpening || CheckRewardPanel())
+            return;
+        if (MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
+            CloseTopPanel();
+        else
+            LeaveScene(place);
+    }
+
+    IEnumerator<Wait> EscapeBtnMethodTime()
+    {
+        AndriodBtnCanPress = false;
+        yield return Wait.Seconds(BtnPressMinTime);
+        AndriodBtnCanPress = true;
+    }
+
+    static void CloseTopPanel()
+    {
+        if (MultiPanelCtrl.Instance.GetTheLastPanelInShowList().Live() is not { } panel)
+            return;
+        panel.AndroidEscapeCloseCallBack = panel.Object.Destroy;
+        panel.OnBackKey();
+    }
+
+    void LeaveScene(string place)
+    {
+        switch (place)
+        {
+            case "City":
+                JumpSceneAsync(CommonDefine.Common.GameStartupScene, true);
+                break;
+            case "Home":
+                JumpToLastSelectCity(false);
+                break;
+            case "WorldMap" or "ActivityMap":
+                JumpToLastSelectCity(true);
+                break;
+            case "GameScene":
+                PauseLevel();
+                break;
+            case "StartUp":
+                AskToQuit();
+                break;
+        }
+    }
+
+    static void PauseLevel()
+    {
+        if (GameInstance.LevelCurrentStatus != EGameStatus.EGSRunning)
+            return;
+        World.Find("GameManagerSlotObject/GameLogicManagerObj")?.Send("GameLogicPauseClick", true);
+        UIManager.OpenPanel("PauseBgPanel", null, null, false, true);
+    }
+
+    void AskToQuit()
+    {
+        var panel = UIManager.GetPanelByName("QuitGamePanel");
+        if (panel.Live() is { Object.ShownInTree: true })
+            panel!.Close();
+        else if (PlayBtn.Live() is { Object.ShownInTree: true })
+            UIManager.OpenPanel("QuitGamePanel", null, null, false, true);
+    }
+}

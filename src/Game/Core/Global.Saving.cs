@@ -1,0 +1,78 @@
+using Tobrellan.Game.DmNetwork;
+
+namespace Tobrellan.Game;
+
+// What happens to the save when the game is minimised, seen again or closed.
+public partial class Global
+{
+    const double ResumeSeconds = 0.5;
+
+    public override void OnAppPause(bool paused)
+    {
+        if (paused)
+            PauseGame();
+        else if (GameInitialized)
+            Run(Resume(), nameof(Resume));
+    }
+
+    void PauseGame()
+    {
+        if (!PlayerRuntimeData.ForbidSaveData && PlayerRuntimeData.PlayerNeedSave)
+        {
+            PlayerRuntimeData.PlayerLastExitTime(DateText.Write(GetLocalTime()));
+            PlayerRuntimeData.Save();
+        }
+        if (Scenes.Active.Name.StartsWith(CommonDefine.Common.GameScenePreName, StringComparison.Ordinal))
+        {
+            if (!BeginnerGuideManager.IsTutorialOpening)
+                PauseLevel();
+        }
+        else if (GameInitialized)
+        {
+            UIManager.GetExistencePanelByName<MenuPanel>("MenuPanel")?.AutoCloseFlexible();
+        }
+    }
+
+    IEnumerator<Wait> Resume()
+    {
+        yield return Wait.Seconds(ResumeSeconds);
+        PlayerRuntimeData.InitLiveTime();
+        if (UIManager.GetExistencePanelByName<ActivityPanelNew>("ActivityPanelNew") is { IsOpened: true } events)
+            events.RefreshInfo();
+        if (UIManager.GetExistencePanelByName<MenuPanel>("MenuPanel") is { IsOpened: true } menu)
+            menu.DailyTaskBtnInit();
+    }
+
+    public override void OnAppFocus(bool focused)
+    {
+        ChangeHubAddTimeBtnStatus(true);
+        FBPFmanager.CheckCompensationGiftList();
+        PropManager.SuperHeartCtl(true, 0, 0);
+    }
+
+    public override void OnQuit()
+    {
+        PropManager.SuperHeartCtl(true, 0, 0);
+        if (CommonDefine.Common.TicketCount != 0)
+            PlayerRuntimeData.PlayerTickets(CommonDefine.Common.TicketCount, true);
+        PlayerRuntimeData.Save();
+        PlayerStatistics.Instance.Save();
+        DDNAGiftFile.Instance.Save();
+    }
+
+    // The copy in the cloud
+
+    bool CanUpload => CheckNetwork.Check() && UserLogin.Instance.IsPlayFabLoggedIn;
+
+    public void TryUploadSave()
+    {
+        if (CanUpload)
+            Run(new SaveFileSynchronizer().Synchronize());
+    }
+
+    public IEnumerator<Wait> TryUploadSaveCoro()
+    {
+        if (CanUpload)
+            yield return Wait.For(Run(new SaveFileSynchronizer().Synchronize()));
+    }
+}

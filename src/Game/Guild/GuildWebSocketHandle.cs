@@ -1,0 +1,4 @@
+namespace Tobrellan.Game.GuildSystem;
+
+[Pending]
+public partial class GuildWebSocketHandle : Component;

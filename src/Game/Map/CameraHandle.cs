@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class CameraHandle : Component
+{
+    public static void SetMoveable(bool enabled) { }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class DDNAGiftFile : Singleton<DDNAGiftFile>
+{
+    public void Save() { }
+}

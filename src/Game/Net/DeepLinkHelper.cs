@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public static partial class DeepLinkHelper
+{
+    public static bool TryJumpScene() => false;
+}

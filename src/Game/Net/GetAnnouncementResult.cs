@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class GetAnnouncementResult
+{
+    public List<Announcement>? announcements { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class GetUserProfileRequest : Request
+{
+    public string? userId { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class GetUserProfileResult
+{
+    public UserProfile? userProfile { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class RemoteActivityManager : Singleton<RemoteActivityManager>
+{
+    public void GetServerActivityData() { }
+}

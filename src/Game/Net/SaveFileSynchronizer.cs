@@ -1,0 +1,10 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class SaveFileSynchronizer
+{
+    public IEnumerator<Wait> Synchronize()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,61 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game.TobrellanApi;
+
+/// <summary>Where the game's server is and how it names languages.</summary>
+public static class ServerApiSettings
+{
+    public static string BaseUrl => Settings.Text("gameServer");
+
+    public static string GetFullUrl(string apiCall) => BaseUrl + apiCall;
+
+    public static string GetFullUrlWithParams(string apiCall, List<string>? pathParams, OrderedDictionary<string, string>? queryParams)
+    {
+        var address = GetFullUrl(apiCall);
+        foreach (var part in pathParams ?? [])
+            address += "/" + Uri.EscapeDataString(part ?? "");
+        var sign = '?';
+        foreach (var (name, value) in queryParams ?? [])
+        {
+            address += $"{sign}{Uri.EscapeDataString(name)}={Uri.EscapeDataString(value ?? "")}";
+            sign = '&';
+        }
+        return address;
+    }
+
+    /// <summary>The language that the player chose, for mail and reviews.</summary>
+    public static string GetMailLanguageCode() => LanguageManager.Instance.CurrentLanguage switch
+    {
+        LanguageType.ChineseSimplified => "zh",
+        LanguageType.German => "de",
+        LanguageType.Russian => "ru",
+        LanguageType.Japanese => "jp",
+        LanguageType.Korean => "kr",
+        LanguageType.French => "fr",
+        LanguageType.ChineseTraditional => "zh-yue",
+        LanguageType.Spain => "es",
+        LanguageType.Portuguese => "pt",
+        LanguageType.Italian => "it",
+        _ => "en",
+    };
+
+    /// <summary>The device's language, for announcements.</summary>
+    public static string GetAnnouncementLanguageCode() => Platform.Language switch
+    {
+        SystemLanguage.Arabic => "ar-AR",
+        SystemLanguage.Chinese or SystemLanguage.ChineseSimplified => "zh-CN",
+        SystemLanguage.ChineseTraditional => "zh-TW",
+        SystemLanguage.French => "fr-FR",
+        SystemLanguage.German => "de-DE",
+        SystemLanguage.Indonesian => "id-ID",
+        SystemLanguage.Italian => "it-IT",
+        SystemLanguage.Japanese => "ja-JP",
+        SystemLanguage.Korean => "ko-KR",
+        SystemLanguage.Portuguese => "pt-PT",
+        SystemLanguage.Russian => "ru-RU",
+        SystemLanguage.Spanish => "es-ES",
+        SystemLanguage.Thai => "th-TH",
+        SystemLanguage.Turkish => "tr-TR",
+        _ => "en-US",
+    };
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class RemoveAdsPackManager : Singleton<RemoveAdsPackManager>
+{
+    public bool SetEndTime() => false;
+}
