@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Tobrellan.Game.ConfigureTable;
 
 /// <summary>What becomes of a row whose id another row has already.</summary>

@@ -1,5 +1,3 @@
-using Tobrellan.Engine;
-
 namespace Tobrellan.Game;
 
 /// <summary>Plays the engine's showcase: a guest walks in, prawns hop in the pan, the panel bounces in and out.</summary>
