@@ -1,0 +1,3 @@
+namespace Tobrellan.Game;
+
+public delegate void ValueChangeCallback(float value);

@@ -1,0 +1,5 @@
+namespace Tobrellan.Game;
+
+public partial class BtnAni : Component
+{
+}

@@ -1,0 +1,5 @@
+namespace Tobrellan.Game.UIEffectDefine;
+
+public partial class UIEffectOutlineGroup
+{
+}

@@ -1,0 +1,9 @@
+namespace Tobrellan.Game.UIEffectDefine;
+
+public enum UIEffectType
+{
+    Font,
+    Image,
+    Shadow,
+    Outline,
+}

@@ -1,0 +1,5 @@
+namespace Tobrellan.Game.RedPoint;
+
+public partial class RedPointNode : Component
+{
+}

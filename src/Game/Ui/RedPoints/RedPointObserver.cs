@@ -1,0 +1,11 @@
+namespace Tobrellan.Game;
+
+public class RedPointObserver : IGameEventObserver
+{
+    IGameEventSubject? subject;
+    Action? notifyCallBack;
+
+    public void BindingNotify(Action callback) => notifyCallBack = callback;
+    public override void Notify() => notifyCallBack?.Invoke();
+    public override void SetSubject(IGameEventSubject value) => subject = value;
+}
