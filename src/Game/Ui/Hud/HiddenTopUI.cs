@@ -1,5 +1,7 @@
 namespace Tobrellan.Game;
 
+[Pending]
 public partial class HiddenTopUI : Component
 {
+    public void PanelNameToHidde2(string PanelName) { }
 }

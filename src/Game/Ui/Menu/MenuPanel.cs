@@ -1,5 +1,8 @@
 namespace Tobrellan.Game;
 
+[Pending]
 public partial class MenuPanel : WinBase
 {
+    public void AutoCloseFlexible() { }
+    public void DailyTaskBtnInit() { }
 }

@@ -1,5 +1,7 @@
 namespace Tobrellan.Game;
 
-public partial class AnimationHelp
+[Pending]
+public static partial class AnimationHelp
 {
+    public static void ShowGiftRewardsAnimNew(List<int> items, List<int> counts, int giftAnimIndex, Action? endCallback, Action? flyEndCallback, Action? showGiftCallback) { }
 }

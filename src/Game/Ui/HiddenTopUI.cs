@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class HiddenTopUI : Component
-{
-    public void PanelNameToHidde2(string PanelName) { }
-}

@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class MenuPanel : WinBase
-{
-    public void AutoCloseFlexible() { }
-    public void DailyTaskBtnInit() { }
-}
