@@ -1,0 +1,3 @@
+namespace Tobrellan.Game;
+
+public partial class NewDeviceAnimHandle : Component;

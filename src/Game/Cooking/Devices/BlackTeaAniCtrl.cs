@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The tea that runs into a cup.</summary>
+public partial class BlackTeaAniCtrl : Component;

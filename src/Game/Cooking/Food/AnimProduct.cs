@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>Plays a clip of its own when the food is done.</summary>
+public partial class AnimProduct : Component;

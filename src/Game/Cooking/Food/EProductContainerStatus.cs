@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum EProductContainerStatus
+{
+    EPCS_Working = 0,
+    EPCS_Pause = 1,
+}

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The button of a booster in a level.</summary>
+public partial class PropItem : Component;
