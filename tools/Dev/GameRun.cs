@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Tobrellan.Dev;
@@ -9,15 +10,36 @@ sealed partial class GameRun : IDisposable
 {
     readonly DirectoryInfo data = Directory.CreateTempSubdirectory("tobrellan-player-");
 
+    readonly StringBuilder console = new();
+
     public GameRun(VirtualScreen screen)
     {
-        var start = new ProcessStartInfo("dotnet", [Project.Game, "--data", data.FullName]) { WorkingDirectory = Project.Root };
+        var start = new ProcessStartInfo("dotnet", [Project.Game, "--data", data.FullName]) 
+        {
+            WorkingDirectory = Project.Root,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
         start.Environment["DISPLAY"] = screen.Name;
         start.Environment["SDL_VIDEO_DRIVER"] = "x11";
         Process = Process.Start(start)!;
+        Process.OutputDataReceived += Keep;
+        Process.ErrorDataReceived += Keep;
+        Process.BeginOutputReadLine();
+        Process.BeginErrorReadLine();
     }
 
     public Process Process { get; }
+
+    /// <summary>What stood on the console, for when something went wrong.</summary>
+    public string Console
+    {
+        get
+        {
+            lock (console)
+                return console.ToString();
+        }
+    }
 
     /// <summary>What the game has noted so far.</summary>
     public string Log
@@ -47,6 +69,12 @@ sealed partial class GameRun : IDisposable
         using var kill = Process.Start("kill", [$"{Process.Id}"]);
         kill.WaitForExit();
         return Process.WaitForExit(TimeSpan.FromSeconds(20)) && Process.ExitCode == 0;
+    }
+
+    void Keep(object sender, DataReceivedEventArgs line)
+    {
+        lock (console)
+            console.AppendLine(line.Data);
     }
 
     public void Dispose()

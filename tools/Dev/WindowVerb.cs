@@ -27,7 +27,7 @@ static class WindowVerb
             : colours < FewColours ? $"the window shows only {colours} colours"
             : null;
         if (problem != null)
-            Console.WriteLine(game.Log);
+            Console.WriteLine(game.Console);
         Console.WriteLine(problem == null ? $"the window shows {colours} colours and closes well" : $"window: {problem}");
         return problem == null ? 0 : 1;
     }
