@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SDL;
 using SkiaSharp;
 using Tobrellan.Engine;
@@ -18,24 +17,28 @@ sealed unsafe partial class GameWindow : IDisposable
     bool closing, minimized, shown;
     long minimizedAt;
 
-    public void Open(WindowPlace? remembered)
+    /// <summary>False, with a line in the log, where there is no display.</summary>
+    public bool Open(WindowPlace? remembered)
     {
         SDL_SetAppMetadata(Title, Platform.AppVersion, "tobrellan");
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");   // fingers come as fingers only
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No window can be opened here: {SDL_GetError()}");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || !CreateWindow(FitToDisplay(remembered)))
+        {
+            Log.Error($"No window can be opened here: {SDL_GetError()}");
+            return false;
+        }
 
-        place = FitToDisplay(remembered);
-        CreateWindow();
         SDL_SetWindowMinimumSize(window, 640, 360);
         SetPace();
         Engine.Screen.FitsStillPictures = true;
         DrawWhileResizing();
         Platform.Device = new WindowDevice(this);
+        return true;
     }
 
-    void CreateWindow()
+    bool CreateWindow(WindowPlace wanted)
     {
+        place = wanted;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         string? reason = null;
@@ -44,15 +47,16 @@ sealed unsafe partial class GameWindow : IDisposable
             if (GlPicture.TryCreate(window, out reason) is { } drawnByCard)
             {
                 picture = drawnByCard;
-                return;
+                return true;
             }
             SDL_DestroyWindow(window);
         }
         Log.Info($"No OpenGL ({reason ?? SDL_GetError()}); the game draws in memory");
 
         if (!TryCreateWindow(0))
-            throw new InvalidOperationException($"No window can be opened here: {SDL_GetError()}");
+            return false;
         picture = new MemoryPicture(window);
+        return true;
     }
 
     bool TryCreateWindow(SDL_WindowFlags flags)
@@ -133,8 +137,6 @@ sealed unsafe partial class GameWindow : IDisposable
     void FinishStart()
     {
         shown = true;
-        var taken = Clock.DeviceUtc - Process.GetCurrentProcess().StartTime.ToUniversalTime();
-        Log.Info($"First picture after {taken.TotalMilliseconds:0} ms");
         sound.Open();
         Started?.Invoke();
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Text;
 using Tobrellan.Desktop;
@@ -20,17 +21,25 @@ Templates.FollowChanges = Templates.Folder is not null;   // authors see their w
 if (!Bakehouse.MakeReady())
     return 1;
 using var bakehouse = new Bakehouse();
-using var window = new GameWindow { Started = bakehouse.BakeOn };
+using var window = new GameWindow { Started = NoteStart };
 // Ending the process from outside saves as closing the window does.
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 
 _ = GameStart.ReadAhead();
-window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile) ?? [])));
+if (!window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile) ?? []))))
+    return 1;
 GameStart.Run();
 window.Run();
 Files.Write(PlaceFile, Encoding.UTF8.GetBytes(window.Place.ToString()));
 return 0;
+
+void NoteStart()
+{
+    var taken = Clock.DeviceUtc - Process.GetCurrentProcess().StartTime.ToUniversalTime();
+    Log.Info($"First picture after {taken.TotalMilliseconds:0} ms");
+    bakehouse.BakeOn();
+}
 
 void Close(PosixSignalContext signal)
 {

@@ -28,7 +28,7 @@ public static class Files
         Prefs.Reload();
     }
 
-    public static string Full(string path) => Path.Combine(Data, path);
+    public static string Full(string path) => Path.IsPathRooted(path) ? path : Path.Combine(Data, path);
 
     public static bool Exists(string path) => File.Exists(Full(path));
 

@@ -22,7 +22,8 @@ static class StagesVerb
         Templates.FollowChanges = true;
         var browser = new StageBrowser(stages);
         using var window = new GameWindow { Overlay = browser };
-        window.Open(null);
+        if (!window.Open(null))
+            return 1;
         browser.Open(arguments.Word(0) ?? "");
         window.Run();
         Console.WriteLine($"{stages.Count} stages");
