@@ -8,14 +8,15 @@ sealed unsafe partial class GameWindow
     /// <summary>Place and size of the normal window, and how it was shown last.</summary>
     public WindowPlace Place => place;
 
-    // A remembered place may lie on a display that is gone.
+    // A remembered place may lie on a display that is gone or has become smaller.
     static WindowPlace FitToDisplay(WindowPlace? remembered)
     {
         if (remembered is { Width: >= 640, Height: >= 360 } known)
         {
             var corner = new SDL_Point { x = known.X + known.Width / 2, y = known.Y + 20 };
             SDL_Rect area;
-            if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&corner), &area) && Holds(area, corner))
+            if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&corner), &area) && Holds(area, corner)
+                && known.Width <= area.w && known.Height <= area.h)
                 return known;
         }
         return Centred();

@@ -14,7 +14,7 @@ sealed partial class GameRun : IDisposable
 
     public GameRun(VirtualScreen screen)
     {
-        var start = new ProcessStartInfo("dotnet", [Project.Game, "--data", data.FullName]) 
+        var start = new ProcessStartInfo("dotnet", [Project.Game, "--data", data.FullName])
         {
             WorkingDirectory = Project.Root,
             RedirectStandardOutput = true,

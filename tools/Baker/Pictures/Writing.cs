@@ -50,7 +50,11 @@ sealed record Writing
         {
             using var edge = new SKPaint
             {
-                Color = SKColor.Parse(Outline), IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = OutlineWidth, StrokeJoin = SKStrokeJoin.Round,
+                Color = SKColor.Parse(Outline),
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = OutlineWidth,
+                StrokeJoin = SKStrokeJoin.Round,
             };
             canvas.DrawPath(shape, edge);
         }
