@@ -13,9 +13,13 @@ public class ShippedTablesTests : EngineTest
     [OneTimeSetUp]
     public void LoadTables()
     {
+        Statics.Reset();
         Assets.Open(Bakery.EnsureReady());
         CDManager.LoadConfig();
     }
+
+    [OneTimeTearDown]
+    public void ForgetTables() => Statics.Reset();
 
     [Test]
     public void EveryTableIsThere() => Assert.That(CDManager.Configuries, Has.Count.EqualTo(57));

@@ -4,7 +4,7 @@ namespace Tobrellan.Game.ConfigureTable;
 public sealed partial class TutorialInfoTable
 {
     // Offered again although they were played.
-    static bool IsRepeated(int step) => step is >= 2563 and <= 2568;
+    internal static bool IsRepeated(int step) => step is >= 2563 and <= 2568;
 
     static TutorialType KindOf(int step) => (TutorialType)(step / TutorialTypeMask);
 
@@ -47,7 +47,7 @@ public sealed partial class TutorialInfoTable
         Prune(actTutorialIDs, PlayerRuntimeData.GetFinishedActivateTutorialIDs() ?? [], _ => false);
 
     // A step before a finished one counts as finished too, and is written into the player's own list.
-    void Prune(List<int> steps, List<int> finished, Predicate<int> staysWhenFinished)
+    internal void Prune(List<int> steps, List<int> finished, Predicate<int> staysWhenFinished)
     {
         foreach (var step in finished)
             if (!staysWhenFinished(step))
