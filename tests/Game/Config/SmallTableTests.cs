@@ -64,7 +64,8 @@ public class SmallTableTests : GameTest
     [TestCase(11, true, (2 * 86400) - 1)]
     public void AWeeklyActivityMayGoOverSunday(int day, bool open, int left)
     {
-        Clock.SetDevice(() => new DateTime(2026, 1, day, 0, 0, 0, DateTimeKind.Utc), TimeSpan.Zero);
+        Clock.SetDevice(() => DateTime.UnixEpoch, TimeSpan.Zero);
+        Global.ServerTimeUtc = new DateTime(2026, 1, day, 0, 0, 0, DateTimeKind.Utc);
         var table = new ActivityInfoTable { ActivityInfo = [new() { id = 1, flag = 1, dateType = (int)EActivityOpenType.EAOT_Week, startDate = "6", endDate = "2" }] };
         Assert.That((table.isCurrentActivity(1), table.getRemainTime(1)), Is.EqualTo((open, left)));
     }
