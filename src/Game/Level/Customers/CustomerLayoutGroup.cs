@@ -1,5 +1,65 @@
 namespace Tobrellan.Game;
 
-public partial class CustomerLayoutGroup : Component
+/// <summary>Places the icons of an order below each other; when one is ticked off, the rest slide together.</summary>
+public class CustomerLayoutGroup : Component
 {
+    public List<SceneObject> IngredientGroupList = [];
+    public Vector2[] singlePos = [new(1, -2.5f)];
+    public Vector2[] doublePos = [new(1, -1.375f), new(1, -3.625f)];
+    public Vector2[] treblePos = [new(1, -0.73f), new(1, -2.45f), new(1, -4)];
+    public Vector2[] newtreblePos = [new(1, -0.73f), new(1, -2.365f), new(1, -4)];
+    public bool isInit = true;   // the next layout does not slide
+
+    public void CheckChildCount(bool init)
+    {
+        isInit = init;
+        IngredientGroupList.Clear();
+        for (var place = 0; place < Object.Count; place++)
+            if (Object[place] is { Shown: true, Box: not null } icon && icon.Name.Contains("IngredientGroup"))
+                IngredientGroupList.Add(icon);
+        var positions = IngredientGroupList.Count switch
+        {
+            1 => singlePos,
+            2 => doublePos,
+            3 => PlayerRuntimeData.LevelRegion is (>= 47 and <= 699) or > 729 ? newtreblePos : treblePos,
+            _ => null,
+        };
+        if (positions is null)
+            Log.Info("Custom Complete");
+        else
+            ChangeIngredPos(IngredientGroupList.Count, positions);
+    }
+
+    public void ChangeIngredPos(int count, Vector2[] v2)
+    {
+        for (var place = 0; place < count; place++)
+        {
+            var icon = IngredientGroupList[place];
+            if (isInit)
+            {
+                icon.Box!.AnchorLow = icon.Box.AnchorHigh = new(0, 1);
+                icon.Box.Offset = v2[place];
+            }
+            else
+            {
+                icon.OffsetTo(v2[place], 0.2);
+            }
+        }
+        if (!isInit)
+            return;
+        isInit = false;
+        ChangeLayoutSpriteOrder();
+    }
+
+    public void ChangeLayoutSpriteOrder()
+    {
+        var sprites = new List<SceneSprite>();
+        for (var place = 0; place < IngredientGroupList.Count; place++)
+        {
+            sprites.Clear();
+            IngredientGroupList[place].AllBelow(sprites);
+            foreach (var sprite in sprites)
+                sprite.Order += place * 10;
+        }
+    }
 }

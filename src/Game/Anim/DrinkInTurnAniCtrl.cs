@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class DrinkInTurnAniCtrl : Component
+{
+    public void StopWaterSound() { }
+}

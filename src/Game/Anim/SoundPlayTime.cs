@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class SoundPlayTime : Component
+{
+    public bool loopCheck;
+}

@@ -1,0 +1,11 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class ActivityFlipCardDataMgr : Singleton<ActivityFlipCardDataMgr>
+{
+    public const int CoinId = 102101;
+    public int LevelIngot;
+    public bool CheckShowGiftCoin() => false;
+    public void ResetLevelIngot() { }
+    public void RewardLevelIngot() { }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class CustomerRainbowRushTips : Component
+{
+    public void SetData(int score) { }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class MiniGameManager : Singleton<MiniGameManager>
+{
+    public void CheckMiniGame() { }
+}

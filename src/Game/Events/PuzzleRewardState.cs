@@ -1,0 +1,8 @@
+namespace Tobrellan.Game.Anniversary2nd;
+
+public enum PuzzleRewardState
+{
+    none,
+    canReward,
+    noReward,
+}

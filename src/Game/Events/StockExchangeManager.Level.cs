@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.StockExchange;
+
+public partial class StockExchangeManager
+{
+    public void InGameWin() { }
+}

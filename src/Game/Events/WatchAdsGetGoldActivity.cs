@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
+{
+    public void SetFailedCount(bool isWin) { }
+}

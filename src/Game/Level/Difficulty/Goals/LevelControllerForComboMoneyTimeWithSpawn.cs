@@ -1,0 +1,15 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game.DynamicBalancing;
+
+public class LevelControllerForComboMoneyTimeWithSpawn : LevelController
+{
+    public LevelControllerForComboMoneyTimeWithSpawn(LevelInfo levelInfo, float controlPoint, bool isSimple) : base(levelInfo, controlPoint, isSimple)
+    {
+        TargetTipsRate = CalculateTips(1 - ControlPoint);
+        TargetDensity = CalculateDensity(ControlPoint, positive: false);
+        OrderByComboMoney();
+        CountOrders();
+        TargetSpawn = CalculateSpawnWithMax(ControlPoint, CalculateMaxSpawn(LevelInfo.limits.timer, TargetOrderNum));
+    }
+}

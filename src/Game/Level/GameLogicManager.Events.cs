@@ -1,0 +1,234 @@
+using Tobrellan.Game.Anniversary2nd;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GuildSystem;
+using Tobrellan.Game.GuildTournamentSystem;
+
+namespace Tobrellan.Game;
+
+// What the level gives to running events, and their icons on the win panel.
+public partial class GameLogicManager
+{
+    public int battlePassScore;
+    public int rainbowRushScore;
+
+    public void InitAdditionalActivity()
+    {
+        if (GoldenHatActivity.Instance.IsActive && !BeginnerGuideManager.IsTutorialOpening)
+        {
+            var param = new UIParam();
+            param.SetParam("PauseAction", () => GameLogicPauseClick(true));
+            param.SetParam("ContinuewAction", PausedContinueClick);
+            UIManager.OpenPanel("GoldenHatLevelBeginRemindPanel", param, null, false, true);
+        }
+        if (!CheckIsAddBattlePassScore())
+            return;
+
+        var (world, level) = (PlayerRuntimeData.PlayerSelectedWorld, PlayerRuntimeData.PlayerSelectedLevel);
+        if (world != westernMap)
+        {
+            var pass = BattlePassActivity.Instance;
+            battlePassScore = pass.GetBattlePassWinScore(GameModeBase.CurLevelTableID, GameModeBase.LevelInfo?.levelType ?? 0);
+            pass.isFirstLevel = pass.CheckBattlePassIsFirstWin(GameModeBase.CurLevelTableID);
+            pass.CheckUpdateBattlePassFirstWinList(GameModeBase.CurLevelTableID);
+            return;
+        }
+        var levels = CDManager.Data<LevelInfoTable>();
+        int[] treasures = [levels.GetCheckPointReward(world, level), levels.GetGeneralReward(world, level)];
+        battlePassScore = treasures.SelectMany(treasure => CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(treasure) ?? [])
+            .Where(item => item.itemId == westernToken).Sum(item => item.param);
+    }
+
+    public bool CheckIsAddBattlePassScore() => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore();
+
+    public bool CheckIsAddAdditionalScore() => !CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld);
+
+    public void CheckActivityScore(bool isWin)
+    {
+        if (CheckIsAddAdditionalScore())
+        {
+            JackpotLuckyWheelManager.Instance.RestaurantGameDoneProcess(isWin);
+            if (GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Normal })
+            {
+                WatchAdsGetGoldActivity.Instance.SetFailedCount(isWin);
+                if (!isWin)
+                    PlayerRuntimeData.SetPlayerLastFailedLevel(GameModeBase.CurLevelTableID);
+            }
+        }
+        if (!isWin)
+            return;
+
+        FruitRunActivity.Instance.AddSelfScore(PlayerLevelData.CurComboScore);
+        RainbowRushActivity.Instance.CheckAddActivityScore(rainbowRushScore);
+        if (CheckIsAddBattlePassScore())
+            BattlePassActivity.Instance.CheckActivityScore(battlePassScore);
+        AddPuzzlePiece();
+        AddLeaf();
+    }
+
+    static void AddPuzzlePiece()
+    {
+        var puzzle = Anniversary2ndLogicManager.Instance;
+        if (!puzzle.CheckActivityAct())
+            return;
+        puzzle.AddVectorCount();
+        if (!puzzle.CheckPuzzleIsLimit() && puzzle.CheckAddAnniversaryPuzzlesNum())
+        {
+            puzzle.AddAnniversaryPuzzlesNum();
+            puzzle.puzzleRewardState = PuzzleRewardState.canReward;
+            return;
+        }
+        puzzle.AddInvalidCount();
+        puzzle.puzzleRewardState = PuzzleRewardState.noReward;
+    }
+
+    static void AddLeaf()
+    {
+        var greenHouse = VezGreenHouse.GreenHouseManager.Instance;
+        if (!greenHouse.CheckActivityAct() || greenHouse.CheckGreenHouseScoreHasLimit())
+            return;
+        greenHouse.AddTotalScore(1);
+        greenHouse.EnterBtnFraction++;
+        greenHouse.NeedShowLeafScore = true;
+    }
+
+    public void AddRainbowRushScore(int score) => rainbowRushScore += score;
+
+    public void FruitActivityHandle(int comboCount)
+    {
+        if (comboCount < GameModeBase.DemandComboMakeFurit)
+            return;
+        ShowTarget(++PlayerLevelData.CurFurintCount);
+        if (GameModeBase.CurActivityType switch { 1 => 11, 2 => 12, 6 => 13, _ => 0 } is not 0 and var condition)
+            PlayerRuntimeData.OnEventHandler(EAchievementEventType.EAET_Activity, condition, 1);
+    }
+
+    public void MaxComboActivityHandle(int comboCount) { }
+
+    // Tokens of a won level
+
+    public void GetIngotTokensByGameWin() => PropManager.AddProp(ActivityFlipCardDataMgr.CoinId, ActivityFlipCardDataMgr.Instance.LevelIngot, false);
+
+    public void GetFestivalTokensByGameWin(out int tokenID, out int tokensCount)
+    {
+        (tokenID, tokensCount) = (-1, 0);
+        var festival = FestivalActivityData.Instance;
+        if (!festival.CheckCanGetTokens_NormaModelGameWin())
+            return;
+        tokenID = festival.GetActivityCurrency();
+        if (!festival.CheckIfMapNotYetTime() && !festival.CheckIfMapTimeOut())
+            tokensCount = PlayerRuntimeData.CheckNeedAddFestivalTokenGivenByNormalLevelNum(CDManager.Data<LevelInfoTable>().GetRewardFestivalTokens(GameModeBase.CurLevelTableID));
+        PlayerRuntimeData.SetFestivalTokenGivenByNormalLevel(tokensCount, true);
+        PropManager.AddProp(tokenID, tokensCount, false);
+    }
+
+    // Icons
+
+    public void CheckShowActivityPropIcon(ref Dictionary<int, int> propRewardDic)
+    {
+        CheckShowBattlePassScoreIcon(propRewardDic);
+        CheckShowRainbowRushScoreIcon(propRewardDic);
+        CheckShowPuzzlesIcon(propRewardDic);
+        CheckShowGreenHouseIcon(propRewardDic);
+    }
+
+    static void AddIcon(Dictionary<int, int> props, EProp prop, int count) => props[(int)prop] = props.GetValueOrDefault((int)prop) + count;
+
+    void CheckShowBattlePassScoreIcon(Dictionary<int, int> props)
+    {
+        if (battlePassScore > 0 && BattlePassActivity.Instance.CheckCanShowBattlePassScoreIcon())
+            AddIcon(props, EProp.EP_BattlePassScore, battlePassScore);
+    }
+
+    void CheckShowRainbowRushScoreIcon(Dictionary<int, int> props)
+    {
+        if (rainbowRushScore > 0 && RainbowRushActivity.Instance.CheckRainbowRushIsActive())
+            AddIcon(props, EProp.EP_RainbowRushScore, rainbowRushScore);
+    }
+
+    static void CheckShowPuzzlesIcon(Dictionary<int, int> props)
+    {
+        var puzzle = Anniversary2ndLogicManager.Instance;
+        if (puzzle.puzzleRewardState == PuzzleRewardState.canReward)
+        {
+            puzzle.ClearInvalidCount();
+            if (!puzzle.CheckActivityAct() && !puzzle.CheckCanClaim())
+                return;
+            AddIcon(props, EProp.EP_Puzzle, 1);
+        }
+        puzzle.puzzleRewardState = PuzzleRewardState.none;
+    }
+
+    static void CheckShowGreenHouseIcon(Dictionary<int, int> props)
+    {
+        var greenHouse = VezGreenHouse.GreenHouseManager.Instance;
+        if (!greenHouse.CheckActivityAct() || !greenHouse.NeedShowLeafScore)
+            return;
+        AddIcon(props, EProp.EP_Leaf, 1);
+        greenHouse.NeedShowLeafScore = false;
+    }
+
+    // Guild and offers
+
+    public void GuildTournamentScoreHandle()
+    {
+        var tournament = GuildTournamentManager.Instance;
+        if (!tournament.DataPlayerScore.isAllowUpload)
+            return;
+        (int Score, EDailyTaskType Task)? earned = tournament.ActivityAim switch
+        {
+            ActivityAim.Victory => (1, EDailyTaskType.EDTT_Guild_GetCrown),
+            ActivityAim.Customer => (offerCustomerNum, EDailyTaskType.EDTT_Guild_GetCustomer),
+            ActivityAim.Plate => (offerDishNum, EDailyTaskType.EDTT_Guild_GetPlate),
+            _ => null,
+        };
+        if (earned is not var (score, task))
+            return;
+        PlayerRuntimeData.AddGuildTournamentPlayerCacheScore(score);
+        PlayerRuntimeData.AddGuildTournamentPlayerActivityScore(score);
+        tournament.ServerLineDataAcquisition(false);
+        tournament.DataPlayer.PlayerScore = score;
+        Report(task, score);
+    }
+
+    public void CheckNoticeGiftAct()
+    {
+        var level = GameModeBase.CurLevelTableID;
+        if (PlayerRuntimeData.GetNoticeGiftEndTime() > 0)
+        {
+            if (level is 10020271 or 10020171)
+                Global.Instance.ClearShowDialogFlag(EBoughtGiftType.EBGT_Notice);
+            return;
+        }
+        PlayerRuntimeData.GetNotictGiftDDNAInfo("EBGT_Notice", out var from, out var duration);
+        if (from == 0 || duration == 0)
+            (from, duration) = (10010071, 28800);
+        if (level >= from)
+            PlayerRuntimeData.SetNoticeGiftEndTime(duration);
+    }
+
+    /// <summary>Tells the guild that an event map is done.</summary>
+    public void CheckServerChat()
+    {
+        var (map, level, restaurant) = (PlayerRuntimeData.PlayerSelectedWorld, PlayerRuntimeData.PlayerSelectedLevel, GameModeBase.ShopType);
+        var festival = FestivalActivityData.Instance;
+        var last = CDManager.Data<LevelInfoTable>().GetActivityRestaurantMaxNormalLevel(map, restaurant);
+        switch (map)
+        {
+            case 72 when level == last:
+                GuildManager.Instance.ServerChatMapValentineComplete(null, null);
+                break;
+            case westernMap when level <= last && festival.CheckActivityRestaurantIsPass(restaurant):
+                GuildManager.Instance.ServerChatMapWildwestComplete(null, null);
+                break;
+            case 74 when level == last:
+                GuildManager.Instance.ServerChatMapEasterComplete(null, null);
+                break;
+            case 75 when level == last:
+                GuildManager.Instance.ServerChatMapCandyLandComplete(null, null);
+                break;
+            case >= 76 and <= 87 when level == last && Array.TrueForAll([.. festival.GetActivityRestaurantIdArray(-1)], festival.CheckActivityRestaurantIsPass):
+                GuildManager.Instance.ServerChatActivityMapComplete(0, null, null);
+                break;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class CityBuilding : Component
+{
+    public static bool isFristUnlock;
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game;
+
+public partial class PlayerInfoPanel
+{
+    public List<SceneObject> GetTargetTransform() => [];
+}
