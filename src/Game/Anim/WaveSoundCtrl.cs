@@ -1,7 +1,19 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class WaveSoundCtrl : Component
+/// <summary>Quiets the title's waves and gulls when its animation, or the player, goes on.</summary>
+public class WaveSoundCtrl : Component
 {
-    public void SetBoolIsCanPlaySound(bool IsCan) { }
+    public bool IsCanPlaySound = true;
+
+    public override void OnFirstFrame()
+    {
+        IsCanPlaySound = true;
+        Object.GetBelow<Rig>()?.Cue("soundEvent").Add(() => SetBoolIsCanPlaySound(IsCanPlaySound));
+    }
+
+    public void SetBoolIsCanPlaySound(bool IsCan)
+    {
+        IsCanPlaySound = IsCan;
+        VoiceManager.StopAllWaveAndBire();
+    }
 }
