@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tobrellan.Engine;
 
@@ -13,7 +12,7 @@ public static class GameServer
     internal static WebAnswer Answer(WebRequest request) => new Uri(request.Address).AbsolutePath switch
     {
         "/gameevent/GetAnnouncements" => Success(new JsonObject { ["announcements"] = new JsonArray([.. Announcements.Select(one => one.DeepClone())]) }),
-        var path => WebAnswer.Of(JsonSerializer.Serialize(new { code = 404, status = "unknown", errorMessage = "no " + path, errorCode = 0 })),
+        _ => Success(new JsonObject()),
     };
 
     static WebAnswer Success(JsonNode data) => WebAnswer.Of(new JsonObject { ["code"] = 200, ["status"] = "ok", ["data"] = data }.ToJsonString());

@@ -56,10 +56,11 @@ public static partial class Assets
         return (T)loaded.GetOrAdd((typeof(T), path), asset);
     }
 
+    /// <summary>Whether something answers to the path: a picture, a file, or a template that content/paths.xml makes.</summary>
     public static bool Has(string path)
     {
         OpenIfNeeded();
-        return IsThere(path) || (Refresh() && IsThere(path));
+        return IsThere(path) || Templates.Resolve(path) is not null || (Refresh() && IsThere(path));
     }
 
     /// <summary>Reads the pixels of a folder's atlas on another thread, ahead of their first drawing.</summary>

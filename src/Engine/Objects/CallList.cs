@@ -57,9 +57,9 @@ sealed class CallList(Action<Component> call)
         foreach (var group in groups.Values)
         {
             var kept = 0;
-            foreach (var component in group)
+            for (var i = 0; i < group.Count; i++)
             {
-                if (component is null)
+                if (group[i] is not { } component)
                     continue;
                 places[component] = kept;
                 group[kept++] = component;

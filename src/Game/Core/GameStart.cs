@@ -1,5 +1,3 @@
-using Tobrellan.Services;
-
 namespace Tobrellan.Game;
 
 /// <summary>What the window does first, and every headless run that wants the whole game.</summary>
@@ -10,11 +8,5 @@ public static class GameStart
     /// <summary>Reads what the first pictures show, on other cores while the window opens.</summary>
     public static Task ReadAhead() => Task.Run(() => Assets.Prefetch("art/title"));
 
-    public static void Run(string scene = FirstScene)
-    {
-        LocalServices.Start(
-            HotUpdaterConfigHelper.GetRemotePath(), HotUpdaterConfigHelper.GetRemoteFallbackPath(),
-            Settings.Text("gameServer"), Settings.Text("countryService"));
-        Scenes.Replace(scene);
-    }
+    public static void Run() => Scenes.Replace(FirstScene);
 }

@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DremloFile;
 using static Tobrellan.Game.CommonDefine.Common;
 
 namespace Tobrellan.Game;

@@ -1,6 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmNetwork;
-using Tobrellan.Game.DremloFile;
 using static Tobrellan.Game.CommonDefine.Common;
 using static Tobrellan.Game.PlayerRuntimeData;
 using Action = System.Action;

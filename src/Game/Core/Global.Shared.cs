@@ -1,4 +1,3 @@
-using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Game;
 

@@ -73,7 +73,7 @@ public partial class Global
         if (Logo is null)
             return;
         Logo.Name = "Logo";
-        Logo.LocalPosition = mark.LocalPosition + new Vector3(way, 0) / Screen.PerUnit;
+        Logo.LocalPosition = mark.LocalPosition + new Vector3(way, 0);
         LogoImg = Picture.Child("LogoImg");
     }
 
@@ -110,8 +110,8 @@ public partial class Global
             return;
         sign.Get<Visual>()?.FadeTo(0, 0.6).Delay(0.2);
         Tweens.Line(sign)
-            .Then(sign.MoveLocalYTo(sign.LocalPosition.Y - 0.6f, 0.4))
-            .Then(sign.MoveLocalYTo(2.5f, 0.5))
+            .Then(sign.MoveLocalYTo(sign.LocalPosition.Y - 60, 0.4))
+            .Then(sign.MoveLocalYTo(250, 0.5))
             .OnDone(() => sign.Shown = false);
     }
 

@@ -2,6 +2,7 @@ using System.Globalization;
 using Tobrellan.Game.GameAds;
 using Tobrellan.Game.GameNotifications;
 using Tobrellan.Game.TobrellanApi;
+using Tobrellan.Services;
 using static Tobrellan.Game.PlayerStatus;
 
 namespace Tobrellan.Game;
@@ -47,6 +48,9 @@ public partial class Global : Component
 
     void AddServices()
     {
+        LocalServices.Start(
+            HotUpdaterConfigHelper.GetRemotePath(), HotUpdaterConfigHelper.GetRemoteFallbackPath(),
+            Settings.Text("gameServer"), Settings.Text("countryService"));
         Object.Add<ServerApiHttp>();
         NotificationManager = Get<Notifications>();
         FBPFmanager = Get<DmFacebookPlayFabManager>() ?? Object.Add<DmFacebookPlayFabManager>();

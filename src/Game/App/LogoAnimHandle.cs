@@ -1,0 +1,17 @@
+namespace Tobrellan.Game;
+
+/// <summary>Steps of the title's logo, called from its clips.</summary>
+public class LogoAnimHandle : Component
+{
+    public StateClips? logoAnimHandle;
+
+    public override void OnCreate() => logoAnimHandle ??= Get<StateClips>();
+
+    public void SwitchNextAnimation() => SwitchAnimationImmediate(1);
+
+    public void SwitchAnimationImmediate(int idx) => logoAnimHandle?.Play(idx == 0 ? "drop" : "sway");
+
+    public void ShowFacebookRewardBubble() { }
+
+    public void AnimEnd() => Global.IsLogoAnimEnd = true;
+}
