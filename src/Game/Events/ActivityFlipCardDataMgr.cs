@@ -5,7 +5,10 @@ public partial class ActivityFlipCardDataMgr : Singleton<ActivityFlipCardDataMgr
 {
     public const int CoinId = 102101;
     public int LevelIngot;
+    public bool showFlipCardNotice;
+
+    public bool CheckShowFlipCardPanel() => false;
     public bool CheckShowGiftCoin() => false;
     public void ResetLevelIngot() { }
-    public void RewardLevelIngot() { }
+    public void RewardLevelIngot() => LevelIngot++;
 }

@@ -10,4 +10,6 @@ public partial class ActivityManager : Tb.Updatable
     public int GetUpdatorID() => GetHashCode();
     public void Pause(bool value) => paused = value;
     public bool IsPending() => paused;
+    public void IncScoreRankActivityProgress(int level, int levelTableID) { }
+    public Sprite? GetPhoto(int eventID, int gameID, int outWidth, int outHeight) => null;
 }

@@ -3,5 +3,7 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class ActivityTaskManager : Singleton<ActivityTaskManager>
 {
-    public bool CheckActivityTask(ConfigureTable.EActivityTaskType type, int count) => false;
+    public bool CheckActivityTask(ConfigureTable.EActivityTaskType dtType, int addNum) => false;
+    public bool Load() => false;
+    public void Setup() { }
 }

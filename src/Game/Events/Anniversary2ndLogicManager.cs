@@ -3,13 +3,17 @@ namespace Tobrellan.Game.Anniversary2nd;
 [Pending]
 public partial class Anniversary2ndLogicManager : Singleton<Anniversary2ndLogicManager>
 {
-    public PuzzleRewardState puzzleRewardState;
+    public PuzzleRewardState puzzleRewardState = PuzzleRewardState.noReward;
+
+    public void InitAnniversaryInfo(string parametersDic) { }
     public bool CheckActivityAct() => false;
-    public void AddVectorCount() { }
+    public bool CheckCanClaim() => false;
+    public bool CheckTurnTableCanOpen() => false;
     public bool CheckPuzzleIsLimit() => false;
+    public bool CheckAddAnniversaryPuzzlesNum() => false;
+    public bool AddAnniversaryPuzzlesNum() => false;
+    public void AddAnniversaryPuzzlesNums(int addNum) { }
+    public void AddVectorCount() { }
     public void AddInvalidCount() { }
     public void ClearInvalidCount() { }
-    public bool CheckAddAnniversaryPuzzlesNum() => false;
-    public void AddAnniversaryPuzzlesNum() { }
-    public bool CheckCanClaim() => false;
 }

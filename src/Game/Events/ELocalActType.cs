@@ -1,12 +1,19 @@
 namespace Tobrellan.Game;
 
-/// <summary>Kinds of events that the device runs by itself.</summary>
 public enum ELocalActType
 {
-    ELAT_None = 0,
-    ELAT_DayAct = 1,
-    ELAT_ScoreTop = 2,
-    ELAT_RankTop = 3,
-    ELAT_Drink = 4,
+    ELAT_None,
+    ELAT_DayAct,
+    ELAT_ScoreTop,
+    ELAT_RankTop,
+    ELAT_Drink,
+    ELAT_Maxcombo,
+    ELAT_Num = 5,
+    ELAT_BeginnerGift = 8,
+    ELAT_WatchAds,
+    ELAT_NoticeGiftDialog,
+    ELAT_NoticeExDialog,
+    ELAT_NoticeLeDialog,
     ELAT_Uninterrupt = 1000,
+    ELAT_Fruit,
 }

@@ -7,4 +7,8 @@ public partial class EventStateManager : Singleton<EventStateManager>
     public void ClearActivitySaveAndTempData() { }
     public void ESManagerSeverInit(ActivityEventType eventType) { }
     public void CheckEventState() { }
+    public void AfterGameWinActProcess(ActivityEventType eventType) { }
+    public void AutoShowActivityPanel() { }
+    public void GrandUserEventRewards(ActivityEventType eventType) { }
+    public void RefreshActivitySeverData() { }
 }

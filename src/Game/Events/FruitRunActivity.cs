@@ -4,4 +4,7 @@ namespace Tobrellan.Game;
 public partial class FruitRunActivity : Singleton<FruitRunActivity>
 {
     public void ClearNeedContinueShowState() { }
+    public FruitRunActivityStatus GetActivityStatus() => default;
+    public void AddSelfScore(int score) { }
+    public bool IsHaveCharacterId() => false;
 }

@@ -1,8 +1,8 @@
 namespace Tobrellan.Game;
 
 [Pending]
-public partial class RainbowRushActivity : Singleton<RainbowRushActivity>
+public partial class RainbowRushActivity : EventActivityBaseManager<RainbowRushActivity>
 {
-    public bool CheckRainbowRushIsActive() => false;
+    public bool CheckRainbowRushIsActive() => EActivityStatus == EventActivityStatus.IsAcitve;
     public void CheckAddActivityScore(int addScore) { }
 }

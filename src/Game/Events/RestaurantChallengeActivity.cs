@@ -1,10 +1,14 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 [Pending]
 public partial class RestaurantChallengeActivity : Singleton<RestaurantChallengeActivity>
 {
+    public ConfigureTable.LevelInfo? LevelInfoBeforeOpenPanel;
+
+    public bool CheckActivityIsActive() => false;
+    public bool CheckRedPoint() => false;
+    public bool CheckNeedShowMainPanel() => false;
+    public ConfigureTable.LevelInfo? GetCurrentLevelInfo() => null;
     public void SetProgress(bool isWin) { }
-    public List<BonusItem> GetLevelWinRewards() => [];
+    public List<ConfigureTable.BonusItem> GetLevelWinRewards() => [];
 }

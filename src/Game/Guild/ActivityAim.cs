@@ -1,6 +1,5 @@
 namespace Tobrellan.Game.GuildTournamentSystem;
 
-/// <summary>What the guilds compete in.</summary>
 public enum ActivityAim
 {
     None,

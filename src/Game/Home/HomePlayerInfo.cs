@@ -3,6 +3,11 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class HomePlayerInfo : WinBase
 {
+    public SceneObject CityGoldHUDTrans = null!;
+
     public void ChangeAddTimeBtnState(bool isImmediate) { }
     public bool isInited;
+    public void CheckShowTheHeartLetter() { }
+    public List<SceneObject> GetTargetTransform() => [];
+    public void SetInfoBtnsActive(bool isenable) { }
 }

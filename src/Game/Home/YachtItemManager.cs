@@ -6,4 +6,5 @@ public partial class YachtItemManager : Singleton<YachtItemManager>
     public bool Load() => true;
     public void Save() { }
     public void ResetAllActivedYachtItemUsableCount() { }
+    public void OnTouchYachtItem(int id) { }
 }

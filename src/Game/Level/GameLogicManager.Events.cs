@@ -13,7 +13,7 @@ public partial class GameLogicManager
 
     public void InitAdditionalActivity()
     {
-        if (GoldenHatActivity.Instance.IsActive && !BeginnerGuideManager.IsTutorialOpening)
+        if (GoldenHatActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve && !BeginnerGuideManager.IsTutorialOpening)
         {
             var param = new UIParam();
             param.SetParam("PauseAction", () => GameLogicPauseClick(true));
@@ -46,7 +46,7 @@ public partial class GameLogicManager
     {
         if (CheckIsAddAdditionalScore())
         {
-            JackpotLuckyWheelManager.Instance.RestaurantGameDoneProcess(isWin);
+            DmJackpotLuckyWheel.JackpotLuckyWheelManager.Instance.RestaurantGameDoneProcess(isWin);
             if (GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Normal })
             {
                 WatchAdsGetGoldActivity.Instance.SetFailedCount(isWin);

@@ -10,4 +10,21 @@ public partial class DmFacebookPlayFabManager : Component
     public System.Action? NewGiftCallback;
     public void AskPlayFabServerForSth(bool needDownPic) { }
     public void CheckCompensationGiftList() { }
+
+    // Friends, hearts and gifts
+    public void FaceBookInvite() { }
+    public bool CheckCanGetHeartFromFriend() => PlayerRuntimeData.IsCanGetGiftFromVez();
+    public bool CheckAskMeForHeartFromFriend() => false;
+    public List<TobrellanApi.Friend> GetSendMeHeartFriendIdList() => [];
+    public List<TobrellanApi.Friend> GetAskMeForHeartFriendList() => [];
+    public void CheckHUDHeartImgLetter() { }
+    public void SetNewGiftCallback(Action? callback) => NewGiftCallback = callback;
+    public void SendHeartToFriendArr(List<string> IDList, Action? SendSuccessCB, Action? SendErrorCB) => SendErrorCB?.Invoke();
+    public void RequestHeartFromFriendArr(List<string> IDList, Action? SuccessCB, Action? ErrorCB) => ErrorCB?.Invoke();
+    public void AcceptHeartFromFriendArr(List<string> IDList, Action? SuccessCB, Action? ErrorCB) => ErrorCB?.Invoke();
+    public void AcceptFriendRequestForHeartArr(List<string> IDList, Action? SuccessCB, Action? ErrorCB) => ErrorCB?.Invoke();
+    public void GetCompensationGiftList(Action<bool> Callback) => Callback(false);
+    public void GetCompensationGiftListByInfo(string itemInstanceId, Action<bool> Callback) => Callback(false);
+    public void SetIsNewLinkFBAccount(bool isNew) { }
+    public void PlayerGetRewardAfterLoginFb() { }
 }

@@ -5,4 +5,6 @@ public partial class MessageLogicClient : Component
 {
     public void QueryEvent(System.Action? callback) { }
     public void UpdateScore(int score) { }
+    public void Login() { }
+    public void GetUserData(string Data) { }
 }

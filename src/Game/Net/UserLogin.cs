@@ -4,6 +4,7 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class UserLogin : SingletonMonoBehaviour<UserLogin>
 {
+    public bool NewlyCreated;
     public object? LoginResult;
     public bool HasLinkedAppleAccount;
     public bool HasLinkedFacebookAccount;
@@ -19,4 +20,30 @@ public partial class UserLogin : SingletonMonoBehaviour<UserLogin>
     }
 
     public void SavSavePlayFab(object loginResult) { }
+    public bool IsFacedbookAuthorized => false;
+    public bool IsFacebookLoggedIn => false;
+    public bool IsAppleAuthorized => false;
+    public bool IsAppleLoggedIn => false;
+
+    public IEnumerator<Wait> LoginDevice(Action? loginCallback)
+    {
+        yield break;
+    }
+
+    public void LoginFacebook(Action? loginCallback) { }
+
+    public IEnumerator<Wait> LoginFacebookCoroutine(Action? loginCallback)
+    {
+        yield break;
+    }
+
+    public void LoginApple(Action? loginCallback) { }
+
+    public IEnumerator<Wait> LoginAppleCoroutine(Action? loginCallback)
+    {
+        yield break;
+    }
+
+    public void LogOutFacebook() { }
+    public void LogOutApple() { }
 }

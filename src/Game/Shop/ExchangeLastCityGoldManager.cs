@@ -8,4 +8,6 @@ public partial class ExchangeLastCityGoldManager : Singleton<ExchangeLastCityGol
     public void Init() { }
     public void EndActive() { }
     public static void SetExchangeTime(int time) { }
+    public bool CanAutoOpenPanel(int cityID) => false;
+    public void BeginActiveByCityID(int cityid) { }
 }

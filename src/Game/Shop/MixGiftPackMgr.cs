@@ -6,4 +6,5 @@ public partial class MixGiftPackMgr : Singleton<MixGiftPackMgr>
     public bool CheckActivityIsActive() => false;
     public int GetFrameId() => -1;
     public int GetAvatarId() => -1;
+    public bool CheckAutoOpenPanel() => false;
 }

@@ -4,4 +4,5 @@ namespace Tobrellan.Game;
 public partial class RemoveAdsPackManager : Singleton<RemoveAdsPackManager>
 {
     public bool SetEndTime() => false;
+    public void CheckNeedAutoShow() { }
 }

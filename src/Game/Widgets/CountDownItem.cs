@@ -1,3 +1,8 @@
 namespace Tobrellan.Game;
 
-public partial class CountDownItem : Component;
+[Pending]
+public partial class CountDownItem : Component
+{
+    public Image? GetCountDownStateCircleImg(bool isnormal) => null;
+    public void SetBurned() { }
+}

@@ -1,10 +1,9 @@
 namespace Tobrellan.Game;
 
-/// <summary>What flies to the level's target.</summary>
 public enum DemondType
 {
-    Gold = 0,
-    Good = 1,
-    Dish = 2,
+    Gold,
+    Good,
+    Dish,
     RainbowHeart = 7,
 }

@@ -1,3 +1,8 @@
 namespace Tobrellan.Game;
 
-public partial class LimitItemAni : Component;
+[Pending]
+public partial class LimitItemAni : Component
+{
+    public void ShowBtn() { }
+    public void ShowBtnAni() { }
+}

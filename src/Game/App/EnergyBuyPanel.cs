@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class EnergyBuyPanel : WinBase
+{
+    public Action? mcloseAction;
+}

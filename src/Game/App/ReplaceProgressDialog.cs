@@ -1,0 +1,9 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class ReplaceProgressDialog : WinBase
+{
+    public Action? MainSceneStartAct;
+
+    public void SetTutorialAct(Action action) { }
+}

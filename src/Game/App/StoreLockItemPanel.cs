@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class StoreLockItemPanel : WinBase
+{
+    public int MinCanUseLevel;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class ActivityNotificationManager : Singleton<ActivityNotificationManager>
+{
+    public void CheckNeedShowNoticePanel() { }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class BattlePassPurchaseDialog : WinBase
+{
+    public Action<bool>? GetTicketCallBack;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class BattlePassPurchaseDialogNew : WinBase
+{
+    public Action<bool>? GetTicketCallBack;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class CandyLandSceneManager : FestivalMapSceneManager
+{
+    public static CandyLandSceneManager? instance;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class ChristmasTaskPanel : WinBase
+{
+    public SceneObject? GetFLyTargetPos() => null;
+}

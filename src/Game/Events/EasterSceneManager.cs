@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class EasterSceneManager : FestivalMapSceneManager
+{
+    public static EasterSceneManager? instance;
+}

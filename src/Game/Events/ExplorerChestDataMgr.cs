@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class ExplorerChestDataMgr : Singleton<ExplorerChestDataMgr>
+{
+    public bool CheckIsNeedNotice() => false;
+}

@@ -1,0 +1,11 @@
+namespace Tobrellan.Game;
+
+public enum FruitRunActivityStatus
+{
+    None,
+    IsAcitve,
+    IsPending,
+    SettlementNotReward,
+    IsCanGetReward,
+    IsJustShow,
+}

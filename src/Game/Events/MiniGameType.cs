@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+public enum MiniGameType
+{
+    None,
+    D_Finder,
+    Max,
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.SpecialCustomerTest;
+
+public class SpecialCustomerTestConfigure
+{
+    public int specialCusProbability { get; set; }
+    public Dictionary<string, int>? specialCusWeight { get; set; }
+}

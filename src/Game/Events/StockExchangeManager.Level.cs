@@ -1,6 +1,0 @@
-namespace Tobrellan.Game.StockExchange;
-
-public partial class StockExchangeManager
-{
-    public void InGameWin() { }
-}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
-{
-    public void SetFailedCount(bool isWin) { }
-}

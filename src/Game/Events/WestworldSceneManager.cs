@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class WestworldSceneManager : FestivalMapSceneManager
+{
+    public static WestworldSceneManager? instance;
+}

@@ -1,0 +1,11 @@
+namespace Tobrellan.Game.GuildTournamentSystem;
+
+public enum ActivityStatus
+{
+    None,
+    Herald,
+    Active,
+    Clear,
+    Reward,
+    Show,
+}

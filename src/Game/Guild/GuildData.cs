@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.GuildSystem;
+
+[Pending]
+public partial class GuildData
+{
+    public bool playerBeKickedOut;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.GuildTournamentSystem;
+
+[Pending]
+public partial class GuildTournamentPlayersServer
+{
+    public int PlayerScore;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.GuildTournamentSystem;
+
+[Pending]
+public partial class GuildTournamentScoreServer
+{
+    public bool isAllowUpload;
+}

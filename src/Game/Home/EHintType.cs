@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+public enum EHintType
+{
+    YachtItemLock = 1,
+    RoomLock,
+    ThePop,
+}

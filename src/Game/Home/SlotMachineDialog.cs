@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class SlotMachineDialog : WinBase
+{
+    public void AndriodBackBtnCheckSlotStatus() { }
+}

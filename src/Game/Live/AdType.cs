@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.GameAds;
+
+public enum AdType
+{
+    INTERSTITIAL,
+    REWARDED_VIDEO,
+}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public static partial class DeepLinkHelper
-{
-    public static bool TryJumpScene() => false;
-}

@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+public enum ELeaderBoardWindowType
+{
+    ELBWT_None,
+    ELBWT_Friends,
+    ELBWT_Global,
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class RemindToLogFaceBookPanel : WinBase
+{
+    public Action? OnLoginCompleted;
+}

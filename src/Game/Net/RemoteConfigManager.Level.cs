@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-public partial class RemoteConfigManager
-{
-    public void GameComplete() { }
-    public void GameFail() { }
-}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class BangkokSunsetTomYumBurn : Component
+{
+    public void OnReset() { }
+}

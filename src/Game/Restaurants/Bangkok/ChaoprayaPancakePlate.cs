@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class ChaoprayaPancakePlate : Component
+{
+    public float workTime = -1;
+}

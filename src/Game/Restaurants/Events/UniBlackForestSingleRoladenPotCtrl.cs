@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class UniBlackForestSingleRoladenPotCtrl : Component
+{
+    public bool isHaveCuke;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class UniGoldenSnowSingleRoladenPotCtrl : Component
+{
+    public bool isHaveCuke;
+}

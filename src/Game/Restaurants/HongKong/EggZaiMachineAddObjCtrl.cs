@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class EggZaiMachineAddObjCtrl : Component
+{
+    public void SetMachineAnim(int state) { }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class BlackForestSingleRoladenPotCtrl : Component
+{
+    public bool isHaveCuke;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class NoticeGiftPackItem : Component
+{
+    public static List<NoticeGiftPackProduct> ProductIds = [];
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum PromptType
+{
+    NotEnoughCoins,
+    NotEnoughDiamonds,
+}

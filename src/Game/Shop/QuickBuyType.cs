@@ -1,0 +1,10 @@
+namespace Tobrellan.Game;
+
+public enum QuickBuyType
+{
+    None,
+    FromLevSelect,
+    FromPauseGame,
+    FromSweet,
+    FromFailGame,
+}

@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class RemoteGiftManager : Singleton<RemoteGiftManager>
+{
+    public void AddGift(DmSaveData.SalePackData packData) { }
+    public bool CheckIfNeedAutoShowGiftPanel() => false;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class LuckyBoxDialog : WinBase
+{
+    public Action? callback;
+}
