@@ -1,3 +1,7 @@
 namespace Tobrellan.Game;
 
-public partial class DeviceRunningAnimHandle : Component;
+[Pending]
+public partial class DeviceRunningAnimHandle : Component
+{
+    public void PlayEndAnim() { }
+}
