@@ -12,16 +12,19 @@ public static class Effects
         }
         """, ("_Strength", 0));
 
+    static readonly EffectKind highLight = new("""
+        half4 main(float2 p) {
+            half4 c = picture(p);
+            return half4(min(c.rgb + solid(c.a) * half(_Strength.x), c.a), c.a);
+        }
+        """, ("_Strength", 0));
+
     static readonly Dictionary<string, EffectKind> kinds = new()
     {
         ["SpriteGrey"] = grey,
         ["FbFriGrey"] = grey,
-        ["SpriteHighLight"] = new("""
-            half4 main(float2 p) {
-                half4 c = picture(p);
-                return half4(min(c.rgb + solid(c.a) * half(_Strength.x), c.a), c.a);
-            }
-            """, ("_Strength", 0)),
+        ["SpriteHighLight"] = highLight,
+        ["LogoBtnHighLight"] = highLight,
         // A glow on the picture and a warm rim around it.
         ["SpriteHighLightValue"] = new("""
             half4 main(float2 p) {

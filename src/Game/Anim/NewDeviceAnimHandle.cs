@@ -1,8 +1,3 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class NewDeviceAnimHandle : Component
-{
-    public void StartNewDeviceAnim(SceneObject Root, float scale, float duration) { }
-    public void StopAnim() => Object.Destroy();
-}
+public partial class NewDeviceAnimHandle : Component;

@@ -1,5 +1,10 @@
 namespace Tobrellan.Game;
 
-public partial class CommonSmallBg : Component
+public class CommonSmallBg : Component
 {
+    public void onDestoryBg()
+    {
+        if (Object.Parent is { } parent)
+            parent.Shown = false;
+    }
 }

@@ -34,5 +34,4 @@ public partial class TargetLodingPanel : WinBase
     public SceneObject? GetTargetTransform() => Target;
     public int GetCurrentRemain() => CurrentRemain - 1;
     public void GameFinished() { }
-    public void ShowFlashPot() { }
 }

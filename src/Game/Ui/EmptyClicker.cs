@@ -1,5 +1,13 @@
 namespace Tobrellan.Game;
 
-public partial class EmptyClicker : Graphic
+/// <summary>Draws nothing and swallows taps.</summary>
+public class EmptyClicker : Graphic, IClick
 {
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        Tint = default;
+    }
+
+    public void OnClick(PointerData pointer) => Log.Info("You clicked the magic box");
 }

@@ -1,15 +1,131 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>
+/// Knows which panels are on screen: only the one on top is seen, the top bar shows what it wants, and panels that open by
+/// themselves come one after another.
+/// </summary>
 public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
 {
-    public bool isOpenBusynessDialog;
+    // Not counted at all
+    static readonly HashSet<string> filterShowControlList =
+    [
+        "PlayerInfoPanel", "MenuPanel", "AchievementShowDialog", "BeginnerGuidePanel", "BusynessDialogNew", "BusynessDialog",
+        "ActivityPanelNew", "HomeMenuPanel", "HomePlayerInfoPanel", "MessageBox", "YachtItemLockHintPanel", "DebugDlg",
+    ];
 
-    public void CheckScene() { }
-    public void ResetPanelList() { }
-    public void CheckAutoOpenPanel() { }
-    public void ClearWaitAutoOpenQueue(bool isBeginner) { }
-    public void SetHUDInfoBtnsStatus(bool isEnable) { }
-    public int GetPanelShowListCount() => 0;
-    public WinBase? GetTheLastPanelInShowList() => null;
+    // Seen below others too
+    static readonly HashSet<string> filterHideControlList =
+    [
+        "ShopPanel", "LevelSelectPanel", "PurchaseItemDialog", "GameFailPanel", "PauseBgPanel", "NoticeGiftDialog", "CommonSmallDialog",
+        "WaitFinishPanel", "BackpackPanel", "LeaderBoardDialog",
+    ];
+
+    static readonly HashSet<string> canNotBeEscCloseList = ["GameProgressReplaceDialog", "BusynessDialog", "TaskDialog", "WatchAdsRewardsPanel"];
+
+    readonly List<WinBase> panelOpeningList = [];
+    readonly List<WinBase> panelShowList = [];      // the last one is on top
+
+    string sceneName = "reset";
+    bool ishome;
+    bool isStartUp = true;
+    bool isActivityHome;        // the yacht of an event has no top bar
+
+    static string Scene => Scenes.Active.Name;
+
+    /// <summary>Each scene tells at its start what kind of scene it is.</summary>
+    public void CheckScene()
+    {
+        isActivityHome = ishome = isStartUp = false;
+        if (Scene.Contains("Home4"))
+        {
+            (sceneName, isActivityHome) = ("Home", true);
+            return;
+        }
+        if (Scene.Contains("GameScene"))
+        {
+            sceneName = "GameScene";
+            CtrlPanelShow(true, false);
+        }
+        if (Scene.Contains("City"))
+            sceneName = "City";
+        if (Scene.Contains("Home"))
+            (sceneName, ishome) = ("Home", true);
+        if (Scene.Contains("ActivityMap"))
+            sceneName = "ActivityMap";
+        if (Scene.Contains("StartUp"))
+            (sceneName, isStartUp) = ("StartUp", true);
+    }
+
+    public void CheckCurActivityScene() => isActivityHome |= Scene.Contains("Home4");
+
+    public void ResetPanelList()
+    {
+        panelOpeningList.Clear();
+        panelShowList.Clear();
+        waitAutoOpenList.Clear();
+    }
+
+    // Panels tell what they do
+
+    public void PanelOpening(WinBase panel)
+    {
+        if (!filterShowControlList.Contains(panel.Name) && !panelOpeningList.Contains(panel))
+            panelOpeningList.Add(panel);
+    }
+
+    public void PanelBeOpened(WinBase panel)
+    {
+        panelOpeningList.Remove(panel);
+        if (filterShowControlList.Contains(panel.Name) || panelShowList.Contains(panel))
+            return;
+        panelShowList.Add(panel);
+        if (panel.Name != "GameProgressReplaceDialog")
+            CtrlPanelShow(true, false);
+    }
+
+    public void PanelBeClosed(WinBase panel, bool NeedHideHUD, bool hideHomeMenuPanel)
+    {
+        if (panelShowList.Remove(panel))
+            CtrlPanelShow(NeedHideHUD, hideHomeMenuPanel);
+        if (panelOpeningList.Remove(panel))
+            Log.Error($"打开中列表异常，请检查 {panel.Name} 的 PanelBeOpened 方法调用是否正确，并修改");
+        if (waitAutoOpenList.Count == 0)
+            return;
+        switch (panel.Name)
+        {
+            case "BeginnerGuidePanel": ClearWaitAutoOpenQueue(true); break;
+            case "GameProgressReplaceDialog": ClearWaitAutoOpenQueue(false); break;
+            default: CheckAutoOpenPanel(); break;
+        }
+    }
+
+    /// <summary>A panel was hidden without an animation. Those behind it would wait for ever.</summary>
+    internal void ReportHidden(WinBase panel)
+    {
+        if (panelShowList.Contains(panel))
+            PanelBeClosed(panel, true, false);
+    }
+
+    public int GetPanelShowListCount()
+    {
+        CheckShowListNull();
+        return panelShowList.Count;
+    }
+
+    public void CheckShowListNull() => panelShowList.RemoveAll(static panel => panel == null);
+
+    public int GetPanelOpeningListCount() => panelOpeningList.Count;
+
+    /// <summary>The panel that Esc may close.</summary>
+    public WinBase? GetTheLastPanelInShowList()
+    {
+        if (GetPanelShowListCount() == 0 || panelShowList[^1] is not { } top || canNotBeEscCloseList.Contains(top.Name))
+            return null;
+        if (top.Name == "SlotMachineDialog")
+        {
+            UIManager.GetPanelByName<SlotMachineDialog>("SlotMachineDialog")?.AndriodBackBtnCheckSlotStatus();
+            return null;
+        }
+        return top.Object.ShownInTree ? top : null;
+    }
 }

@@ -1,8 +1,20 @@
 namespace Tobrellan.Game;
 
-/// <summary>A panel or dialog: set up at its first opening, hidden when it closes.</summary>
+/// <summary>
+/// A panel or dialog: set up at its first opening, hidden when it closes. Subclasses move themselves under a layer of the canvas
+/// in <see cref="Init"/>, fill themselves in <see cref="Open"/> and end it with an opening animation.
+/// </summary>
 public partial class WinBase : Component
 {
+    public const string contGreyMaterialPath = "Assets/Materials/SpriteGrey.mat";
+    public const string contHighLightMaterialPath = "Assets/Materials/SpriteHighLight.mat";
+    public const string contHighLightValueMaterialPath = "Assets/Materials/SpriteHighLightValue.mat";
+    public const string contOutLineMaterialPath = "Assets/Materials/SpriteOutLine.mat";
+    public const string contFbFriGreyPath = "Assets/Materials/FbFriGrey.mat";
+    public const string contCommBtnTag = "CommAnimaBtn";
+
+    const string BackdropSprite = "Assets/CommonPanel/Texture/Common/Textures/ui_panel_background.png";
+
     public enum ESpecialMaterialType
     {
         ESMT_Grey = 0,
@@ -15,15 +27,50 @@ public partial class WinBase : Component
     public bool IsFirstOpen = true;
     public bool IsOpened { get; set; }
     public string PanelName = "";
-    public bool IsNeedClickBG = true;
-    public UIParam? mParam;
+    public bool isDestroy;
+    public bool OpenPanelOver;          // for subclasses
+    public bool IsNeedClickBG = true;   // a backdrop that takes taps
+    public UIParam? mParam;             // of the last opening
     public bool IsAnimationing;
-    public SceneObject? mBaseBg;
+    public SceneObject? mBaseBg;        // the visible body
+    public Fader? bgCanvasGroup;
+    public Image? mPanelImg;            // the dark backdrop
+    public HomeTouchAction? touchAction;
     public Button? CloseBtn;
-    public bool isMandatoryToStay;
+    public bool isMandatoryToStay;      // stays visible below other panels
     public Action? AndroidEscapeCloseCallBack;
 
-    public virtual void Init() => mBaseBg = Child("BG");
+    public bool Active { set => Object.Shown = value; }
+
+    public bool CheckIsInited() => !IsFirstOpen;
+
+    public void SetupParam(UIParam? param) => mParam = param;
+
+    public virtual void Register() => UIManager.AddPanelToWinDic(Object.Name, this);
+
+    /// <summary>Once, in the first <see cref="Open"/>.</summary>
+    public virtual void Init()
+    {
+        mPanelImg = Get<Image>();
+        if (mPanelImg is not null)
+        {
+            if (IsNeedClickBG)
+                Object.Add<Button>().Usable = false;
+            mPanelImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(BackdropSprite);
+            if (Get<Backdrop>() is null)
+                Object.Add<Backdrop>();
+        }
+        touchAction = Camera.Main.Live()?.Object.Get<HomeTouchAction>();
+        mBaseBg = Child("BG");
+        if (mBaseBg is not null)
+        {
+            bgCanvasGroup = mBaseBg.Get<Fader>();
+            mBaseBg.LocalScale = Vector3.Zero;
+            if (mPanelImg is not null)
+                mPanelImg.Alpha = 0;
+        }
+        AddHighLightScriptToChildren(Object);
+    }
 
     public virtual void Open()
     {
@@ -32,45 +79,41 @@ public partial class WinBase : Component
             IsFirstOpen = false;
             Init();
         }
-        IsOpened = true;
+        TranslateLabels();
+        if (CloseBtn.Live() is { } button)
+        {
+            if (button.Get<CloseBtnHandle>() is null)
+                button.Object.Add<CloseBtnHandle>();
+            button.Click.Remove(PlayCloseSound);
+            button.Click.Add(PlayCloseSound);
+        }
+        if (IsOpened)
+        {
+            Object.Shown = true;
+        }
+        else
+        {
+            VoiceManager.PlayOpenDialog(true);
+            IsOpened = true;
+        }
+        TouchEventsManager.SetEventsEnableByGroup(TouchEventsType.TouchMove, "", true);
+        TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, false);
     }
 
-    public virtual void Close() => IsOpened = false;
-
-    public virtual void PlayOpenAnimation()
+    /// <summary>Subclasses go on with a closing animation.</summary>
+    public virtual void Close()
     {
-        Object.Shown = true;
-        CDoTween.Common.PlayOpenAnimation(mBaseBg, OpenAnimFinishCallback);
+        IsOpened = false;
+        if (Object == null)
+            return;
+        SetBackdropUsable(false);
+        TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, true);
     }
 
-    public virtual void PlayDialogOpenAnimation() => PlayOpenAnimation();
-
-    public virtual void PlayReviveAnimation() => CDoTween.Common.PlayReviveAnimation(mBaseBg, () =>
-    {
-        ReviveAnimFinishCallback();
-        Object.Shown = false;
-    });
-
-    public virtual void PlayDialogReviveAnimation() => PlayReviveAnimation();
-
-    public virtual void OpenAnimFinishCallback() { }
-
-    public virtual void ReviveAnimFinishCallback() => CloseCallBack();
-
-    public virtual void CloseCallBack()
-    {
-        var call = AndroidEscapeCloseCallBack;
-        AndroidEscapeCloseCallBack = null;
-        call?.Invoke();
-    }
-
-    public void SetBasetBtnInteractable()
-    {
-        if (Get<Button>() is { } button)
-            button.Usable = true;
-    }
-
-    /// <summary>What Esc does to the panel on top: as if its close button were pressed.</summary>
+    /// <summary>
+    /// What Esc does to the panel on top. Its close button may answer a question that somebody waits for, so that is pressed if
+    /// there is one. Panels that must be answered do nothing here.
+    /// </summary>
     public virtual void OnBackKey()
     {
         if (CloseBtn.Live() is { IsActive: true, Usable: true } button)
@@ -79,14 +122,60 @@ public partial class WinBase : Component
             Close();
     }
 
-    public override void OnDestroy() => UIManager.RemovePanelFromWinDic(Object.Name);
-
-    public static Effect InstantiateMaterial(ESpecialMaterialType type) => Effects.New(type switch
+    public override void OnDestroy()
     {
-        ESpecialMaterialType.ESMT_Grey => "Assets/Materials/SpriteGrey.mat",
-        ESpecialMaterialType.ESMT_HighLightValue => "Assets/Materials/SpriteHighLightValue.mat",
-        ESpecialMaterialType.ESMT_OutLine => "Assets/Materials/SpriteOutLine.mat",
-        ESpecialMaterialType.ESMT_FbFriGrey => "Assets/Materials/FbFriGrey.mat",
-        _ => "Assets/Materials/SpriteHighLight.mat",
+        if (isDestroy)
+            return;
+        isDestroy = true;
+        UIManager.RemovePanelFromWinDic(Object.Name);
+        TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, true);
+    }
+
+    public virtual void FalseTouch() => touchAction.Live()?.SetIsCanDrag(false);
+
+    public virtual void TrueTouch() => touchAction.Live()?.SetIsCanDrag(true);
+
+    public void SetBasetBtnInteractable()
+    {
+        if (Get<Button>() is { } button)
+            button.Usable = true;
+    }
+
+    /// <summary>A material of one's own, to be changed freely.</summary>
+    public static Engine.Effect InstantiateMaterial(ESpecialMaterialType type) => Effects.New(type switch
+    {
+        ESpecialMaterialType.ESMT_Grey => contGreyMaterialPath,
+        ESpecialMaterialType.ESMT_HighLightValue => contHighLightValueMaterialPath,
+        ESpecialMaterialType.ESMT_OutLine => contOutLineMaterialPath,
+        ESpecialMaterialType.ESMT_FbFriGrey => contFbFriGreyPath,
+        _ => contHighLightMaterialPath,
     });
+
+    public void AddHighLightScriptToChildren(SceneObject parent)
+    {
+        for (var i = 0; i < parent.Count; i++)
+        {
+            if (parent[i].Tag == contCommBtnTag && parent[i].Get<BtnHighLightHandle>() is null)
+                parent[i].Add<BtnHighLightHandle>();
+            AddHighLightScriptToChildren(parent[i]);
+        }
+    }
+
+    static void PlayCloseSound() => VoiceManager.PlayCloseDialog(true);
+
+    void TranslateLabels()
+    {
+        if (!Object.ShownInTree)
+            return;
+        var labels = new List<UIText>();
+        Object.AllBelow(labels);
+        foreach (var label in labels)
+            label.ChangeTxt();
+    }
+
+    void SetBackdropUsable(bool usable)
+    {
+        if (IsNeedClickBG && Get<Button>() is { } button)
+            button.Usable = usable;
+    }
 }

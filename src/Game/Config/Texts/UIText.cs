@@ -18,6 +18,8 @@ public class UIText : Component
             Log.Error(Object.Name + " can't find the Text.");
             return;
         }
+        if (Key == 0)
+            return;   // code writes it
         var text = LanguageManager.Instance.GetText(Key);
         Txt.Text = isNoPlace ? text.Replace(' ', '\u00A0') : text;
     }

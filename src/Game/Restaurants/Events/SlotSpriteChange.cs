@@ -1,6 +1,6 @@
 namespace Tobrellan.Game;
 
-/// <summary>Three looks of food that follows another ingredient.</summary>
+[Pending]
 public partial class SlotSpriteChange : Component
 {
     public Sprite? FirstStyleSprite;

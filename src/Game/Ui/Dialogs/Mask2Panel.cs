@@ -1,5 +1,3 @@
 namespace Tobrellan.Game;
 
-public partial class Mask2Panel : WinBase
-{
-}
+public class Mask2Panel : MaskPanel;

@@ -1,5 +1,6 @@
 namespace Tobrellan.Game;
 
-public partial class MessageEnd : Component
+public class MessageEnd : Component
 {
+    public void DestorySelf() => Object.Destroy();
 }

@@ -1,5 +1,6 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
-public partial class UIEffectImageGroup
+public class UIEffectImageGroup
 {
+    public List<UIEffectImage> group = [];
 }

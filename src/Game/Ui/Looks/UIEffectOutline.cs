@@ -1,5 +1,14 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
-public partial class UIEffectOutline
+public class UIEffectOutline
 {
+    public Outline? outline;
+    public Color color = Color.White;
+    public Vector2 distance;
+
+    public void Refresh()
+    {
+        if (outline.Live() is { } look)
+            (look.Color, look.Offset) = (color, distance);
+    }
 }

@@ -1,5 +1,6 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
-public partial class UIEffectOutlineGroup
+public class UIEffectOutlineGroup
 {
+    public List<UIEffectOutline> group = [];
 }

@@ -1,5 +1,6 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
-public partial class UIEffectShadowGroup
+public class UIEffectShadowGroup
 {
+    public List<UIEffectShadow> group = [];
 }

@@ -1,5 +1,6 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
-public partial class UIEffectTextGroup
+public class UIEffectTextGroup
 {
+    public List<UIEffectText> group = [];
 }

@@ -1,8 +1,189 @@
+using static Tobrellan.Game.CommonDefine.Common;
+
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>The menu of the maps: a bar on the left, and on the right the shop with a group of buttons that unfolds.</summary>
 public partial class MenuPanel : WinBase
 {
-    public void AutoCloseFlexible() { }
-    public void DailyTaskBtnInit() { }
+    public const int contDailyTaskID = 10;
+
+    const float LeftAway = -1000;
+    const float RightAway = 300;
+    const int LaterText = 200363;
+
+    public SceneObject? LeftPanel, RightPanel, Flexible;
+    public Button? ShopBtn, WorldBtn, ShipBtn, SettingBtn, BackpackBtn, FlexibleBtn, CloseFlexibleBtn, mTrophyBtn;
+    public Button? FriendBtn, GuildBtn, RankBtn, ValentineHelpBtn, MailBoxBtn, mMediateMaskBtn;
+    public SceneObject? mDailyTaskBtn, ShopBtnPSGO, _shopBubbleGO;
+    public Image? FlexibleOpenImg, FlexibleCloseImg;
+
+    static bool IsEvent => CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld);
+
+    public override void Init()
+    {
+        base.Init();
+        Object.SetParent(World.Tagged("UICanvas")?.Child("Bottom"));
+        FindParts();
+        RegisterLockedButtons();
+        WireButtons();
+        Show(mDailyTaskBtn, !IsEvent);
+        Show(RankBtn, !IsEvent);
+        Show(MailBoxBtn, true);
+        MailInfoManager.Instance.GetMailFromChannel<MailChannelForServer>("Server");
+        SetShopBtnPSActive(false, false);
+        FoldAtOnce();
+        RefreshBtnState();
+    }
+
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        UnOpenFuncManager.ClearFunc(EPanelType.MenuPanel);
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, true);
+        FlexAnimPlaying = false;
+        SetShipBtnActive(!IsEvent && PlayerRuntimeData.ShipShopType() != 0);
+        PlayOpenAnimation();
+        SetValentineHelpBtnActive(false);
+        RefreshGuildButton();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        PlayReviveAnimation();
+    }
+
+    public override void PlayOpenAnimation()
+    {
+        Object.Shown = true;
+        SlideIn(RightPanel, RightAway, complete: true)?.OnDone(() => SetShopBtnPSActive(false, true));
+        SlideIn(LeftPanel, LeftAway, complete: false);
+    }
+
+    public override void PlayReviveAnimation()
+    {
+        SlideOut(RightPanel, RightAway, complete: true);
+        SetShopBtnPSActive(false, false);
+        SlideOut(LeftPanel, LeftAway, complete: false);
+        AutoCloseFlexible();
+    }
+
+    static Tween? SlideIn(SceneObject? bar, float away, bool complete)
+    {
+        if (bar is not { Box: { } box })
+            return null;
+        Tweens.Kill(bar, complete);
+        if (box.Offset.X != 0)
+            box.Offset = new Vector2(away, 0);
+        return bar.OffsetXTo(0, 0.5).Ease(Ease.InOutBack);
+    }
+
+    static void SlideOut(SceneObject? bar, float away, bool complete)
+    {
+        if (bar is not { Box: not null })
+            return;
+        Tweens.Kill(bar, complete);
+        bar.OffsetXTo(away, 0.5).Ease(Ease.InOutBack);
+    }
+
+    void FindParts()
+    {
+        LeftPanel = Child("LeftPanel");
+        RightPanel = Child("RightPanel");
+        Flexible = RightPanel?.Child("Flexible");
+        mMediateMaskBtn = Object.FindComponentInPath<Button>("mediate_mask_btn");
+
+        ShopBtn = RightPanel?.FindComponentInPath<Button>("ShopBtn");
+        _shopBubbleGO = ShopBtn?.Child("Bubble");
+        ShopBtnPSGO = ShopBtn is { Object.Count: > 0 } shop ? shop.Object[0] : null;
+        FlexibleBtn = RightPanel?.FindComponentInPath<Button>("FlexibleBtn");
+        FlexibleOpenImg = FlexibleBtn?.Object.FindComponentInPath<Image>("OpenImg");
+        FlexibleCloseImg = FlexibleBtn?.Object.FindComponentInPath<Image>("CloseImg");
+
+        WorldBtn = Flexible?.FindComponentInPath<Button>("WorldBtn_3");
+        SettingBtn = Flexible?.FindComponentInPath<Button>("SettingBtn_5");
+        BackpackBtn = Flexible?.FindComponentInPath<Button>("BackpackBtn_4");
+        mTrophyBtn = Flexible?.FindComponentInPath<Button>("TrophyBtn_1");
+        CloseFlexibleBtn = Flexible?.FindComponentInPath<Button>("CloseBtn");
+
+        mDailyTaskBtn = LeftPanel?.Child("DailyTaskBtn");
+        ShipBtn = LeftPanel?.FindComponentInPath<Button>("ShipBtn");
+        ValentineHelpBtn = LeftPanel?.FindComponentInPath<Button>("ValentineHelpBtn");
+        MailBoxBtn = LeftPanel?.FindComponentInPath<Button>("MailBoxBtn");
+        FriendBtn = LeftPanel?.FindComponentInPath<Button>("FriendBtn");
+        RankBtn = LeftPanel?.FindComponentInPath<Button>("RankBtn");
+        GuildBtn = LeftPanel?.FindComponentInPath<Button>("GuildBtn");
+        FindGuildParts();
+    }
+
+    // Features that open in the course of the game
+
+    void RegisterLockedButtons()
+    {
+        UnOpenFuncManager.ClearFunc(EPanelType.MenuPanel);
+        Register(WorldBtn?.Object, 3);
+        Register(SettingBtn?.Object, 5);
+        Register(BackpackBtn?.Object, 4);
+        Register(mTrophyBtn?.Object, 1);
+        Register(mDailyTaskBtn, contDailyTaskID);
+        for (var i = 0; i < Flexible?.Count; i++)
+        {
+            if (Flexible[i].Name.Contains('_') && Flexible[i].Child("Img")?.Get<Image>() is { } icon)
+                icon.Effect = InstantiateMaterial(ESpecialMaterialType.ESMT_Grey);
+        }
+    }
+
+    static void Register(SceneObject? button, int id)
+    {
+        if (button is not null)
+            UnOpenFuncManager.AddFunc(EPanelType.MenuPanel, button, id);
+    }
+
+    void RefreshBtnState()
+    {
+        foreach (var (id, button) in UnOpenFuncManager.GetFunc(EPanelType.MenuPanel))
+        {
+            var state = UnOpenFuncManager.IsUnlock(id, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel());
+            switch (state)
+            {
+                case EUnOpenState.Normal:
+                    UnOpenFuncManager.AddFuncOpen(id);
+                    if (button.Child("Img") is { } open && button.Child("lockImg") is { } mark)
+                    {
+                        Grey(open, 0);
+                        mark.Shown = false;
+                    }
+                    break;
+                case EUnOpenState.FuncLock:
+                    if (button.Child("Img") is { } closed && button.Child("Tip/Text")?.Get<Label>() is { } tip)
+                    {
+                        Grey(closed, 1);
+                        tip.Text = LanguageManager.Instance.GetText(LaterText);
+                    }
+                    break;
+                default:
+                    button.Shown = false;
+                    break;
+            }
+        }
+    }
+
+    static void Grey(SceneObject icon, float strength)
+    {
+        if (icon.Get<Image>()?.Effect is { } grey)
+            grey["_Strength"] = strength;
+    }
+
+    static void Show(SceneObject? thing, bool shown)
+    {
+        if (thing.Live() is { } living)
+            living.Shown = shown;
+    }
+
+    static void Show(Component? thing, bool shown) => Show(thing.Live()?.Object, shown);
 }

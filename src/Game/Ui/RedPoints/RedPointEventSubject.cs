@@ -1,5 +1,8 @@
 namespace Tobrellan.Game;
 
-public partial class RedPointEventSubject : IGameEventSubject
+public class RedPointEventSubject : IGameEventSubject
 {
+    public object? param;
+
+    public override void SetParam(object? value) => param = value;
 }

@@ -1,5 +1,120 @@
+using Tobrellan.Game.Anniversary2nd;
+using Tobrellan.Game.ChristmasSign;
+using Tobrellan.Game.GuildSystem;
+using Tobrellan.Game.RedPoint;
+using Tobrellan.Game.StockExchange;
+using Tobrellan.Game.VezGreenHouse;
+using static Tobrellan.Game.ESubjectType;
+using static Tobrellan.Game.RedPoint.ERedPointEventType;
+
 namespace Tobrellan.Game;
 
-public static partial class RedPointEventUtil
+/// <summary>What lights the dot of each button, and what can change that.</summary>
+public static class RedPointEventUtil
 {
+    const int SlotMachine = 7;
+    const int TicketsInFirstCity = 2;
+    const int TicketsLater = 5;
+
+    sealed record Dot(Func<bool>? IsOn, params ESubjectType[] Subjects);
+
+    static readonly Dictionary<ERedPointEventType, Dot> dots = new()
+    {
+        [ERPET_BattlePassBtn] = new(() => BattlePassActivity.Instance.CheckIsHaveRewardWait2Get(), ENET_BattlePassCanGetReward),
+        [ERPET_FestivalMapBtn] = new(CheckFestivalMapReward, ENET_FestivalMapReward),
+        [ERPET_ActivityDecoShopBtn] = new(CheckActivityDecoShopCanBuy, ENET_ActivityCurrency),
+        [ERPET_ShipBtn] = new(CheckShip, ENET_SlotMachineFreeTimes, ENET_YachtTickets),
+        [ERPET_SlotMachineBtn] = new(CheckSlotMachineFree, ENET_SlotMachineFreeTimes),
+        [ERPET_FriendBtn] = new(() => CheckCanGetHeart() || CheckAskMeForHeart(), ENET_GetHeartFromFriend, ENET_GetHeartFromVez, ENET_AskMeForHeartFromFriend),
+        [ERPET_DailyTasksBtn] = new(CheckDailyTasksCanGetReward, ENET_DailyTasksCanGetReward),
+        [ERPET_GuildBtn] = new(
+            () => CheckGuildChatMarkNotice() || CheckGuildTournamentMarkNotice() || CheckGuildMessageMarkNotice(),
+            ENET_GuildChatGetNewUserMessage, ENET_GuildChatGetNewHelpRequest, ENET_GuildTournamentGetNewActivity, ENET_GuildTournamentGetRewards,
+            ENET_GuildMessageGetGuildInvitation, ENET_GuildMessageGetPlayerApplication, ENET_GuildChatEmojiNotice),
+        [ERPET_GrowthPackageBtn] = new(CheckGrowthPackageCanSignin, ENET_GrowthPackageCanGetReward),
+        [ERPET_AchievementBtn] = new(PlayerRuntimeData.CheckAchievementCanGetReward, ENET_AchievementCanGetReward),
+        [ERPET_SettingBtn] = new(CheckNewAvatar, ENET_PlayerAvatar),
+        [ERPET_PersonalInfoBtn] = new(CheckNewAvatar, ENET_PlayerAvatar),
+        [ERPET_FruitRunBtn] = new(() => !FruitRunActivity.Instance.IsHaveCharacterId(), ENET_FruitRunCharacterId),
+        [ERPET_YachtTask] = new(() => YachtTaskManager.Instance.CheckHaveEnoughTicketsForTask(), ENET_YachtTickets),
+        [ERPET_GoldenHatBtn] = new(() => GoldenHatActivity.Instance.CheckIsNeedNotice(), ENET_GoldenHatNotice),
+        [ERPET_TournamentBtn] = new(() => TournamentActivity.Instance.CheckIsNeedNotice(), ENET_TournamentNotice),
+        [ERPET_GuildChatMark] = new(CheckGuildChatMarkNotice, ENET_GuildChatGetNewUserMessage, ENET_GuildChatGetNewHelpRequest, ENET_GuildChatEmojiNotice),
+        [ERPET_GuildMessageMark] = new(CheckGuildMessageMarkNotice, ENET_GuildMessageGetGuildInvitation, ENET_GuildMessageGetPlayerApplication),
+        [ERPET_GuildTournamentMark] = new(CheckGuildTournamentMarkNotice, ENET_GuildTournamentGetNewActivity, ENET_GuildTournamentGetRewards),
+        [ERPET_FriendCanGetHeartBtn] = new(CheckCanGetHeart, ENET_GetHeartFromFriend, ENET_GetHeartFromVez),
+        [ERPET_FriendAskMeForHeartBtn] = new(CheckAskMeForHeart, ENET_AskMeForHeartFromFriend),
+        [ERPET_FirstChargeGiftBtn] = new(() => !PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstCharge), ENET_FirstChange),
+        [ERPET_GuildChatEmojiBtn] = new(CheckEmoji, ENET_GuildChatEmojiNotice),
+        [ERPET_DuvedeDevivBtn] = new(() => DuvedeDevivDataMgr.Instance.CheckIsNeedNotice(), ENET_DuvedeDeviv),
+        [ERPET_RainbowRushBtn] = new(() => RainbowRushActivity.Instance.CheckIsNeedNotice(), ENET_RainbowRushNotice),
+        [ERPET_ExplorerChestBtn] = new(() => ExplorerChestDataMgr.Instance.CheckIsNeedNotice(), ENET_ExplorerChest),
+        [ERPET_RestaurantChanllenge] = new(CheckRestaurantChallengeNotice, ENET_RestaurantChallenge),
+        [ERPET_MailBoxBtn] = new(CheckMailBoxHaveNotice, ENET_MailBoxNotice),
+        [ERPET_ChristmasSignBtn] = new(() => ChristmasSignMgr.Instance.CheckCanClaim(), ENET_ChristmasSignRed),
+        [ERPET_AnniversaryBtn] = new(() => Anniversary2ndLogicManager.Instance.CheckCanClaim(), ENET_AnniversaryNotice),
+        [ERPET_VezGreenHouseBtn] = new(() => GreenHouseManager.Instance.CheckIsNeedNotice(), ENET_VezGreenHouse),
+        [ERPET_StockExchangeBtn] = new(() => StockExchangeManager.Instance.CheckIsNeedNotice(), ENET_StockExchange),
+        [ERPET_InviteFriendsBtn] = new(InviteFriendsMgr.CheckRedPoint, ENET_InviteFriends),
+    };
+
+    // One list for all calls, walked at once.
+    static readonly List<ESubjectType> typeList = [];
+
+    public static List<ESubjectType> GetSubjectTypeList(ERedPointEventType type)
+    {
+        typeList.Clear();
+        if (dots.TryGetValue(type, out var dot))
+            typeList.AddRange(dot.Subjects);
+        return typeList;
+    }
+
+    /// <summary>Whether the button has something to tell. Buttons that only gather others have not.</summary>
+    public static bool CheckNoticState(ERedPointEventType type) => PlayerRuntimeData.SaveDataRef is not null && dots.GetValueOrDefault(type)?.IsOn?.Invoke() == true;
+
+    // Conditions that other screens ask too
+
+    public static bool CheckMailBoxHaveNotice() => MailInfoManager.Instance.hasNewMail;
+
+    public static bool CheckDailyTasksCanGetReward() => DailyTaskManager.Instance.CheckIsNeedNotice();
+
+    public static bool CheckActivityDecoShopCanBuy() => ActivityYachtData.Instance.CheckCouldBuyNewDeco();
+
+    public static bool CheckGrowthPackageCanSignin() => GrowthPackageDataMgr.Instance.CheckGrowthPackageRedDotTipsState();
+
+    public static bool CheckRestaurantChallengeNotice() => RestaurantChallengeActivity.Instance.CheckRedPoint();
+
+    public static bool CheckGuildChatMarkNotice() =>
+        GuildManager.Instance.RedPointCheckChatNewUserMessage() || GuildManager.Instance.RedPointCheckChatNewHelpRequest() || CheckEmoji();
+
+    public static bool CheckGuildMessageMarkNotice() =>
+        GuildManager.Instance.RedPointCheckMessageGetGuildInvitation() || GuildManager.Instance.RedPointCheckMessageGetPlayerApplication();
+
+    public static bool CheckGuildTournamentMarkNotice() =>
+        GuildManager.Instance.RedPointCheckTournamentGetRewards() || GuildManager.Instance.RedPointCheckTournamentGetNewActivity();
+
+    // The rest
+
+    static bool CheckShip() => HasTicketsForYacht() || CheckSlotMachineFree() || YachtTaskManager.Instance.CheckHaveEnoughTicketsForTask();
+
+    internal static bool HasTicketsForYacht() =>
+        PlayerRuntimeData.PlayerTickets() >= (PlayerRuntimeData.CanSelectWorld() < 2 ? TicketsInFirstCity : TicketsLater);
+
+    static bool CheckSlotMachineFree() =>
+        UnOpenFuncManager.IsUnlock(SlotMachine, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) == EUnOpenState.Normal
+        && (PlayerRuntimeData.SaveDataRef!.SlotMachineFreeTimes >= 1 || PlayerRuntimeData.WatchSlotMachineAdv(true) < 1);
+
+    static bool CheckFestivalMapReward()
+    {
+        var steps = FestivalActivityData.Instance.GetRepeatLevelCount();
+        return steps != 0 && FestivalActivityData.Instance.GetAllActivityRestaurantInfo().Exists(restaurant => restaurant.IsRepeat && restaurant.RepeatStepCount == steps);
+    }
+
+    static bool CheckNewAvatar() => PlayerRuntimeData.SaveDataRef?.NewPlayerAvatar is { Count: > 0 };
+
+    static bool CheckCanGetHeart() => Global.FBPFmanager.Live()?.CheckCanGetHeartFromFriend() == true;
+
+    static bool CheckAskMeForHeart() => Global.FBPFmanager.Live()?.CheckAskMeForHeartFromFriend() == true;
+
+    static bool CheckEmoji() => PlayerRuntimeData.GetGuildID() != -1 && PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstCheckEmoji);
 }

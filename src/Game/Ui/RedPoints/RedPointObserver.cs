@@ -2,7 +2,7 @@ namespace Tobrellan.Game;
 
 public class RedPointObserver : IGameEventObserver
 {
-    IGameEventSubject? subject;
+    public IGameEventSubject? subject;
     Action? notifyCallBack;
 
     public void BindingNotify(Action callback) => notifyCallBack = callback;

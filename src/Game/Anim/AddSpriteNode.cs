@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-public class AddSpriteNode
-{
-    public int UnLockLv;
-    public SceneObject? AddNode;
-}

@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-public enum BottleAniStateType
-{
-    None,
-    Opening,
-    Pouring,
-}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class DeleteEffect : Component
-{
-    public float _aliveTime;
-}

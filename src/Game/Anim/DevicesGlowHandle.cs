@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class DevicesGlowHandle : Component
-{
-    public Color glowColer;
-}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class DragonBonesAnimIsNeedInitHandle : DragonBonesAnimHandle
-{
-    public bool isStartInit;
-}

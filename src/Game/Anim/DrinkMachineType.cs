@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-public enum DrinkMachineType
-{
-    SingleSpr,
-    Machine,
-    Coffee,
-}

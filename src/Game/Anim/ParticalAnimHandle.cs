@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class ParticalAnimHandle : Component
-{
-    public void OpenPartical() { }
-    public void ClosePartical() { }
-}

@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class RandomSpeedAnimHandle : Component
-{
-    public float MaxSpeed;
-    public float MinSpeed;
-}

@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-public class SPAniItem
-{
-    public SpineAnimCtrl spineAnimCtrl = null!;
-    public float duration;
-    public List<int> AniIndexList = [];
-}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public partial class SpineAnimCtrl
+{
+    [Pending]
+    public void PlaySpineAnim(string name, bool loop) { }
+}

@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class SpineAnimRandomDelay : TouchAnimBase
-{
-    public float MinDelay;
-    public float MaxDelay = 2;
-}

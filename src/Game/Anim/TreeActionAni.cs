@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class TreeActionAni : Component
-{
-    public void DelayPlay() { }
-}

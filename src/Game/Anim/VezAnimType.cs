@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-public enum VezAnimType
-{
-    Nomal,
-    Graphic,
-}

@@ -1,0 +1,32 @@
+namespace Tobrellan.Game;
+
+// Each looks whether its panel is due and queues it.
+public partial class MainSceneManager
+{
+    [Pending] public void CheckAutoShowBattlePassDialog() { }
+    [Pending] public void CheckAutoShowNoticeGiftDialog() { }
+    [Pending] public void CheckAutoShowRemoteGiftCommonPanel() { }
+    [Pending] public void CheckAutoOpenGrowthPackage() { }
+    [Pending] public void CheckAutoShowChristmasSignPanel() { }
+    [Pending] public void CheckAutoOpenFirstChargeGiftPackPanel() { }
+    [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
+    [Pending] public void CheckAutoOpenMixGiftPackPanel() { }
+    [Pending] public void CheckAutoOpenActivityGuildTournamentResult() { }
+    [Pending] public void CheckAutoShowBattlePassNoticeDialog() { }
+    [Pending] public void CheckAutoShowActPanel() { }
+    [Pending] public void CheckAutoShowChallengePanel() { }
+    [Pending] public void CheckAutoStockExchangePanel() { }
+    [Pending] public void CheckAutoShowDuvedeDevivPanel() { }
+    [Pending] public void CheckAutoShowGreenHousePanel() { }
+    [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
+    [Pending] public void CheckAutoShowFestivalNoticeDialog() { }
+    [Pending] public void CheckAutoShowActivityDecoYachtShopNoticePanel() { }
+    [Pending] public void CheckAutoOpenWatchAdsPanel() { }
+    [Pending] public void CheckAutoOpenRemoveAdsPack() { }
+    [Pending] public void CheckAutoShowAchievementShowDialog() { }
+    [Pending] public void CheckAutoOpenBattlePassDoubleWinPanel() { }
+    [Pending] public void CheckAutoShowLevelSelectPanel() { }
+    [Pending] public void CheckAutoShowConnectToFaceBookPanel() { }
+    [Pending] public void CheckAutoOpenDailyTaskDialog(bool isForce) { }
+    [Pending] public void CheckAutoOpenShowRateUsPanel() { }
+}

@@ -1,0 +1,92 @@
+using static Tobrellan.Game.HiddenTopUI.HUDType;
+
+namespace Tobrellan.Game;
+
+// What is shown above which panel or scene.
+public partial class HiddenTopUI
+{
+    const int FlipCardCoin = 102101;
+    const float LuckyWheelMultiX = -550;
+
+    static readonly Dictionary<string, HUDType[]> byName = Table(
+        ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel StageClearEventDialog ScoreRankDialog RainbowRushDialog InviteFriendsPanel LastCityGoldExchangePanel"),
+        ([Gold, Diamond, Star], "GameWinPanel"),
+        ([Gold, Diamond], "WatchAdsRewardsPanel NoticeGiftDialog BeginnerGiftDialog SlotMachineDialog"),
+        ([Diamond, Power], "EnergyBuyPanel StockExchangePanel GuildMainPanel RemindToLogFaceBookPanel"),
+        ([Gold, Ticket], "HomeTaskAdsDialog"),
+        ([Diamond], "PurchaseItemDialog LevelSelectEnterBuyItemPanel AdsDialog GrowthPackagePanel HomeItemSkinDialog RestaurantBuyPropPanel WaitFinishPanel"),
+        ([Power], "FacebookFriendDialog SendEnergyPanel HomeBedDialog"),
+        ([Gold], "ExchangeCurrencyDialog"),
+        ([Ticket], "TaskDialog"),
+        ([], "GameScene GameProgressReplaceDialog LevelSelectPanel SettingPanel MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog MixGiftPackPanel DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel FruitRunPanel DuvedeDevivPanel"));
+
+    /// <summary>Shows what this panel, or this kind of scene, wants. Other names change nothing.</summary>
+    public void PanelNameToHidde2(string PanelName)
+    {
+        var festival = FestivalActivityData.Instance;
+        switch (PanelName)
+        {
+            case "ActivityMap":
+                if (festival.CheckShowMultiHUD_ActivityScene(PlayerRuntimeData.PlayerSelectedWorld))
+                    ChoseImgIncludeSpecial(festival.GetActivityCurrency(), Diamond, Power, Multifarious);
+                else
+                    ChoseImgByType(Diamond, Power);
+                UIManager.OpenPanel("MenuPanel", null, null, false, true);
+                break;
+            case "City":
+                ChoseImgByType(Gold, Diamond, Power, Ticket, Star);
+                UIManager.OpenPanel("MenuPanel", null, null, false, true);
+                CityScenceActivityPanel(true);
+                break;
+            case "Home":
+                ChoseImgByType(Gold, Diamond, Power, Ticket);
+                UIManager.OpenPanel("HomeMenuPanel", null, null, false, true);
+                break;
+            case "LuckyWheelPanel":
+                ShowAboveLuckyWheel(festival);
+                break;
+            case "ActivityFlipCardPanel":
+                ChoseImgIncludeSpecial(FlipCardCoin, Gold, Diamond, Power, Multifarious);
+                break;
+            case "ChristmasTaskPanel":
+                ChoseImgIncludeSpecial(festival.GetActivityCurrency(0), Gold, Diamond, Multifarious);
+                break;
+            case "ChristmasYachtDecoShop" or "ValentineYachtDecoShop" or "EasterYachtDecoShop":
+                if (!isHome)
+                    ChoseImgIncludeSpecial(festival.GetActivityCurrency(PanelName[0] switch { 'C' => 0, 'V' => 1, _ => 3 }), Diamond, Multifarious);
+                break;
+            default:
+                if (byName.TryGetValue(PanelName, out var types))
+                    ChoseImgByType(types);
+                else if (PanelName.Contains("DeviceUpgradePanel_") || PanelName.StartsWith("DailyTaskDialog", StringComparison.Ordinal))
+                    ChoseImgByType(Gold, Diamond);
+                break;
+        }
+    }
+
+    void ShowAboveLuckyWheel(FestivalActivityData festival)
+    {
+        if (!festival.CheckShowMultiHUD_LuckyWheelPanel())
+        {
+            ChoseImgByType(Gold, Diamond, Power);
+            return;
+        }
+        if (isRestauant)
+        {
+            SetX(Multifarious, LuckyWheelMultiX);
+            multiAnpos.X = LuckyWheelMultiX;
+        }
+        ChoseImgIncludeSpecial(festival.GetActivityCurrency(), Gold, Diamond, Power, Multifarious);
+    }
+
+    static Dictionary<string, HUDType[]> Table(params (HUDType[] Types, string Names)[] rows)
+    {
+        var table = new Dictionary<string, HUDType[]>();
+        foreach (var (types, names) in rows)
+        {
+            foreach (var name in names.Split(' '))
+                table.Add(name, types);
+        }
+        return table;
+    }
+}

@@ -1,0 +1,89 @@
+using Tobrellan.Game.GameAds;
+using static Tobrellan.Game.CommonDefine.Common;
+
+namespace Tobrellan.Game;
+
+// Where the counters lead.
+public partial class PlayerInfoPanel
+{
+    const int FirstGeneralMap = 76;
+    const int LastGeneralMap = 87;
+
+    void WireButtons()
+    {
+        if (GoldsBtn is { } gold)
+            gold.Look = Look.None;
+        Wire(AddDiamonsBtn, OnDiamonsBtnClick);
+        Wire(DiamonsBGImg, OnDiamonsBtnClick);
+        Wire(AddTimeBtn, OnAddTimeBtnClick);
+        Wire(TicketBtn, OnTicketBtnClick);
+        Wire(GoldsBtn, OnGoldsBtnClick);
+        Wire(AddGoldsBtn, OnGoldsBtnClick);
+    }
+
+    static void Wire(Button? button, System.Action action) => button?.Click.Add(action);
+
+    public void OnDiamonsBtnClick()
+    {
+        if (OpenCommNetErrorDialog())
+            return;
+        VoiceManager.PlayTouch(true);
+        DataAnalysis.RecordShopEntered(EShopEnterSource.BUTTON_DIAMOND_HUD, "GAME_STORE");
+        UIManager.OpenPanel("ShopPanel", null, null, false, true);
+    }
+
+    public void OnAddTimeBtnClick()
+    {
+        VoiceManager.PlayTouch(true);
+        DataAnalysis.shopEnterSource = EShopEnterSource.HUD_HEART_REFILL_HEARTS;
+        if (PlayerRuntimeData.PlayerEnergy() > 0 || openFriendParam.Length == 0)
+            UIManager.OpenPanel("EnergyBuyPanel", null, null, false, true);
+        else
+            UIManager.OpenPanel("FacebookFriendDialog", new UIParam().SetSingParam("toggle", openFriendParam), null, false, true);
+    }
+
+    public void OnFullEnergyClick()
+    {
+        VoiceManager.PlayTouch(true);
+        UIManager.OpenPanel("MaxEnergyDialog", null, null, false, true);
+    }
+
+    public void OnTicketBtnClick()
+    {
+        VoiceManager.PlayTouch(true);
+        UIManager.OpenPanel("DianosMesDialog", null, null, false, true);
+    }
+
+    public void OnGoldsBtnClick()
+    {
+        VoiceManager.PlayTouch(true);
+        if (AddGoldsBtn is { Object.ShownInTree: true } && MultiPanelCtrl.Instance.GetPanelShowListCount() == 0)
+            UIManager.OpenPanel("FreeCoinsDialog", null, null, false, true);
+    }
+
+    void OnEventCurrencyClick()
+    {
+        if (PlayerRuntimeData.PlayerSelectedWorld is >= FirstGeneralMap and <= LastGeneralMap)
+        {
+            VoiceManager.PlayTouch(true);
+            UIManager.OpenPanel(FestivalActivityData.Instance.GetGemHelpName(), FestivalActivityData.Instance.GetActivityMapCommonFolderPath(), null, null, false, true);
+        }
+        else if (!UIManager.CheckPanelOpeningByName("ActivityCurrencyGetNavigation"))
+        {
+            VoiceManager.PlayTouch(true);
+            UIManager.OpenPanel("ActivityCurrencyGetNavigation", null, null, false, true);
+        }
+    }
+
+    /// <summary>Gold can be had for an advert.</summary>
+    void CheckAddGoldsBtnStatus()
+    {
+        if (AddGoldsBtn is not { } plus)
+            return;
+        plus.Object.Shown = hiddenTopUI is { isCity: true }
+            && AdvertisingData.Instance.CheckNeedShowAdsNodeByRestaurantID(PlayerRuntimeData.PlayerMaxRegion(), AdvertisingData.EAdsRewardType.EART_Upgrade)
+            && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoGameWaitfinish);
+        if (GoldsBtn is { } counter)
+            counter.Look = plus.Object.Shown ? Look.Tint : Look.None;
+    }
+}

@@ -1,0 +1,168 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+// Panels that open by themselves when the player comes to a map.
+public partial class MultiPanelCtrl
+{
+    const int KeysBeforeGuide = 20;
+    const int KeyGuide = 2170;
+    const int NoticeGift = 100011;
+
+    readonly List<AutoOpenPanelData> waitAutoOpenList = [];
+    readonly Dictionary<string, bool> FirstAutoOpenedDic = [];
+
+    /// <summary>While set, nothing opens by itself.</summary>
+    public bool isOpenBusynessDialog;
+
+    public bool IsCheckAutoOpenQueue { get; set; }
+
+    public void SetBusynessDialogOpenState(bool isOpen) => isOpenBusynessDialog = isOpen;
+
+    public int GetWaitAutoOpenQueueCount() => waitAutoOpenList.Count;
+
+    /// <summary>Something is on screen or waits: better queue than open.</summary>
+    public bool IsNeedAddQueue() => GetPanelShowListCount() > 0 || waitAutoOpenList.Count > 0 || panelOpeningList.Count > 0;
+
+    public bool LevelPanelIsWaitingOpen() => waitAutoOpenList.Exists(static waiting => waiting.PanelName == "LevelSelectPanel");
+
+    // What is due on this map, in the order in which it will open
+
+    public void InitAutoOpenData()
+    {
+        IsCheckAutoOpenQueue = isOpenBusynessDialog = false;
+        ClearWaitAutoOpenQueue(false);
+        if (MainSceneManager.Instance.Live() is not { } map)
+            return;
+        var isPassFirst = DeepLinkHelper.GetDeepLinkValue() == "valentine";
+        if (isPassFirst)
+            map.CheckAutoShowBattlePassDialog();
+        map.CheckAutoShowDailyRewardPanel(-1);
+        map.CheckAutoShowNoticeGiftDialog();
+        map.CheckAutoShowRemoteGiftCommonPanel();
+        map.CheckAutoOpenGrowthPackage();
+        map.CheckAutoShowChristmasSignPanel();
+        map.CheckAutoOpenFirstChargeGiftPackPanel();
+        map.CheckAutoOpenFortuneWheelPackPanel();
+        map.CheckAutoOpenMixGiftPackPanel();
+        ActivityNotificationManager.Instance.CheckNeedShowNoticePanel();
+        map.CheckAutoOpenActivityGuildTournamentResult();
+        map.CheckAutoShowBattlePassNoticeDialog();
+        if (!isPassFirst)
+            map.CheckAutoShowBattlePassDialog();
+        map.CheckAutoShowActPanel();
+        map.CheckAutoShowChallengePanel();
+        map.CheckAutoStockExchangePanel();
+        map.CheckAutoShowDuvedeDevivPanel();
+        map.CheckAutoShowGreenHousePanel();
+        map.CheckAutoOpenPuzzleActivityPanel();
+        map.CheckAutoShowFestivalNoticeDialog();
+        map.CheckAutoShowActivityDecoYachtShopNoticePanel();
+        map.CheckAutoOpenWatchAdsPanel();
+        map.CheckAutoOpenRemoveAdsPack();
+        map.CheckAutoInstallRestaurantSlotPanel();
+        map.CheckAutoShowAchievementShowDialog();
+        map.CheckAutoOpenBattlePassDoubleWinPanel();
+        map.CheckAutoShowLevelSelectPanel();
+        map.CheckAutoShowUpgradePanel();
+        map.CheckAutoShowConnectToFaceBookPanel();
+        map.CheckAutoOpenDailyTaskDialog(false);
+        map.CheckAutoOpenShowRateUsPanel();
+    }
+
+    // Entries
+
+    /// <summary>Queues a panel at a place; -1 is the end.</summary>
+    public void AddOneControlledAutoOpenData(string panelName, UIParam? param, SceneObject? parentTrans, int index) =>
+        AddOneControlledAutoOpenData(panelName, "", param, parentTrans, index);
+
+    public void AddOneControlledAutoOpenData(string panelName, string folderPath, UIParam? param, SceneObject? parentTrans, int index)
+    {
+        if (string.IsNullOrEmpty(panelName))
+            return;
+        var isLast = index < 0 || index >= waitAutoOpenList.Count;
+        waitAutoOpenList.Insert(isLast ? waitAutoOpenList.Count : index, new AutoOpenPanelData(panelName, folderPath, param, parentTrans));
+    }
+
+    public void AddOneUncontrolledAutoOpenData(string panelName, UIParam? param, SceneObject? parentTrans, int index) =>
+        AddOneControlledAutoOpenData(panelName, param, parentTrans, index);
+
+    public void AddOneUncontrolledAutoOpenData(string panelName, string folderPath, UIParam? param, SceneObject? parentTrans, int index) =>
+        AddOneControlledAutoOpenData(panelName, folderPath, param, parentTrans, index);
+
+    /// <summary>Only this panel will open.</summary>
+    public void SetNextOpenPanelForce(string panelName, UIParam? param)
+    {
+        ClearWaitAutoOpenQueue(false);
+        AddOneControlledAutoOpenData(panelName, param, null, -1);
+    }
+
+    public void RemoveQueueAssignPanel(string panelName)
+    {
+        if (!string.IsNullOrEmpty(panelName))
+            waitAutoOpenList.RemoveAll(waiting => waiting.PanelName == panelName);
+    }
+
+    public void SetPanelBeginnerFinishClear(string panelName, bool isBeginnerFinishClear)
+    {
+        foreach (var waiting in waitAutoOpenList)
+        {
+            if (waiting.PanelName == panelName)
+                waiting.BeginnerFinishClear = isBeginnerFinishClear;
+        }
+    }
+
+    /// <summary>Drops all, or with <paramref name="isBeginner"/> those that end with the beginner's guide.</summary>
+    public void ClearWaitAutoOpenQueue(bool isBeginner) => waitAutoOpenList.RemoveAll(waiting => !isBeginner || waiting.BeginnerFinishClear);
+
+    /// <summary>Drops offers that have been taken meanwhile.</summary>
+    public void CheckAndRemoveInvalidPanel()
+    {
+        if (CDManager.Data<ActivityInfoTable>()?.CheckActivityHaveBoughtByID(NoticeGift) == true)
+            RemoveQueueAssignPanel("NoticeGiftDialog");
+        if (!PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstCharge))
+            RemoveQueueAssignPanel("OneDollarGiftPanel");
+    }
+
+    // Opening
+
+    /// <summary>Opens the first that waits if nothing else goes on.</summary>
+    public void CheckAutoOpenPanel()
+    {
+        if (PlayerRuntimeData.PlayerKeys() == KeysBeforeGuide && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(KeyGuide))
+        {
+            ClearWaitAutoOpenQueue(false);
+            return;
+        }
+        IsCheckAutoOpenQueue = true;
+        CheckAndRemoveInvalidPanel();
+        if (!IsQuiet())
+            return;
+        // One that cannot be built must not keep the others waiting.
+        while (waitAutoOpenList.Count > 0 && Open(TakeFirst()) is null) { }
+        AssetUpdateHelper.Instance.TryToDownLoadGeneralMapAB();
+    }
+
+    bool IsQuiet() =>
+        waitAutoOpenList.Count > 0 && GetPanelShowListCount() == 0
+        && !Global.IsCityCameraMoving && ShipMoveManager.Instance is { IsStart: false }
+        && !BeginnerGuideManager.IsTutorialOpening && Global.Instance.Live()?.IsHaveRewardPanel() != true && !isOpenBusynessDialog
+        && panelOpeningList.Count == 0 && !Global.IsJumpingScene;
+
+    AutoOpenPanelData TakeFirst()
+    {
+        var first = waitAutoOpenList[0];
+        waitAutoOpenList.RemoveAt(0);
+        return first;
+    }
+
+    static WinBase? Open(AutoOpenPanelData panel) => panel.FolderPath is { Length: > 0 } folder
+        ? UIManager.OpenPanel(panel.PanelName, folder, panel.Param, panel.ParentTrans, false, true)
+        : UIManager.OpenPanel(panel.PanelName, panel.Param, panel.ParentTrans, false, true);
+
+    // What has opened by itself in this run
+
+    public void Add2FirstAutoOpenedList(string panelName) => FirstAutoOpenedDic.TryAdd(panelName, true);
+
+    public bool CheckPanelHaveAutoOpened(string panelName) => FirstAutoOpenedDic.GetValueOrDefault(panelName);
+}

@@ -1,6 +1,0 @@
-namespace Tobrellan.Game;
-
-public partial class PlayerInfoPanel
-{
-    public List<SceneObject> GetTargetTransform() => [];
-}
