@@ -106,6 +106,7 @@ public static class Bakery
         work.Expect(parts.Count + jobs.Length);
         InParallel(parts, part =>
         {
+            kitchen.Packages.ThrowIfMissing();
             part.Run();
             work.Done(1, part.Name);
         });

@@ -14,8 +14,21 @@ public sealed class Packages(string folder)
 
     readonly Lazy<Dictionary<string, string>> versions = new(() => ReadVersions(Path.Combine(folder, "package-lock.json")));
 
+    Task fetching = Task.CompletedTask;
+
     /// <summary>Starts fetching, so that it runs beside other work.</summary>
-    public void Fetch() => _ = Task.Run(() => modules.Value);
+    public void Fetch()
+    {
+        if (versions.Value.Count > 0)
+            fetching = Task.Run(() => modules.Value);
+    }
+
+    /// <summary>Ends a long bake early when they cannot be fetched.</summary>
+    public void ThrowIfMissing()
+    {
+        if (fetching.IsFaulted)
+            _ = modules.Value;
+    }
 
     /// <summary>The place of a package's file. Waits for the packages.</summary>
     public string File(string path) => Path.Combine(modules.Value, path);

@@ -1,4 +1,3 @@
-using Tobrellan.Engine;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Config;

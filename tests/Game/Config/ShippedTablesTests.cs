@@ -1,4 +1,5 @@
 using Tobrellan.Baker;
+using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Engine;
@@ -20,6 +21,9 @@ public class ShippedTablesTests : EngineTest
 
     [OneTimeTearDown]
     public void ForgetTables() => Statics.Reset();
+
+    [Test]
+    public void WhateverRowsNameExists() => Assert.That(TableStep.Check(Path.Combine(BakeOptions.FindRoot(), "content")), Is.Empty);
 
     [Test]
     public void EveryTableIsThere() => Assert.That(CDManager.Configuries, Has.Count.EqualTo(57));

@@ -6,11 +6,19 @@ sealed class PicturePlan : IPlan
     public IEnumerable<Job> Plan(Kitchen kitchen)
     {
         var drawings = new Drawings(kitchen);
-        var ramps = Ramps.Read(kitchen);
-        var cooking = Cooking.Read(kitchen);
         var cache = new PictureCache(Path.Combine(kitchen.Options.Cache, "pictures"));
         var painter = new Painter(kitchen, drawings);
+        return Folders(kitchen, drawings).SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Values]));
+    }
 
+    /// <summary>The paths of all pictures, without painting them.</summary>
+    public static HashSet<string> Paths(Kitchen kitchen) =>
+        [.. Folders(kitchen, new Drawings(kitchen)).Values.SelectMany(folder => folder.Values).Select(recipe => $"{recipe.Folder}/{recipe.Name}")];
+
+    static SortedDictionary<string, Dictionary<string, Recipe>> Folders(Kitchen kitchen, Drawings drawings)
+    {
+        var ramps = Ramps.Read(kitchen);
+        var cooking = Cooking.Read(kitchen);
         var folders = new SortedDictionary<string, Dictionary<string, Recipe>>(StringComparer.Ordinal);
         foreach (var folder in Directory.GetDirectories(kitchen.Options.Content, "*", SearchOption.AllDirectories).Prepend(kitchen.Options.Content))
         {
@@ -29,7 +37,7 @@ sealed class PicturePlan : IPlan
             folders[guest.Key] = guest.ToDictionary(recipe => recipe.Name);
         foreach (var city in new Rooms(kitchen, drawings, ramps).Recipes().GroupBy(recipe => recipe.Folder))
             folders[city.Key] = city.ToDictionary(recipe => recipe.Name);
-        return folders.SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Values]));
+        return folders;
     }
 
     static IEnumerable<Job> Jobs(Kitchen kitchen, PictureCache cache, Painter painter, string folder, Recipe[] recipes)

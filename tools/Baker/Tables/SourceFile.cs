@@ -31,7 +31,7 @@ sealed class SourceFile(string path)
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
         {
             var line = LineOf(reader.TokenStartIndex);
-            rows.Add((JsonSerializer.Deserialize(ref reader, kind, Strict)!, line));
+            rows.Add((Value(ref reader, kind, line), line));
         }
         return rows;
     }
@@ -46,7 +46,7 @@ sealed class SourceFile(string path)
             var name = reader.GetString()!;
             var line = LineOf(reader.TokenStartIndex);
             reader.Read();
-            entries.Add((name, JsonSerializer.Deserialize<T>(ref reader, Strict)!, line));
+            entries.Add((name, (T)Value(ref reader, typeof(T), line), line));
         }
         return entries;
     }
@@ -58,6 +58,19 @@ sealed class SourceFile(string path)
         var at = Math.Max(0, text.IndexOf(first, StringComparison.Ordinal));
         at = Math.Max(at, text.IndexOf(then, at, StringComparison.Ordinal));
         return text.AsSpan(0, at).Count('\n') + 1;
+    }
+
+    // Unknown names come without a line.
+    static object Value(ref Utf8JsonReader reader, Type kind, int line)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(ref reader, kind, Strict) ?? throw new JsonException("an empty entry");
+        }
+        catch (JsonException problem)
+        {
+            throw new JsonException(problem.Message, problem.Path, problem.LineNumber is > 0 and var at ? at : line - 1, 0);
+        }
     }
 
     Utf8JsonReader Begin(JsonTokenType wanted)

@@ -1,0 +1,28 @@
+using Tobrellan.Baker.Sound;
+
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>The tables for tools that only want to know whether they are right.</summary>
+public static class TableStep
+{
+    /// <summary>Everything wrong in tables, texts and restaurants. Nothing is baked for it.</summary>
+    public static IReadOnlyList<Fault> Check(string content)
+    {
+        var faults = new List<Fault>();
+        void Report(string file, int line, string text) => faults.Add(new Fault(file, line, text));
+        var tables = new TableMaker(content, Report).Make();
+        if (faults.Count == 0)
+            new TableCheck(tables, Assets(content), Report).Run();
+        return [.. faults.Distinct()];
+    }
+
+    // Their own checks tell what is wrong in them.
+    static HashSet<string> Assets(string content)
+    {
+        var assets = PicturePlan.Paths(new Kitchen(BakeOptions.For(Path.GetDirectoryName(content)!)));
+        var sounds = Path.Combine(content, "sound", "effects.json");
+        if (File.Exists(sounds))
+            assets.UnionWith(new Cookbook(sounds).Recipes.Keys);
+        return assets;
+    }
+}
