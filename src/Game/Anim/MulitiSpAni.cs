@@ -7,4 +7,6 @@ public partial class MulitiSpAni : Component
     public List<SpineAnimCtrl> SpAniList = [];
     public Action<int>? AnimChangeCallback;
     public void PlayAniList() { }
+    public void SetAniChangeCB(Action<int> cb) => AnimChangeCallback = cb;
+    public void SetAniActive(int showAniIndex) { }
 }

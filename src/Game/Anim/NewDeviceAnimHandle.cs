@@ -1,3 +1,8 @@
 namespace Tobrellan.Game;
 
-public partial class NewDeviceAnimHandle : Component;
+[Pending]
+public partial class NewDeviceAnimHandle : Component
+{
+    public void StartNewDeviceAnim(SceneObject Root, float scale, float duration) { }
+    public void StopAnim() => Object.Destroy();
+}

@@ -108,7 +108,7 @@ public partial class GameLogicManager
         if (FreshDish(FreshContainer) is not (not 0 and var dish))
             return false;
         FreshContainer.DestroyCurrentProduct(false);
-        ProductManager.CookFreshFood(dish, TargetContainer);
+        ProductManager.CookFreshFood(dish, TargetContainer.Object);
         return true;
     }
 

@@ -34,4 +34,5 @@ public partial class TargetLodingPanel : WinBase
     public SceneObject? GetTargetTransform() => Target;
     public int GetCurrentRemain() => CurrentRemain - 1;
     public void GameFinished() { }
+    public void ShowFlashPot() { }
 }

@@ -1,6 +1,6 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Cotton candy in the shape and colour that were chosen.</summary>
 public partial class CandyLandCottonCandySpriteCtrl : Component
 {
     public SceneSprite? spriteRenderer;
@@ -8,5 +8,13 @@ public partial class CandyLandCottonCandySpriteCtrl : Component
     public Sprite[] zhuaSpriteArray = [];
     public Sprite[] xiongSpriteArray = [];
 
-    public void SetCottonCandySprite(int slot_1, int slot_2) { }
+    public void SetCottonCandySprite(int slot_1, int slot_2)
+    {
+        if (spriteRenderer is null)
+            return;
+        var shapes = slot_1 switch { 4 => xinSpriteArray, 5 => zhuaSpriteArray, _ => xiongSpriteArray };
+        spriteRenderer.Enabled = slot_2 <= 3;
+        if (slot_2 >= 1 && slot_2 <= shapes.Length)
+            spriteRenderer.Sprite = shapes[slot_2 - 1];
+    }
 }

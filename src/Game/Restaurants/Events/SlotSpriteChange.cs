@@ -1,6 +1,6 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Three looks of food that follows another ingredient.</summary>
 public partial class SlotSpriteChange : Component
 {
     public Sprite? FirstStyleSprite;

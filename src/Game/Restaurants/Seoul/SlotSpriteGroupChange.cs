@@ -1,6 +1,6 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Looks of food that follows two levels of another ingredient: nine of each kind.</summary>
 public partial class SlotSpriteGroupChange : Component
 {
     public Sprite[] FirstStyleSprites = [];

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public class AddSpriteNode
+{
+    public int UnLockLv;
+    public SceneObject? AddNode;
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class DeleteEffect : Component
+{
+    public float _aliveTime;
+}

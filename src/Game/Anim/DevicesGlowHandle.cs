@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class DevicesGlowHandle : Component
+{
+    public Color glowColer;
+}

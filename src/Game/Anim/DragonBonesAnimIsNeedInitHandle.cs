@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class DragonBonesAnimIsNeedInitHandle : DragonBonesAnimHandle
+{
+    public bool isStartInit;
+}

@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+public enum DrinkMachineType
+{
+    SingleSpr,
+    Machine,
+    Coffee,
+}

@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+public class SPAniItem
+{
+    public SpineAnimCtrl spineAnimCtrl = null!;
+    public float duration;
+    public List<int> AniIndexList = [];
+}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-public partial class SpineAnimCtrl
-{
-    [Pending]
-    public void PlaySpineAnim(string name, bool loop) { }
-}

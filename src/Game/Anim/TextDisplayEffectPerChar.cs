@@ -1,0 +1,9 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class TextDisplayEffectPerChar : Component
+{
+    public float gapTime;
+
+    public void PlayDisplayEffect(float charGapTime) { }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class TreeActionAni : Component
+{
+    public void DelayPlay() { }
+}

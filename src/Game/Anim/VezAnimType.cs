@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum VezAnimType
+{
+    Nomal,
+    Graphic,
+}

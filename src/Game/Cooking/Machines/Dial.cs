@@ -1,0 +1,46 @@
+namespace Tobrellan.Game;
+
+/// <summary>The clock over a machine: grows, fills its ring, shakes when food is about to burn.</summary>
+public sealed class Dial(SceneObject clock, Image? ring, float size) : IDial
+{
+    public const float Usual = 0.007f;
+
+    bool shakes;
+
+    public void Show()
+    {
+        Tweens.Kill(clock);
+        shakes = false;
+        clock.Shown = true;
+        clock.ScaleTo(size, 0.2);
+        Turn(0);
+    }
+
+    public void ShowBurning() => Show();
+
+    public void Turn(float share)
+    {
+        if (ring is not null)
+            ring.Fill = share;
+    }
+
+    public void Shake()
+    {
+        if (shakes)
+            return;
+        shakes = true;
+        Tweens.Kill(clock);
+        clock.LocalScale = new(size);
+        clock.ScaleTo(size * 0.9f, 0.5).Loops(backAndForth: true);
+    }
+
+    public void Hide(bool atOnce)
+    {
+        Tweens.Kill(clock);
+        shakes = false;
+        if (atOnce)
+            clock.Shown = false;
+        else
+            clock.ScaleTo(0, 0.2).OnDone(() => clock.Shown = false);
+    }
+}
