@@ -9,6 +9,7 @@ namespace Tobrellan.Desktop;
 /// </summary>
 sealed class Bakehouse : IDisposable
 {
+    static readonly string? checkout = FindCheckout();
     static readonly string? baker = FindBaker();
 
     Process? atWork;
@@ -16,7 +17,7 @@ sealed class Bakehouse : IDisposable
     /// <summary>Returns when the game can start. False: something is missing, and the console says what.</summary>
     public static bool MakeReady()
     {
-        if (baker == null || Assets.Stage != BakeStage.Nothing)
+        if (baker == null || PackIndex.StageIn(Path.Combine(checkout!, "packs")) != BakeStage.Nothing)
             return true;
 
         using var first = Process.Start("dotnet", [baker, "first"]);
@@ -41,14 +42,19 @@ sealed class Bakehouse : IDisposable
         atWork?.Dispose();
     }
 
+    static string? FindCheckout()
+    {
+        var at = AppContext.BaseDirectory.LastIndexOf(Path.Combine("src", "Desktop", "bin"), StringComparison.Ordinal);
+        return at < 0 ? null : AppContext.BaseDirectory[..at];
+    }
+
     // tools/Baker is built with the game, into the same kind of folder.
     static string? FindBaker()
     {
-        var own = AppContext.BaseDirectory;
-        var at = own.LastIndexOf(Path.Combine("src", "Desktop", "bin"), StringComparison.Ordinal);
-        if (at < 0)
+        if (checkout == null)
             return null;
-        var path = Path.Combine(own[..at], "tools", "Baker", own[(at + "src/Desktop/".Length)..], "Tobrellan.Baker.dll");
+        var build = Path.GetRelativePath(Path.Combine(checkout, "src", "Desktop"), AppContext.BaseDirectory);
+        var path = Path.Combine(checkout, "tools", "Baker", build, "Tobrellan.Baker.dll");
         return File.Exists(path) ? path : null;
     }
 }

@@ -34,6 +34,21 @@ public sealed class PackIndex
         return index;
     }
 
+    /// <summary>How far the baker came, without reading the whole index. What is missing or damaged counts as nothing.</summary>
+    public static BakeStage StageIn(string folder)
+    {
+        try
+        {
+            using var from = new BinaryReader(File.OpenRead(Path.Combine(folder, FileName)));
+            from.ReadInt32();   // the checksum
+            return from.ReadInt32() == Version ? (BakeStage)from.ReadInt32() : BakeStage.Nothing;
+        }
+        catch (IOException)
+        {
+            return BakeStage.Nothing;
+        }
+    }
+
     public void Write(string folder)
     {
         var buffer = new MemoryStream();
