@@ -1,3 +1,5 @@
+using Tobrellan.Engine;
+
 namespace Tobrellan.Dev;
 
 /// <summary>Style and content; tells all errors at once, each with file and line.</summary>
@@ -5,6 +7,7 @@ static class CheckVerb
 {
     public static int Run(Arguments arguments)
     {
+        Log.Quiet = true;
         var errors = new SortedSet<string>(StringComparer.Ordinal);
         foreach (var check in Parts.All<ICheck>())
             check.Run(error => errors.Add(error));

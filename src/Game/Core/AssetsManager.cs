@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 /// <summary>Hands out the game's templates, pictures and texts, and knows which content is there.</summary>

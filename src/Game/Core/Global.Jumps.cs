@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DmNetwork;
 using static Tobrellan.Game.CommonDefine.Common;
 using static Tobrellan.Game.PlayerRuntimeData;
 using Action = System.Action;

@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game.TobrellanApi;
 
 /// <summary>Where the game's server is and how it names languages.</summary>

@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.DremloFile;
 using Tobrellan.Tests.Engine;

@@ -1,3 +1,4 @@
+using Tobrellan.Baker;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Dev;
@@ -7,8 +8,21 @@ sealed class TemplateCheck : ICheck
 {
     public void Run(Action<string> report)
     {
-        System.Reflection.Assembly.Load("Tobrellan.Game");
+        BakeAll();
         foreach (var error in Templates.CheckAll())
             report(error.ToString());
+    }
+
+    // Templates name pictures, and only the baker knows them all.
+    static void BakeAll()
+    {
+        try
+        {
+            Bakery.Bake(BakeOptions.For(Project.Root));
+        }
+        catch (BakeException)
+        {
+            // PicturesCheck and SoundCheck tell these faults.
+        }
     }
 }

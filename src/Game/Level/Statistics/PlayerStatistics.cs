@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Action = System.Action;
 
 namespace Tobrellan.Game;
 

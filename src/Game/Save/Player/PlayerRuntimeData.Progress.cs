@@ -1,6 +1,4 @@
-using Tobrellan.Game.ConfigureTable;
 using static Tobrellan.Game.CommonDefine.Common;
-using static Tobrellan.Game.DremloFile.DmSaveData;
 
 namespace Tobrellan.Game;
 

@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 // Wins in a row, the fruit run, new decorations, and where the ship lies.
