@@ -6,6 +6,10 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class GameFailReasonPanel : WinBase
 {
+    public SceneObject? HubTarget;
+    public SceneObject? TimeLimitTarget;
+    public Action? CloseCb;
+
     public SceneObject? IngredientTarget;   // burnt last
     public SceneObject? CustomerTarget;   // walked off last
     public Vector3 AbandonPos;   // where food was thrown away last
@@ -15,4 +19,5 @@ public partial class GameFailReasonPanel : WinBase
         UIManager.ClosePanel(PanelName);
         completeCb();
     });
+    public void PlayGirlNormalAnim() { }
 }

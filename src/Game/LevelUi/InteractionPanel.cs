@@ -4,6 +4,14 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class InteractionPanel : WinBase
 {
+    public PropItem? PropSockBtn;
+    public PropItem? PropSweetsBtn;
+    public PropItem? PropAutoServeBtn;
+    public PropItem? PropTipBtn;
+    public PropItem? PropOnlyDrikBtn;
+    public PropItem[] propArr = [];
+    public bool isAllCan;
+
     public void AllPropBtnCanUse(bool isCan) { }
     public void ChangeTipBtnStatus(int custom) { }
     public void ChangeOnlyDrinkBtnStatus(bool IsInteractable) { }
@@ -16,4 +24,7 @@ public partial class InteractionPanel : WinBase
         customer.ResetGoodFlag();
         customer.MyStatus = ECustomerStatus.CS_Waiting;
     }
+    public void RefreshPanel(int count) { }
+    public SceneObject? GetPropSockBtnTrans() => PropSockBtn.Live()?.Object;
+    public void RefershImg() { }
 }

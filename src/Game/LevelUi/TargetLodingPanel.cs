@@ -4,6 +4,15 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class TargetLodingPanel : WinBase
 {
+    public int MaxTarget;
+    public int CurrentTarget;
+    public int AnimTarget;
+    public int OldTarget = -1;
+    public int MaxRemain;
+    public float RemainTime;
+    public bool IsPlayingTargetAnim;
+    public float CurrentComboTime;
+    public float MaxComboTime;
     public bool IsCombo;
     public int CurrentRemain;
     public SceneObject? freezeCombo;
@@ -32,7 +41,15 @@ public partial class TargetLodingPanel : WinBase
     public void RefreshAnimTarget() { }
     public void ChangeTargetWithAnim() { }
     public SceneObject? GetTargetTransform() => Target;
-    public int GetCurrentRemain() => CurrentRemain - 1;
+    public int GetCurrentRemain() => --CurrentRemain;
     public void GameFinished() { }
     public void ShowFlashPot() { }
+    public int GetCurrentTarget() => CurrentTarget;
+    public float GetCrurentProgress() => (float)CurrentTarget / MaxTarget;
+    public void ChangeCurrentRemain(int n) => CurrentRemain = n;
+    public void SetComboSliderZeroFromMaxCombo() { }
+    public void SetIsCombo(bool isCombo) => IsCombo = isCombo;
+    public void PlayTargetIconShake() { }
+    public void StopTargetIconShake() { }
+    public void RefreshHUDBG() { }
 }

@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class DmFacebookPlayFabManager : Component
 {
+    public static bool IsNewFacebookAccount;
+
     public string? GetLocalPlayFabID() => PlayerRuntimeData.GetPrePlayFabID();
     public void UpdatePlayFabDisplayName(string DisplayNameStr) { }
     public void UpPlayerStatistics() { }
@@ -27,4 +29,6 @@ public partial class DmFacebookPlayFabManager : Component
     public void GetCompensationGiftListByInfo(string itemInstanceId, Action<bool> Callback) => Callback(false);
     public void SetIsNewLinkFBAccount(bool isNew) { }
     public void PlayerGetRewardAfterLoginFb() { }
+    public static string? GetPlayFabSessionTicket() => SessionTicket;
+    public bool GetIsNewLinkFBAccount() => IsNewFacebookAccount;
 }

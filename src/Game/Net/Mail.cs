@@ -3,12 +3,12 @@ namespace Tobrellan.Game.TobrellanApi;
 public class Mail
 {
     public int mailId { get; set; }
-    public int mailType { get; set; }
+    public string? mailType { get; set; }
     public string? subject { get; set; }
     public string? body { get; set; }
     public int sendTime { get; set; }
     public int expireTime { get; set; }
     public bool isRead { get; set; }
-    public Dictionary<string, string>? Params { get; set; }
+    public string? Params { get; set; }
     public Dictionary<string, int>? rewards { get; set; }
 }

@@ -10,4 +10,5 @@ public partial class PushGiftManager : Singleton<PushGiftManager>
     public void ClearPlayfabGiftList() { }
     public string? GetPlayFabGiftItemInstanceId() => null;
     public void SetNewGiftCallback(Action<bool>? callback) { }
+    public void ReFreshPlayfabGiftList(List<PushGiftInfo>? items) { }
 }

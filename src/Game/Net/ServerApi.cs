@@ -8,7 +8,4 @@ public static partial class ServerApi
 
     public static void GetUserProfile(GetUserProfileRequest request, Action<GetUserProfileResult?> done, Action<ResultError> failed) =>
         ServerApiHttp.Instance.MakeGetCall(ServerApiSettings.GetFullUrlWithParams("/user/GetUserProfile", [request.userId ?? ""], null), done, failed);
-
-    [Pending]
-    public static void UpdateUserAvatarFrame(UpdateUserAvatarFrameRequest request, Action<object?> resultCallback, Action<ResultError> errorCallback) { }
 }

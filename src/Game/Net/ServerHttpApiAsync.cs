@@ -17,6 +17,15 @@ public static partial class ServerHttpApiAsync
     public static Task<GetUserProfileResult?> GetUserProfileAsync(GetUserProfileRequest request) =>
         OrNothing(RequestApiByUniTask<GetUserProfileRequest, GetUserProfileResult>(ServerApi.GetUserProfile, request));
 
+    public static Task<GetInstallReferralsResult?> GetInstallReferralsAsync(GetInstallReferralsRequest request) =>
+        OrNothing(RequestApiByUniTask<GetInstallReferralsRequest, GetInstallReferralsResult>(ServerApi.GetInstallReferrals, request));
+
+    public static Task<ResultEmpty?> ClaimReferralRewardsAsync(ClaimReferralRewardsRequest request) =>
+        OrNothing(RequestApiByUniTask<ClaimReferralRewardsRequest, ResultEmpty>(ServerApi.ClaimReferralRewards, request));
+
+    public static Task<ResultEmpty?> SendReviewAsync(SendReviewRequest request) =>
+        OrNothing(RequestApiByUniTask<SendReviewRequest, ResultEmpty>(ServerApi.SendReview, request));
+
     static async Task<TResult?> OrNothing<TResult>(Task<TResult?> call) where TResult : class
     {
         try

@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 public partial class UserLogin : SingletonMonoBehaviour<UserLogin>
 {
     public bool NewlyCreated;
-    public object? LoginResult;
+    public BackendLoginResult? LoginResult;
     public bool HasLinkedAppleAccount;
     public bool HasLinkedFacebookAccount;
 
@@ -19,7 +19,7 @@ public partial class UserLogin : SingletonMonoBehaviour<UserLogin>
         yield break;
     }
 
-    public void SavSavePlayFab(object loginResult) { }
+    public void SavSavePlayFab(BackendLoginResult loginResult) { }
     public bool IsFacedbookAuthorized => false;
     public bool IsFacebookLoggedIn => false;
     public bool IsAppleAuthorized => false;

@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+public enum BuyItemContentType
+{
+    Use,
+    Buy,
+    GoShop,
+}

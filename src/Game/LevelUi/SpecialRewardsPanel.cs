@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class SpecialRewardsPanel : WinBase
+{
+    public void OnContinueButtonClick() { }
+}

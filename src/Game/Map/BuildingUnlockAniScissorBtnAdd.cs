@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class BuildingUnlockAniScissorBtnAdd : Component
+{
+    public Button? ScissorBtn;
+}

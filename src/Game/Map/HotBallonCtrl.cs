@@ -1,0 +1,9 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class HotBallonCtrl : Component
+{
+    public void NormalFlyFindTarget() { }
+    public void FlyToTarget(SceneObject target) { }
+    public void BallonOnClick() { }
+}

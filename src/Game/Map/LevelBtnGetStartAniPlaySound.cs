@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class LevelBtnGetStartAniPlaySound : Component
+{
+    public void PlaySound() { }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game;
+
+public class ShipPath
+{
+    public List<ShipPathItem>? ShipPaths { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class TellurionCtrl : Component
+{
+    public Button? tellurionBtn;
+}

@@ -1,0 +1,3 @@
+namespace Tobrellan.Game;
+
+public sealed record BackendError(int Code, string Message);

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class ClaimReferralRewardsRequest : SendReviewRequest
+{
+    public string? referralId { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class GetLeaderboardRequest : Request
+{
+    public string? name { get; set; }
+}

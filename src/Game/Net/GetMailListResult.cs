@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class GetMailListResult
+{
+    public List<Mail>? mails { get; set; }
+}
