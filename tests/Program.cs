@@ -1,6 +1,10 @@
 using Tobrellan.Engine;
+using Tobrellan.Tests.Game.Save;
 
 // Started by a test, which ends it in the middle of its work.
+if (args is [KilledSaver.Order, var folder])
+    KilledSaver.Run(folder);
+
 var content = new byte[300_000];
 for (byte round = 0; ; round++)
 {

@@ -34,6 +34,10 @@ public static partial class PlayerRuntimeData
     /// <summary>The account's creation, until there is a record to keep it in.</summary>
     public static string CreateTime = "";
 
+    public static bool IsOldVersionSaveDate;
+    public static int DebugActivityType;   // forced by the developer panel
+    public static bool DebugActivityEnable;
+
     public static LocalActivityManager sLocalActMag => localActivities ??= new();
     public static ActivityManager SActMag => topEvent ??= new();
 

@@ -1,0 +1,58 @@
+using Tobrellan.Baker;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DremloFile;
+using Tobrellan.Tests.Engine;
+
+namespace Tobrellan.Tests.Game.Save;
+
+/// <summary>A player with the shipped tables, on a clock that only moves when a test says so.</summary>
+public abstract class PlayerTest : EngineTest
+{
+    static Dictionary<string, ConfigureData>? tables;
+
+    protected Headless Run { get; private set; } = null!;
+
+    protected static DmSaveData.TableItem Record => PlayerRuntimeData.SaveDataRef!;
+
+    [SetUp]
+    public void StartPlayer()
+    {
+        Run = Headless.Start();
+        if (tables is null)
+        {
+            Assets.Open(Bakery.EnsureReady());
+            CDManager.LoadConfig();
+            tables = CDManager.Configuries;
+        }
+        CDManager.Configuries = tables;
+        PlayerRuntimeData.Load(false);
+        Run.Frames(1);
+    }
+
+    [TearDown]
+    public void EndPlayer() => Run.Dispose();
+
+    /// <summary>The game is left and started again, with what lies on the disk.</summary>
+    protected static bool Restart()
+    {
+        Loop.Quit();
+        Forget();
+        return PlayerRuntimeData.Load(false);
+    }
+
+    /// <summary>As if the process had been killed and started anew.</summary>
+    protected static void Forget()
+    {
+        Statics.Reset();
+        CDManager.Configuries = tables;
+    }
+
+    protected static void Away(double seconds)
+    {
+        Loop.Pause(true);
+        Loop.Frame(seconds);
+        Loop.Pause(false);
+    }
+}
