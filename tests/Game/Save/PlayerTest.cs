@@ -26,8 +26,7 @@ public abstract class PlayerTest : EngineTest
             CDManager.LoadConfig();
             tables = CDManager.Configuries;
         }
-        CDManager.Configuries = tables;
-        PlayerRuntimeData.Load(false);
+        Assert.That(LoadAnew(), Is.True);
         Run.Frames(1);
     }
 
@@ -37,8 +36,16 @@ public abstract class PlayerTest : EngineTest
     /// <summary>The game is left and started again, with what lies on the disk.</summary>
     protected static bool Restart()
     {
+        PlayerRuntimeData.Save();
         Loop.Quit();
         Forget();
+        return LoadAnew();
+    }
+
+    static bool LoadAnew()
+    {
+        CDManager.Configuries = tables;
+        Global.SetServerTimeUtc(Clock.DeviceUtc);
         return PlayerRuntimeData.Load(false);
     }
 
@@ -49,10 +56,11 @@ public abstract class PlayerTest : EngineTest
         CDManager.Configuries = tables;
     }
 
-    protected static void Away(double seconds)
+    protected void Away(double seconds)
     {
         Loop.Pause(true);
         Loop.Frame(seconds);
         Loop.Pause(false);
+        Run.Seconds(0.1);
     }
 }

@@ -9,9 +9,6 @@ public static partial class PlayerRuntimeData
     const int RefillSeconds = CommonDefine.Common.PlayerEnergyRenewSeconds;
     const int Ages = 268435455;   // seconds since a moment that was never set
 
-    public static bool IsPlayReduceEnergy;   // the running level has taken its heart
-    public static bool IsHeartOnUse;   // and holds it until it ends
-
     static int MaxEnergy => CommonDefine.Common.GetPlayerMaxEnergy();
 
     public static int PlayerEnergy() => Read(save => save.PlayerEnergy, -1);

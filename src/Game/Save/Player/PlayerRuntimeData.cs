@@ -35,8 +35,6 @@ public static partial class PlayerRuntimeData
     public static string CreateTime = "";
 
     public static bool IsOldVersionSaveDate;
-    public static int DebugActivityType;   // forced by the developer panel
-    public static bool DebugActivityEnable;
 
     public static LocalActivityManager sLocalActMag => localActivities ??= new();
     public static ActivityManager SActMag => topEvent ??= new();
