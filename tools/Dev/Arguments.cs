@@ -7,6 +7,8 @@ sealed class UsageException(string message) : Exception(message);
 /// <summary>Words and "--name value" pairs behind a verb.</summary>
 sealed class Arguments
 {
+    static readonly string[] switches = ["idle"];
+
     readonly List<string> words = [];
     readonly Dictionary<string, string> options = [];
 
@@ -16,8 +18,10 @@ sealed class Arguments
         {
             if (!all[i].StartsWith("--", StringComparison.Ordinal))
                 words.Add(all[i]);
-            else if (i + 1 < all.Length)
+            else if (i + 1 < all.Length && !all[i + 1].StartsWith("--", StringComparison.Ordinal) && !switches.Contains(all[i][2..]))
                 options[all[i][2..]] = all[++i];
+            else if (switches.Contains(all[i][2..]))
+                options[all[i][2..]] = "";
             else
                 throw new UsageException($"{all[i]} needs a value");
         }
@@ -26,6 +30,8 @@ sealed class Arguments
     public string? Word(int index) => index < words.Count ? words[index] : null;
 
     public string Need(int index, string what) => Word(index) ?? throw new UsageException($"missing: {what}");
+
+    public bool Has(string option) => options.ContainsKey(option);
 
     public string? Text(string option) => options.GetValueOrDefault(option);
 

@@ -11,9 +11,6 @@ static class ShotVerb
     {
         var what = arguments.Need(0, "what to show");
         var path = Path.GetFullPath(arguments.Need(1, "the picture's file"));
-        if (int.TryParse(what, out _))
-            throw new UsageException("levels come with the level engine");
-
         Assembly.Load("Tobrellan.Game");
         Bakery.EnsureReady();
         var errors = 0;
@@ -37,6 +34,12 @@ static class ShotVerb
 
     static void Show(Headless run, string what)
     {
+        if (int.TryParse(what, out var level))
+        {
+            if (!Level.Enter(run, level))
+                throw new StageException($"there is no level {level}");
+            return;
+        }
         if (Stage.All().Find(stage => stage.Name == what) is not { } stage)
         {
             Stand.Show(run, what);

@@ -196,7 +196,7 @@ public partial class GameLogicManager
         if (PlayerRuntimeData.GetNoticeGiftEndTime() > 0)
         {
             if (level is 10020271 or 10020171)
-                Global.Instance.ClearShowDialogFlag(EBoughtGiftType.EBGT_Notice);
+                Global.Instance.Live()?.ClearShowDialogFlag(EBoughtGiftType.EBGT_Notice);
             return;
         }
         PlayerRuntimeData.GetNotictGiftDDNAInfo("EBGT_Notice", out var from, out var duration);

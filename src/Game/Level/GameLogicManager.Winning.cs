@@ -60,7 +60,7 @@ public partial class GameLogicManager
         GameModeBase.GameWin = true;
 
         PlayerRuntimeData.Save();
-        Global.Instance.TryUploadSave();
+        Global.Instance.Live()?.TryUploadSave();
         OpneGameWinPanel();
         RemoteConfigManager.Instance.GameComplete();
         AskForRating();

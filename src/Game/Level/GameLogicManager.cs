@@ -3,7 +3,7 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Game;
 
 /// <summary>Runs a level: seats, arrivals, serving, prices and endings. Each kitchen derives its own.</summary>
-[Order(Create = -10, FirstFrame = 5)]
+[Order(Create = -10, FirstFrame = -4)]
 public partial class GameLogicManager : Component
 {
     public const string ScenePath = "GameManagerSlotObject/GameLogicManagerObj";

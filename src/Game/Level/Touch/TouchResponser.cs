@@ -39,8 +39,11 @@ public partial class TouchResponser : Component
     public override void OnFirstFrame()
     {
         level = GameLogicManager.InScene;
-        level?.AddGamePauseListener(HandlePause);
-        level?.AddGameRRuningEventListener(HandleRunning);
+        if (level is null)
+            return;
+        GameTouchHandle.Add(level.OnTouchHandle);
+        level.AddGamePauseListener(HandlePause);
+        level.AddGameRRuningEventListener(HandleRunning);
     }
 
     public override void OnDestroy()

@@ -1,0 +1,98 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+// What anybody at the counter can see: for the bot, the tests and the tutorials.
+public abstract partial class Kitchen
+{
+    IEnumerable<Spot> Shown(Func<PlaceRow, bool> which)
+    {
+        foreach (var row in File.Rows)
+            if (which(row))
+                for (var index = 0; index < placesOf[row].Length; index++)
+                    if (placesOf[row][index].Shown)
+                        yield return new(row, index);
+    }
+
+    /// <summary>Plates and cups with what lies in them, ready to go out.</summary>
+    public IEnumerable<(SceneObject Place, List<int> Foods)> Served()
+    {
+        foreach (var spot in Shown(row => row.Kind is PlaceKind.plate or PlaceKind.cup))
+            if (Food(spot) is { Working: false } place && !place.IsEmpty())
+                yield return (At(spot), Lying(spot));
+    }
+
+    /// <summary>Something burnt; null when nothing is.</summary>
+    public SceneObject? Burnt()
+    {
+        foreach (var spot in Shown(row => row.Kind == PlaceKind.pan))
+            if (Food(spot)!.ProductIsBurned())
+                return Tappable(spot);
+        return null;
+    }
+
+    /// <summary>Pans whose food is done, or waits to be turned.</summary>
+    public IEnumerable<SceneObject> Done()
+    {
+        foreach (var spot in Shown(row => row.Kind == PlaceKind.pan))
+            if (Food(spot) is { Working: false } pan && !pan.IsEmpty() && !pan.ProductIsBurned())
+                yield return Tappable(spot);
+    }
+
+    // Some pans are emptied together, by a tap on their machine.
+    SceneObject Tappable(Spot spot) => spot.Row.tap != "" || !File.IsOld ? At(spot) : At(new(File.Rows.Find(row => row.Kind == PlaceKind.prop && row.device == spot.Row.device && row.tap != "") ?? spot.Row, 0));
+
+    /// <summary>Whether a pan's food would find a plate.</summary>
+    public bool HasRoomFor(SceneObject pan)
+    {
+        foreach (var spot in Shown(row => row.Kind == PlaceKind.pan))
+        {
+            if (Tappable(spot) != pan || Food(spot)!.IsEmpty())
+                continue;
+            if (Food(spot)!.ProductNeedChangeSide)
+                return true;
+            return File.PlatesOf(spot.Row.Line) is { } plates && WouldTake(plates, Lying(spot)[0]) is not null;
+        }
+        return false;
+    }
+
+    /// <summary>The ingredient's box, if the player has it.</summary>
+    public SceneObject? SlotFor(int food) => File.SlotOf(food) is { } step && Has(new(step.Row, step.Index)) ? At(new(step.Row, step.Index)) : null;
+
+    /// <summary>Where a tap on this food's box would lay it.</summary>
+    public SceneObject? WouldTake(int food) => File.TargetOf(food) is { } row ? WouldTake(row, food) : null;
+
+    SceneObject? WouldTake(PlaceRow row, int food)
+    {
+        for (var index = 0; index < placesOf[row].Length; index++)
+        {
+            var spot = new Spot(row, index);
+            if (!At(spot).Shown && row.count != "group")
+                break;
+            if (At(spot).Shown && CanTake(spot, food))
+                return At(spot);
+        }
+        return null;
+    }
+
+    /// <summary>How often a food is there: on the fire, and alone on plates.</summary>
+    public int CountOf(int food)
+    {
+        var count = 0;
+        foreach (var spot in Shown(row => row.Kind is PlaceKind.pan or PlaceKind.plate or PlaceKind.cup))
+            if (Lying(spot).Contains(food) && !Food(spot)!.ProductIsBurned())
+                count++;
+        return count;
+    }
+
+    /// <summary>What to tap to get a first food going; null while nothing can be done for it.</summary>
+    public SceneObject? StarterFor(int food)
+    {
+        if (File.Rows.Exists(row => row.fills == food))
+            return null;
+        if (SlotFor(food) is { } slot)
+            return File.FoodOf(food)!.@do != "" || WouldTake(food) is not null ? slot : null;
+        var machine = File.Rows.Find(row => row.gives == food && row.Kind == PlaceKind.prop);
+        return machine is not null && Has(new(machine, 0)) ? At(new(machine, 0)) : null;
+    }
+}

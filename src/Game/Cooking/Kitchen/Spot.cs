@@ -1,0 +1,17 @@
+namespace Tobrellan.Game;
+
+/// <summary>A place of a row, from 0.</summary>
+public readonly record struct Spot(PlaceRow Row, int Index)
+{
+    public static readonly Spot None = new(null!, -1);
+
+    public bool IsNone => Row is null;
+}
+
+/// <summary>How food left a place.</summary>
+public enum Left
+{
+    Served,
+    Moved,
+    Thrown,
+}
