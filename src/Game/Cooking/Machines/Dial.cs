@@ -5,18 +5,13 @@ public sealed class Dial(SceneObject clock, Image? ring, float size) : IDial
 {
     public const float Usual = 0.007f;
 
-    bool shakes;
-
-    public void Show()
+    public void Start(bool burning)
     {
         Tweens.Kill(clock);
-        shakes = false;
         clock.Shown = true;
         clock.ScaleTo(size, 0.2);
         Turn(0);
     }
-
-    public void ShowBurning() => Show();
 
     public void Turn(float share)
     {
@@ -26,21 +21,14 @@ public sealed class Dial(SceneObject clock, Image? ring, float size) : IDial
 
     public void Shake()
     {
-        if (shakes)
-            return;
-        shakes = true;
         Tweens.Kill(clock);
         clock.LocalScale = new(size);
         clock.ScaleTo(size * 0.9f, 0.5).Loops(backAndForth: true);
     }
 
-    public void Hide(bool atOnce)
+    public void End()
     {
         Tweens.Kill(clock);
-        shakes = false;
-        if (atOnce)
-            clock.Shown = false;
-        else
-            clock.ScaleTo(0, 0.2).OnDone(() => clock.Shown = false);
+        clock.ScaleTo(0, 0.2).OnDone(() => clock.Shown = false);
     }
 }

@@ -3,9 +3,10 @@ namespace Tobrellan.Game;
 /// <summary>The clock that a run turns.</summary>
 public interface IDial
 {
-    void Show();
-    void ShowBurning();
+    void Start(bool burning);
     void Turn(float share);
-    void Shake();
-    void Hide(bool atOnce);
+    void End();
+
+    /// <summary>What was made is about to burn; told once.</summary>
+    void Shake() { }
 }

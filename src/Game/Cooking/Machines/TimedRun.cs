@@ -72,7 +72,7 @@ public sealed class TimedRun
         run++;
         Now = State.Idle;
         burning = false;
-        Dial?.Hide(atOnce: true);
+        Dial?.End();
     }
 
     /// <summary>A lost level goes on: what is about to burn gets a little more time.</summary>
@@ -90,7 +90,7 @@ public sealed class TimedRun
         if (StepTime < 0)
             Log.Error($"[SimpleProductManager] {Name} machine worktime error");
         else if (!atOnce)
-            Dial?.Show();
+            Dial?.Start(burning: false);
     }
 
     /// <summary>One frame; false when the run is over.</summary>
@@ -134,7 +134,7 @@ public sealed class TimedRun
     bool WaitForStep()
     {
         Now = State.Waiting;
-        Dial?.Hide(atOnce: true);
+        Dial?.End();
         StepDone?.Invoke();
         return true;
     }
@@ -142,12 +142,12 @@ public sealed class TimedRun
     bool Finish(int mine)
     {
         Now = IdleWhenDone ? State.Idle : State.Done;
-        Dial?.Hide(atOnce);
+        Dial?.End();
         burning = Now == State.Done && BurnTime > 0 && !PropManager.IsUseNoBurn;
         if (burning)
         {
             Elapsed = 0;
-            Dial?.ShowBurning();
+            Dial?.Start(burning: true);
         }
         Finished?.Invoke();   // may start the machine again
         return burning && mine == run;
@@ -158,22 +158,23 @@ public sealed class TimedRun
         if (PropManager.IsUseNoBurn)
         {
             burning = false;
-            Dial?.Hide(atOnce: true);
+            Dial?.End();
             return false;
         }
         if (!Runs)
             return true;
+        var before = Elapsed;
         Elapsed += Clock.Delta * (BurnSpeed?.Invoke() ?? 1);
         if (Elapsed < BurnTime - Clock.Tolerance)
         {
             Dial?.Turn(Elapsed / BurnTime);
-            if (Elapsed >= BurnTime * shakeFrom)
+            if (before < BurnTime * shakeFrom && Elapsed >= BurnTime * shakeFrom)
                 Dial?.Shake();
             return true;
         }
         burning = false;
         Now = State.Burnt;
-        Dial?.Hide(atOnce: true);
+        Dial?.End();
         Burned?.Invoke();
         return false;
     }

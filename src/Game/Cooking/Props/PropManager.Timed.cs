@@ -55,7 +55,7 @@ public static partial class PropManager
             return;
         }
         waitingHearts.Add((id, count));
-        Global.Instance.DelayCheckSuperHeart();
+        Global.Instance.Live()?.DelayCheckSuperHeart();
     }
 
     public static void UseSuperHeart(int PropID, int propCount)
