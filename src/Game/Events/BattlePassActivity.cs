@@ -17,7 +17,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     public bool CheckActivityNotTimeOut() => false;
     public bool CheckIfActivityNotTimeOut() => false;
     public bool CheckNeedShowNotice() => false;
-    public int GetActivityType() => 0;
+    public ActivityType GetActivityType() => ActivityType.Normal;
     public string GetBattlePassDialogName() => IsMiniPass() ? "BattlePassDialogEvent_mini" : $"BattlePassDialogEvent_{localEventId}";
     public string GetBattlePassWinDoublePanelName() => IsMiniPass() ? "BattlePassWinDoublePanel_mini" : $"BattlePassWinDoublePanel_{localEventId}";
     public string GetPurchaseDialogName() => IsMiniPass() ? "BattlePassPurchaseDialog_mini" : localEventId > 40 ? $"BattlePassPurchaseDialogGolden_{localEventId}" : $"BattlePassPurchaseDialog_{localEventId}";

@@ -5,6 +5,7 @@ public partial class MessageLogicClient : Component
 {
     public void QueryEvent(System.Action? callback) { }
     public void UpdateScore(int score) { }
+    public void UpdateMyEvent(int EventID, int Count, int City, int Level) { }
     public void Login() { }
     public void GetUserData(string Data) { }
 }

@@ -7,4 +7,5 @@ public partial class MixGiftPackMgr : Singleton<MixGiftPackMgr>
     public int GetFrameId() => -1;
     public int GetAvatarId() => -1;
     public bool CheckAutoOpenPanel() => false;
+    public string GetStartTime() => PlayerRuntimeData.GetMixGiftPackStartTime();
 }

@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class DebugDlalog : WinBase
+{
+    public void DayReward(string day) { }
+}
