@@ -15,11 +15,17 @@ sealed class StartFigures : IBenchFigure
             using var game = new GameRun(screen);
             first = Math.Min(first, game.FirstPicture() ?? double.PositiveInfinity);
             Thread.Sleep(2000);
-            game.Process.Refresh();
-            memory = Math.Max(memory, game.Process.WorkingSet64 / 1e6);
+            memory = Math.Max(memory, OwnMemory(game.Process.Id));
             game.Close();
         }
         yield return new Figure("start to first picture", first, "ms", 1500);
         yield return new Figure("memory after the start", memory, "MB", 300);
+    }
+
+    // Without the libraries, which the system shares and drops as it likes; the software OpenGL alone has 100 MB of them.
+    static double OwnMemory(int process)
+    {
+        var line = File.ReadLines($"/proc/{process}/status").First(line => line.StartsWith("RssAnon"));
+        return double.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1]) / 1000;
     }
 }
