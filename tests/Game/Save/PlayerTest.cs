@@ -42,7 +42,7 @@ public abstract class PlayerTest : EngineTest
         return LoadAnew();
     }
 
-    static bool LoadAnew()
+    protected static bool LoadAnew()
     {
         CDManager.Configuries = tables;
         Global.SetServerTimeUtc(Clock.DeviceUtc);

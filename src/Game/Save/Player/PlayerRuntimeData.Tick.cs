@@ -149,6 +149,9 @@ public static partial class PlayerRuntimeData
             RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_GetHeartFromVez);
     }
 
-    public static void ResetSlotMachineFreeTimes() => WriteLater(save =>
-        save.SlotMachineFreeTimes = save.SlotMachineFreeMaxTimes = CDManager.Data<YachtDecoInfoTable>().GetHomeItemPowerID(SlotMachine));
+    public static void ResetSlotMachineFreeTimes()
+    {
+        if (CDManager.Data<YachtDecoInfoTable>().GetHomeItemPowerID(SlotMachine) is >= 0 and var spins)
+            WriteLater(save => save.SlotMachineFreeTimes = save.SlotMachineFreeMaxTimes = spins);
+    }
 }
