@@ -126,13 +126,21 @@ sealed partial class Builder
             Report(scope, element.Line, $"{path} uses itself");
             return;
         }
-        if (Templates.Resolve(path) is not { File: { } file } source)
+        var source = Templates.Resolve(path);
+        if (source?.Builder is not null && Templates.Load(path) is { } made)
+        {
+            var copy = Copier.Run(made);
+            above.TakeTwin(copy);
+            Place(copy, element, scope);
+            return;
+        }
+        if (source is not { File: { } file })
         {
             Report(scope, element.Line, path == "" ? "<use> needs file=\"...\"" : $"there is no template \"{path}\"");
             return;
         }
 
-        var values = source.Values;
+        var values = source.Value.Values;
         foreach (var (name, value, line) in element.Entries)
         {
             if (name != "file")
