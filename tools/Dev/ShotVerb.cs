@@ -1,12 +1,15 @@
 using System.Reflection;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
+using Tobrellan.Game;
 
 namespace Tobrellan.Dev;
 
 /// <summary>Draws a scene, a panel or any other template, or a stage, without a window.</summary>
 static class ShotVerb
 {
+    const string Panels = "UIWindow/";
+
     public static int Run(Arguments arguments)
     {
         var what = arguments.Need(0, "what to show");
@@ -18,7 +21,7 @@ static class ShotVerb
         using var run = Headless.Start((int)arguments.Number("seed", 1));
         try
         {
-            Show(run, what);
+            Show(run, what, arguments);
             run.Seconds(arguments.Number("at", 1));
             Script.Play(run, arguments.Text("do") ?? "");
         }
@@ -32,12 +35,18 @@ static class ShotVerb
         return errors == 0 ? 0 : 1;
     }
 
-    static void Show(Headless run, string what)
+    static void Show(Headless run, string what, Arguments arguments)
     {
         if (int.TryParse(what, out var level))
         {
             if (!Level.Enter(run, level))
                 throw new StageException($"there is no level {level}");
+            return;
+        }
+        if (what.StartsWith(Panels, StringComparison.Ordinal))
+        {
+            PanelStand.Enter(run, arguments.Text("lang") ?? "en");
+            PanelStand.Open(what[Panels.Length..], arguments.Text("with") ?? "");
             return;
         }
         if (Stage.All().Find(stage => stage.Name == what) is not { } stage)

@@ -1,0 +1,62 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>Shows a panel as the player sees it, over a city, for pictures and tests. The game has started with a new player.</summary>
+public static class PanelStand
+{
+    const string City = "CityStand";
+
+    /// <summary>Starts the game and enters the city. Languages as in "zh".</summary>
+    public static void Enter(Headless run, string language = "en")
+    {
+        GameStart.Run();
+        run.Until(() => Global.GameInitialized, 30, "the game's start");
+        LanguageManager.Instance.CurrentLanguage = language switch
+        {
+            "zh" => LanguageType.ChineseSimplified,
+            _ => LanguageType.English,
+        };
+        LanguageManager.Instance.ChangeLanguageDic();
+        GiveMoney();
+        Fonts.Language = language == "zh" ? "zh-CN" : language;
+        var load = Scenes.Replace(City);
+        run.Until(() => load.HasEnded, 10, "the city");
+        MultiPanelCtrl.Instance.ResetPanelList();
+        MultiPanelCtrl.Instance.CheckScene();
+    }
+
+    static void GiveMoney()
+    {
+        PlayerRuntimeData.PlayerGolds(12480, true, 1, EExpendTargetType.Undefined, 0, 0);
+        PlayerRuntimeData.PlayerDiamons(386, true, EExpendTargetType.Undefined, 0, 0);
+    }
+
+    /// <summary>Opens a panel with parameters such as "title=Hello; count=3; ids=100401 100402".</summary>
+    public static WinBase? Open(string panel, string parameters = "")
+    {
+        UIManager.OpenPanel("PlayerInfoPanel", null, null, false, true);
+        return panel == "PlayerInfoPanel" ? null : UIManager.OpenPanel(panel, Read(parameters), null, false, true);
+    }
+
+    static UIParam? Read(string parameters)
+    {
+        var bag = new UIParam();
+        foreach (var part in parameters.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (name, value) = part.Split('=', 2) is [var key, var text] ? (key.Trim(), text.Trim()) : (part, "true");
+            bag.SetParam(name, Value(value));
+        }
+        return bag.mParams.Count > 0 ? bag : null;
+    }
+
+    static object Value(string text)
+    {
+        if (int.TryParse(text, out var number))
+            return number;
+        if (bool.TryParse(text, out var flag))
+            return flag;
+        var words = text.Split(' ');
+        return words.Length > 1 && Array.TrueForAll(words, static word => int.TryParse(word, out _)) ? words.Select(int.Parse).ToList() : text;
+    }
+}
