@@ -39,6 +39,9 @@ public partial class BootStrap : Component
         await Next.Frame(Life);
         NamePlayer();
         await Try("announcements", AnnouncementManager.Instance.ShowAnnouncementsIfAny);
+        // A slow content server keeps nobody waiting who has all that he needs.
+        if (AssetUpdateHelper.CheckGameStartAssetNeedDownload())
+            await Try("news of the content", () => Global.Instance.ContentIsKnown);
         OfferPlay();
     }
 

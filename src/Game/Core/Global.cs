@@ -60,9 +60,12 @@ public partial class Global : Component
 
     public override void OnFirstFrame() => Go(InitializeOnStart());
 
+    /// <summary>Ends when the content server has told what is new, or has not answered.</summary>
+    public Task ContentIsKnown { get; private set; } = Task.CompletedTask;
+
     async Task InitializeOnStart()
     {
-        await AssetsManager.Instance.Init();
+        ContentIsKnown = AssetsManager.Instance.Init();
         InitializeServices();
         await BootStrap.Instance.Init();
         InitializeAdsManager();

@@ -5,6 +5,7 @@ public class SplashScene : Component
 {
     const float SignSeconds = 1;
     const float ReadShare = 0.7f;
+    const float Read = 0.9f;   // a scene that may not come yet rests here
     const float Rest = 0.05f;
 
     public Slider? loadSlider;
@@ -21,18 +22,21 @@ public class SplashScene : Component
             bar.Value = Math.Clamp(v, 0, 1);
     }
 
+    // The title is read while the sign can be seen.
     IEnumerator<Wait> LoadTitle()
     {
-        yield return Wait.Seconds(SignSeconds);
+        var began = Clock.Now;
         var load = Scenes.Replace(CommonDefine.Common.GameStartupScene, hold: true);
-        while (load.Progress < 0.9f && !load.HasEnded)
+        var shown = 0f;
+        while (Clock.Now - began < SignSeconds || load.Progress < Read && !load.HasEnded)
         {
-            SetSliderValue(load.Progress * ReadShare);
+            shown = Math.Max(shown, Math.Min((float)(Clock.Now - began) / SignSeconds, load.Progress) * ReadShare);
+            SetSliderValue(shown);
             yield return Wait.Frame;
         }
-        for (var shown = load.Progress; shown < 1;)
+        for (; shown < 1; shown += Rest)
         {
-            SetSliderValue(shown += Rest);
+            SetSliderValue(shown);
             yield return Wait.Frame;
         }
         load.Release();
