@@ -19,6 +19,9 @@ public class BusynessDialogNew : WinBase
             info.Text = mParam is null ? "loading..." : mParam.GetParam("info") as string ?? info.Text;
         if (Get<Image>() is { } back)
             back.Tint = new Color(0.5f, 0.5f, 0.5f);
+        // No animation brings the box in here.
+        if (mBaseBg.Live() is { } box)
+            box.LocalScale = Vector3.One;
         Object.Shown = true;
     }
 
