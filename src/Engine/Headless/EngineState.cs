@@ -21,6 +21,7 @@ public static class EngineState
         Layout.Reset();
         Files.Reset();
         Web.Reset();
+        Platform.Reach = Reach.Local;
         Tweens.Reset();
         Fonts.Reset();
         TextPrompt.Reset();

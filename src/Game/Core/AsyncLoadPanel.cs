@@ -182,6 +182,7 @@ public partial class AsyncLoadPanel : WinBase
         for (var shown = currentValue; load.Progress < Read; await Next.Frame(Life))
             SetSliderValue(shown = Math.Max(shown, currentValue + load.Progress * (Read - currentValue)));
         SetSliderValue(1);
+        await Next.Frame(Life);
         load.Release();
         while (!load.HasEnded)
             await Next.Frame(Life);

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Effect = Tobrellan.Game.ConfigureTable.Effect;
 
 namespace Tobrellan.Game;
