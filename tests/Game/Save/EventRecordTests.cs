@@ -1,8 +1,6 @@
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmEventsDataFileManager;
-using Tobrellan.Game.DremloFile;
 using static Tobrellan.Game.DremloFile.DmSaveData;
 using static Tobrellan.Game.PlayerRuntimeData;
 

@@ -1,7 +1,5 @@
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DremloFile;
 using static Tobrellan.Game.PlayerRuntimeData;
 
 namespace Tobrellan.Tests.Game.Save;

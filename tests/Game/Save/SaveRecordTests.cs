@@ -69,7 +69,11 @@ public class SaveRecordTests : EngineTest
         var record = new DmSaveData().SaveDataItem;
         record.ActivityMapInfoNew!.ListRestaurantInfo!.Add(new(726, new() { [3] = 2 }) { IsVip = true, RewardsList = [5] });
         record.GeneralMapExchangeShopData!.ExchangeItemDic[4] = new(4) { TotalCount = 2 };
-        record.DDNACtrlSalePackData!.DnaCtrlPackInfList.Add(new() { SalePackName = "EBGT_Notice", SalePackData = new() { RewardsDic = new() { ["100401"] = "5" }, EndTime = double.PositiveInfinity } });
+        record.DDNACtrlSalePackData!.DnaCtrlPackInfList.Add(new()
+        {
+            SalePackName = "EBGT_Notice",
+            SalePackData = new() { RewardsDic = new() { ["100401"] = "5" }, EndTime = double.PositiveInfinity },
+        });
         record.YachtInfo.ActivatedYachtItems.Add(new() { Id = 7004002, Skins = [1, 2], Status = YachtStatus.Activated });
         record.PurchesInfo!["Bundle"] = 4.99f;
         record.LocalName = "Zoë 小";

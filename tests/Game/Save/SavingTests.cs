@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.DremloFile;

@@ -212,7 +212,7 @@ public static partial class PlayerRuntimeData
 
     public static bool OnFinishingCityLevel(AchievementData RunningData, int Status)
     {
-        var last = LevelTable.GetMaxLevelInCity(PlayerSelectedWorld);
+        var last = LevelsIn(PlayerSelectedWorld);
         return PlayerPassedMaxLevel() >= last && RunningData.Meet(EveryLevel(1, last, status => status >= Status));
     }
 

@@ -105,7 +105,9 @@ public static partial class PlayerRuntimeData
 
     public static int GetWatchMoreCount() => Read(save => save.WatchMoreAdsCountFlag & 0xF, -1);
     public static void ReSetClearWatchAdsFlag() => WriteLater(save => save.WatchMoreAdsCountFlag = 0);
-    public static void ReSetClearWatchAdsFlag(WatchAdsType watchtype) => WriteLater(save => save.WatchMoreAdsCountFlag &= watchtype == WatchAdsType.WatchMore ? 0xF0 : 0);
+
+    public static void ReSetClearWatchAdsFlag(WatchAdsType watchtype) =>
+        WriteLater(save => save.WatchMoreAdsCountFlag &= watchtype == WatchAdsType.WatchMore ? 0xF0 : 0);
 
     // The activity of watching ads
     public static void ClearWatchActAdsCD() => WriteLater(save => save.WatchAdsActCdTime = null);

@@ -12,7 +12,9 @@ public static partial class PlayerRuntimeData
     public static void CreatNewAnniversary2ndDataInfo(string startTime, string endTime) => WriteLater(save =>
         save.Anniversary2ndData = new() { ActivityStartDate = startTime, ActivityEndDate = endTime, PuzzleState = [], TreasureChestId = [] });
 
-    public static bool CheckRefreshAnniversary2ndDataInfo(DateTime newStartTime) => DateText.Read(GetAnniversaryStartTime()) is not { } start || start < newStartTime;
+    public static bool CheckRefreshAnniversary2ndDataInfo(DateTime newStartTime) =>
+        DateText.Read(GetAnniversaryStartTime()) is not { } start || start < newStartTime;
+
     public static bool CheckAnniversary2ndSaveData() => Anniversary is not null;
     public static string? GetAnniversaryStartTime() => Anniversary?.ActivityStartDate;
     public static string? GetAnniversaryEndTime() => Anniversary?.ActivityEndDate;
@@ -45,7 +47,10 @@ public static partial class PlayerRuntimeData
 
     // Wins towards the turntable, and wins that brought no piece
     public static bool SetAnniversaryVectorCountState(bool isReSet) => Write(_ => Anniversary, data => data.VectorCount = isReSet ? 0 : data.VectorCount + 1);
-    public static bool SetAnniversaryInvalidLevelCountState(bool isReSet) => Write(_ => Anniversary, data => data.InvalidLevelCount = isReSet ? 0 : data.InvalidLevelCount + 1);
+
+    public static bool SetAnniversaryInvalidLevelCountState(bool isReSet) =>
+        Write(_ => Anniversary, data => data.InvalidLevelCount = isReSet ? 0 : data.InvalidLevelCount + 1);
+
     public static bool CheckAnniversaryVectorCountIsLimit(int Limit) => Anniversary?.VectorCount >= Limit;
     public static int CheckAnniversaryInvalidLevelCountIsLimit(int Limit) => Anniversary is not { } data ? -1 : data.InvalidLevelCount >= Limit ? 1 : 0;
     public static int GetAnniversaryVectorCountNum() => Anniversary?.VectorCount ?? -1;

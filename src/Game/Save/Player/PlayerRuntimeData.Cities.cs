@@ -21,6 +21,8 @@ public static partial class PlayerRuntimeData
 
     static LevelInfoTable LevelTable => CDManager.Data<LevelInfoTable>();
 
+    static int LevelsIn(int city) => LevelTable.CityLevelInfos.TryGetValue(city, out var levels) ? levels.Count : 0;
+
     static WorldInfo? CityInfo(int cityId) => Read(save => save.PlayerWorldInfos)?.Worlds.ElementAtOrDefault(cityId - 1);
 
     static int Selected(int cityId) => cityId == -1 ? PlayerSelectedWorld : cityId;
@@ -99,7 +101,7 @@ public static partial class PlayerRuntimeData
     /// <summary>The restaurant of that level.</summary>
     public static int LevelRegion => LevelInfo?.region ?? 0;
 
-    public static bool IsVaildLevel(int level) => level >= 1 && level <= LevelTable.GetMaxLevelInCity(PlayerSelectedWorld);
+    public static bool IsVaildLevel(int level) => level >= 1 && level <= LevelsIn(PlayerSelectedWorld);
 
     public static LevelInfo? GetLevelInfoFromCityLevel(int city, int level, int subLvl) =>
         LevelTable.GetLevelInfo(LevelTable.MakeLevelID(GetRegionId(city, level), level, subLvl, ERefreshType.ERT_INVALID));
@@ -172,7 +174,7 @@ public static partial class PlayerRuntimeData
     {
         var city = Selected(cityId);
         var passed = PlayerPassedMaxLevel(city);
-        if (passed < 0 || passed >= LevelTable.GetMaxLevelInCity(city) || passed >= GetLevelsCount(city))
+        if (passed < 0 || passed >= LevelsIn(city) || passed >= GetLevelsCount(city))
             return;
         SetStatus(city, passed + 1, (int)ELevelStatus.LS_Usable, force: false);
         PlayerNeedSave = true;
@@ -194,22 +196,22 @@ public static partial class PlayerRuntimeData
     public static void UnlockNewWatchMaxLevels(int cityId)
     {
         var city = Selected(cityId);
-        UnlockNewLevels(Math.Min(LevelTable.GetMaxLevelInCity(city), Math.Max(FirstLevels, PlayerCanWatchMaxLevel(city))), city);
+        UnlockNewLevels(Math.Min(LevelsIn(city), Math.Max(FirstLevels, PlayerCanWatchMaxLevel(city))), city);
     }
 
     /// <summary>How many levels the city's keys bring into sight, in tens.</summary>
     public static int PlayerCanWatchMaxLevel(int cityId)
     {
-        if (SaveDataRef is null)
-            return -1;
         var city = Selected(cityId);
+        if (SaveDataRef is null || !LevelTable.CityLevelInfos.TryGetValue(city, out var table))
+            return -1;
         var keys = PlayerKeysInCity(city);
-        var all = LevelTable.GetMaxLevelInCity(city);
+        var all = table.Count;
         if (keys == LevelTable.GetCurrentCityMaxKey(city))
             return Math.Max(FirstLevels, all);
 
         var highest = 0;
-        foreach (var (main, levels) in LevelTable.CityLevelInfos[city])
+        foreach (var (main, levels) in table)
         {
             if (main > highest && levels[0].goldCardsNeeded is > 0 and var needed && keys >= needed)
                 highest = main;

@@ -12,7 +12,10 @@ public static partial class PlayerRuntimeData
     public static void CreateActivityMapInfo(ActivityMapInfoNew info) => Write(save => save.ActivityMapInfoNew = info);
     public static void ClearOldActivityMapInfo() => Write(save => save.ActivityMapInfo = new() { EventID = -1 });
     public static void SetHadAutoOpenExchangeShop() => Write(_ => GetActivityMapInfo(), map => map.IsFirstAutoOpenShop = false);
-    public static void SetActivityLastEnteredRestaurantId(int restaurantId) => Write(_ => GetActivityMapInfo(), map => map.LastEnteredRestaurantId = restaurantId);
+
+    public static void SetActivityLastEnteredRestaurantId(int restaurantId) =>
+        Write(_ => GetActivityMapInfo(), map => map.LastEnteredRestaurantId = restaurantId);
+
     public static void SetNewRestauramtTipCount(int count) => Write(_ => GetActivityMapInfo(), map => map.NewRestauramtTipCount = count);
     public static void SetIsGaveGem() => Write(_ => GetActivityMapInfo(), map => map.IsGaveGem = true);
     public static void SetIsReceivedVipKeyGift() => SetIsReceivedVipKeyGift(4);
@@ -38,14 +41,22 @@ public static partial class PlayerRuntimeData
 
     public static void SetActivityPurchaseVip(int restaurantId) => Change(restaurantId, restaurant => restaurant.IsVip = true);
     public static void CancelActivityPurchaseVip(int restaurantId) => Change(restaurantId, restaurant => restaurant.IsVip = false);
-    public static void SetRepeatLevelGetRewardCount(int count, int restaurantId) => Change(restaurantId, restaurant => restaurant.RepeatLevelGetRewardCount = count);
+
+    public static void SetRepeatLevelGetRewardCount(int count, int restaurantId) =>
+        Change(restaurantId, restaurant => restaurant.RepeatLevelGetRewardCount = count);
+
     public static void SetActivityLastEnteredLevel(int level, int restaurantId) => Change(restaurantId, restaurant => restaurant.LastEnteredLevel = level);
     public static void SetActivityTargetLastLevel(int level, int restaurantId) => Change(restaurantId, restaurant => restaurant.TargetLastLevel = level);
     public static void SetIsPlayedActivityBuildUnlockAnim(int restaurantId) => Change(restaurantId, restaurant => restaurant.IsPlayedBuildUnlockAnim = true);
     public static void SetGameWinVIPTutorialFinish(int restaurantId) => Change(restaurantId, restaurant => restaurant.GameWinVIPTutorialFinish = true);
-    public static void SetTerminalRewardIsReceived(int level, int restaurantId) => AddOnce(restaurantId, restaurant => restaurant.TerminalRewardList ??= [], level);
+
+    public static void SetTerminalRewardIsReceived(int level, int restaurantId) =>
+        AddOnce(restaurantId, restaurant => restaurant.TerminalRewardList ??= [], level);
+
     public static void SetPlayWinAnimLevel(int level, int restaurantId) => AddOnce(restaurantId, restaurant => restaurant.PlayWinAnimLevel ??= [], level);
-    public static void SetActivityRestaurantReceivedVIPRewardLevel(int level, int restaurantId) => AddOnce(restaurantId, restaurant => restaurant.RewardsList ??= [], level);
+
+    public static void SetActivityRestaurantReceivedVIPRewardLevel(int level, int restaurantId) =>
+        AddOnce(restaurantId, restaurant => restaurant.RewardsList ??= [], level);
 
     public static void SetActivityRestaurantReceivedVIPRewardLevels(List<int>? levels, int restaurantId)
     {

@@ -89,7 +89,9 @@ public static partial class PlayerRuntimeData
     // Friends who came by the player's invitation
     static List<InvitedFriendData>? Friends => GetInviteFriendsData()?.FriendDatas;
 
-    public static void CreatNewInviteFriendsData() => Write(save => save.InvitedFriendsData = new() { FriendDatas = [.. Enumerable.Range(0, FriendPlaces).Select(_ => new InvitedFriendData())] });
+    public static void CreatNewInviteFriendsData() =>
+        Write(save => save.InvitedFriendsData = new() { FriendDatas = [.. Enumerable.Range(0, FriendPlaces).Select(_ => new InvitedFriendData())] });
+
     public static bool CheckInviteFriendsDataIsInit() => GetInviteFriendsData() is not null;
 
     public static InvitedFriendsData? GetInviteFriendsData()
@@ -99,7 +101,12 @@ public static partial class PlayerRuntimeData
         return Read(save => save.InvitedFriendsData);
     }
 
-    public static void AddFriendData(InstallReferral remoteData) => Write(_ => Friends?.Find(place => place.UserId is null), place => place.SetData(remoteData));
-    public static void UpdateFriendData(InstallReferral remoteData) => Write(_ => Friends?.Find(place => place.UserId == remoteData.referralId), place => place.SetData(remoteData));
-    public static void SetFriendClaimed(string useId) => Write(_ => Friends, places => places.FindAll(place => place.UserId == useId).ForEach(place => place.IsClaimed = true));
+    public static void AddFriendData(InstallReferral remoteData) =>
+        Write(_ => Friends?.Find(place => place.UserId is null), place => place.SetData(remoteData));
+
+    public static void UpdateFriendData(InstallReferral remoteData) =>
+        Write(_ => Friends?.Find(place => place.UserId == remoteData.referralId), place => place.SetData(remoteData));
+
+    public static void SetFriendClaimed(string useId) =>
+        Write(_ => Friends, places => places.FindAll(place => place.UserId == useId).ForEach(place => place.IsClaimed = true));
 }

@@ -65,11 +65,20 @@ public static partial class PlayerRuntimeData
         tournament.ActivityShowTimestamp = tournament.ActivityShowTime + Global.GetServerUTcTimeStamp();
     });
 
-    public static void SetGuildTournamentActivityNotifyTimestamp(double value) => Write(save => save.GuildTournamentDataFile, tournament => tournament.ActivityNotifyTimestamp = value);
-    public static void SetGuildTournamentActivityTutorialStatus(int value) => Write(save => save.GuildTournamentDataFile, tournament => tournament.ActivityTutorialStatus = value);
-    public static void SetGuildTournamentPlayerCacheScore(int score) => Write(save => save.GuildTournamentDataFile, tournament => tournament.PlayerCacheScore = score);
-    public static void AddGuildTournamentPlayerCacheScore(int score) => Write(save => save.GuildTournamentDataFile, tournament => tournament.PlayerCacheScore += score);
-    public static void AddGuildTournamentPlayerActivityScore(int score) => Write(save => save.GuildTournamentDataFile, tournament => tournament.PlayerActivityScore += score);
+    public static void SetGuildTournamentActivityNotifyTimestamp(double value) =>
+        Write(save => save.GuildTournamentDataFile, tournament => tournament.ActivityNotifyTimestamp = value);
+
+    public static void SetGuildTournamentActivityTutorialStatus(int value) =>
+        Write(save => save.GuildTournamentDataFile, tournament => tournament.ActivityTutorialStatus = value);
+
+    public static void SetGuildTournamentPlayerCacheScore(int score) =>
+        Write(save => save.GuildTournamentDataFile, tournament => tournament.PlayerCacheScore = score);
+
+    public static void AddGuildTournamentPlayerCacheScore(int score) =>
+        Write(save => save.GuildTournamentDataFile, tournament => tournament.PlayerCacheScore += score);
+
+    public static void AddGuildTournamentPlayerActivityScore(int score) =>
+        Write(save => save.GuildTournamentDataFile, tournament => tournament.PlayerActivityScore += score);
 
     /// <summary>Whether the notice was shown today, by the device's calendar.</summary>
     public static bool GetGuildTournamentActivityNotifyStatus() =>

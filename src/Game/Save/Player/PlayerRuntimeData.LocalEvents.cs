@@ -144,7 +144,10 @@ public static partial class PlayerRuntimeData
     public static void SetGreenHouseEndDate(string newDate) => Write(_ => GreenHouse, house => house.ActivityEndDate = newDate);
     public static void SetGreenHouseScoreBeforeOpen(int newScore) => Write(_ => GreenHouse, house => house.ScoreBeforeOpen = newScore);
     public static void SetGreenHouseTotalScore(int newScore) => Write(_ => GreenHouse, house => house.TotalScore = newScore);
-    public static void AddGreenHouseTreasureChestId(int treasureChestId) => Write(_ => GreenHouse, house => (house.TreasureChestIds ??= []).Add(treasureChestId));
+
+    public static void AddGreenHouseTreasureChestId(int treasureChestId) =>
+        Write(_ => GreenHouse, house => (house.TreasureChestIds ??= []).Add(treasureChestId));
+
     public static void ClearGreenHouseTreasureChestIds() => Write(_ => GreenHouse, house => house.TreasureChestIds?.Clear());
 
     // Pets

@@ -37,7 +37,8 @@ public static partial class PlayerRuntimeData
             return false;
         return eType switch
         {
-            EGameNoticeType.EGNT_All => first is not { firstAchievement: <= 0, firstTakeBoost: <= 0, firstHome: <= 0, firstMap: <= 0, firstMiniGameSlot: <= 0, firstMiniGameDoll: <= 0 },
+            EGameNoticeType.EGNT_All => first.firstAchievement > 0 || first.firstTakeBoost > 0 || first.firstHome > 0 || first.firstMap > 0
+                || first.firstMiniGameSlot > 0 || first.firstMiniGameDoll > 0,
             >= EGameNoticeType.EGNT_Achi and <= EGameNoticeType.EGNT_MiniGameDollMachine => Flag(first, eType) > 0,
             EGameNoticeType.EGNT_Boost or EGameNoticeType.EGNT_FirstWatchAD => false,
             _ => Flag(first, eType) < 1,
@@ -151,7 +152,10 @@ public static partial class PlayerRuntimeData
 
     // Mini-games
     public static int GetMiniGameStatus() => Read(save => save.UnlockedMiniGame, 0);
-    public static void SetMiniGameStatus(EMiniGameType gType, bool status) => Write(save => save.UnlockedMiniGame = WithBit(save.UnlockedMiniGame, (int)gType, status));
+
+    public static void SetMiniGameStatus(EMiniGameType gType, bool status) =>
+        Write(save => save.UnlockedMiniGame = WithBit(save.UnlockedMiniGame, (int)gType, status));
+
     public static bool IsUnlockedMiniGame(EMiniGameType gType) => HasBit(GetMiniGameStatus(), (int)gType);
 
     public static bool UnlockMiniGame(EMiniGameType gType)

@@ -83,7 +83,9 @@ public static partial class PlayerRuntimeData
 
     public static DoubleDiamondData GetDoubleDiamondData() => Read(save => save.DoubleDiamondData) ?? new();
     public static bool GetDoubleDiamondShowedIntroducePanel() => Read(save => save.DoubleDiamondData?.isShowedIntroducePanel, true);
-    public static void SetDoubleDiamondShowedIntroducePanel(bool state) => WriteLater(save => save.DoubleDiamondData, offer => offer.isShowedIntroducePanel = state);
+
+    public static void SetDoubleDiamondShowedIntroducePanel(bool state) =>
+        WriteLater(save => save.DoubleDiamondData, offer => offer.isShowedIntroducePanel = state);
 
     // Special offer: whoever bought one before stays known
     public static NewSpecialOfferData? GetNewSpecialOfferData() => Read(save => save.NewSpecialOfferData);
@@ -95,7 +97,8 @@ public static partial class PlayerRuntimeData
         isPurchaseLeastOnce = save.NewSpecialOfferData?.isPurchaseLeastOnce == true,
     });
 
-    public static void SetNewSpecialOfferStartShowingDate(string startShowingDate) => Write(save => save.NewSpecialOfferData, offer => offer.startShowingDate = startShowingDate);
+    public static void SetNewSpecialOfferStartShowingDate(string startShowingDate) =>
+        Write(save => save.NewSpecialOfferData, offer => offer.startShowingDate = startShowingDate);
 
     public static void SetNewSpecialOfferPurchaseDate(string title, string purchaseDate) => Write(save =>
     {
@@ -106,10 +109,14 @@ public static partial class PlayerRuntimeData
         save.NewSpecialOfferData.isPurchaseLeastOnce = true;
     });
 
-    public static void SetNewSpecialOfferPurchaseDate_Test(string purchaseDate) => Write(save => save.NewSpecialOfferData, offer => offer.purchaseDate = purchaseDate);
+    public static void SetNewSpecialOfferPurchaseDate_Test(string purchaseDate) =>
+        Write(save => save.NewSpecialOfferData, offer => offer.purchaseDate = purchaseDate);
+
     public static void SetNewSpecialOfferIsAutoOpened() => Write(save => save.NewSpecialOfferData, offer => offer.isAutoOpened = true);
     public static bool GetNewSpecialOfferPurchaseLeastOnceStatus() => Read(save => save.NewSpecialOfferData?.isPurchaseLeastOnce, false);
-    public static void SetNewSpecialOfferPurchaseLeastOnceStatus(bool status) => Write(save => save.NewSpecialOfferData, offer => offer.isPurchaseLeastOnce = status);
+
+    public static void SetNewSpecialOfferPurchaseLeastOnceStatus(bool status) =>
+        Write(save => save.NewSpecialOfferData, offer => offer.isPurchaseLeastOnce = status);
 
     // Packs of the fortune wheel
     public static void CreateNewFortuneWheelInfo(FortuneWheelPackData newInfo) => Write(save => save.FortuneWheelPackData = newInfo);

@@ -29,7 +29,8 @@ public static partial class PlayerRuntimeData
 
     // Without a carry: 1.10.0 is 200.
     static int? ValueOf(string version) =>
-        version.Split('.', '+') is [var first, var second, var third, ..] && int.TryParse(first, out var a) && int.TryParse(second, out var b) && int.TryParse(third, out var c)
+        version.Split('.', '+') is [var first, var second, var third, ..]
+        && int.TryParse(first, out var a) && int.TryParse(second, out var b) && int.TryParse(third, out var c)
             ? (a * 100) + (b * 10) + c
             : null;
 

@@ -14,6 +14,7 @@ public static partial class PlayerRuntimeData
     public static bool CheckIsDefaultName() => !CheckIsHaveLocalName();
     public static void SetPlayerPersonalPhotoId(int id) => WriteLater(save => save.PersonalPhotoID = id);
     public static int GetPlayerPersonalPhotoId() => Read(save => save.PersonalPhotoID, -1);
+    public static List<int>? NewPlayerAvatar => Read(save => save.NewPlayerAvatar ??= []);   // got but not yet seen
     public static int GetPlayerPersonalAvatarFrameId() => Read(save => save.AvatarFrame, 0);
 
     public static void SaveDisplayName(string displayName) => Write(save =>

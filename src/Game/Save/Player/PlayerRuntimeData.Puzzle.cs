@@ -52,10 +52,15 @@ public static partial class PlayerRuntimeData
     public static List<PuzzleTaskItem>? GetPuzzleTasks() => Puzzle?.TaskList;
     public static PuzzleTaskItem? GetPuzzleTaskItemById(int taskId) => GetPuzzleTasks()?.Find(task => task.Id == taskId);
     public static PuzzleTaskItem? GetPuzzleTaskItemByPuzzleIndex(int puzzleIndex) => GetPuzzleTasks()?.Find(task => task.PuzzleIndex == puzzleIndex);
-    public static PuzzleTaskItem? GetPuzzleTaskItemByComplateType(PuzzleTaskType puzzleComplateType) => GetPuzzleTasks()?.Find(task => task.CompleteType == (int)puzzleComplateType);
+
+    public static PuzzleTaskItem? GetPuzzleTaskItemByComplateType(PuzzleTaskType puzzleComplateType) =>
+        GetPuzzleTasks()?.Find(task => task.CompleteType == (int)puzzleComplateType);
+
     public static int GetCompleteParamById(int taskId) => GetPuzzleTaskItemById(taskId)?.TargetProgress ?? -1;
     public static void UpdateLastProgressById(int taskId) => Write(_ => GetPuzzleTaskItemById(taskId), task => task.LastProgress = task.CurrentProgress);
-    public static PuzzleSpecialRewardsInfo? GetPuzzleSpecialRewards(int PuzzleIndex) => Puzzle?.PuzzleSpecialRewards?.Find(rewards => rewards.PuzzleIndex == PuzzleIndex);
+
+    public static PuzzleSpecialRewardsInfo? GetPuzzleSpecialRewards(int PuzzleIndex) =>
+        Puzzle?.PuzzleSpecialRewards?.Find(rewards => rewards.PuzzleIndex == PuzzleIndex);
 
     public static PuzzleTaskInfo? GetRandomTasksByPuzzleIndex(int puzzleIndex)
     {
@@ -88,7 +93,9 @@ public static partial class PlayerRuntimeData
     public static List<int>? GetWaitClaimPuzzles() => Puzzle?.WaitUnlockPuzzles;
     public static List<int>? GetAllComplatePuzzles() => Puzzle?.UnlockPuzzles;
     public static List<int>? GetAllClaimedPuzzles() => Puzzle?.UnlockPuzzles;
-    public static void SetPuzzleIsClaimed(int puzzleId) => Claim(Puzzle?.WaitUnlockPuzzles, Puzzle is { } puzzle ? puzzle.UnlockPuzzles ??= [] : null, puzzleId);
+
+    public static void SetPuzzleIsClaimed(int puzzleId) =>
+        Claim(Puzzle?.WaitUnlockPuzzles, Puzzle is { } puzzle ? puzzle.UnlockPuzzles ??= [] : null, puzzleId);
 
     // Boxes
     public static List<PuzzleRewardInfo>? GetRewardsByBoxId(int boxId) => Puzzle?.PuzzleChests?.Find(box => box.ChestIndex == boxId)?.Rewards;

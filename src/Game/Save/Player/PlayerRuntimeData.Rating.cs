@@ -50,6 +50,9 @@ public static partial class PlayerRuntimeData
     public static int GetCanAutoRateUs() => Read(save => save.HaveRateUs, 255);
     public static void SetRateUsCity() => Write(save => save.RateUsDataNew, rating => rating.RateUsCity = PlayerSelectedWorld);
     public static int GetRateUsCity() => Read(save => save.RateUsDataNew?.RateUsCity, -1);
-    public static void SetRateUsLastTotalDaysType(int rateUsType) => Write(save => save.RateUsDataNew ??= new(), rating => rating.RateUsLastTotalDaysType = rateUsType);
+
+    public static void SetRateUsLastTotalDaysType(int rateUsType) =>
+        Write(save => save.RateUsDataNew ??= new(), rating => rating.RateUsLastTotalDaysType = rateUsType);
+
     public static int GetRateUsLastTotalDaysType() => Read(save => save.RateUsDataNew?.RateUsLastTotalDaysType, 0);
 }

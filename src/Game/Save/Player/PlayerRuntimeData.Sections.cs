@@ -17,7 +17,10 @@ public static partial class PlayerRuntimeData
     // Sections of the selected city, from 1
     public static int GetRefreshCount(int Section) => PlayerRuntimeData.Section(Section)?.Count ?? 0;
     public static string GetRefreshTime(int Section) => PlayerRuntimeData.Section(Section) is { } section ? section.RefreshTime ?? "" : "null";
-    public static void SetRefreshTime(int Section, string DateString) => WriteLater(_ => PlayerRuntimeData.Section(Section), section => section.RefreshTime = DateString);
+
+    public static void SetRefreshTime(int Section, string DateString) =>
+        WriteLater(_ => PlayerRuntimeData.Section(Section), section => section.RefreshTime = DateString);
+
     public static int GetRefreshLevel(int Section) => PlayerRuntimeData.Section(Section)?.Level ?? -1;
     public static void SetRefreshLevel(int Section, int Level) => WriteLater(_ => PlayerRuntimeData.Section(Section), section => section.Level = Level);
     public static int GetRefreshType(int Section) => PlayerRuntimeData.Section(Section)?.ActivityType ?? -1;

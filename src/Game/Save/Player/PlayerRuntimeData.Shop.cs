@@ -30,7 +30,10 @@ public static partial class PlayerRuntimeData
 
     // Ends of timed gifts, in seconds since year 1
     public static double GetNoticeGiftEndTime() => Read(save => save.SpecialOfferEndTime, 0.0);
-    public static void SetNoticeGiftEndTime(double endTime) => WriteLater(save => save.SpecialOfferEndTime = ((double)Global.GetLocalTime().Ticks / TimeSpan.TicksPerSecond) + endTime);
+
+    public static void SetNoticeGiftEndTime(double endTime) =>
+        WriteLater(save => save.SpecialOfferEndTime = ((double)Global.GetLocalTime().Ticks / TimeSpan.TicksPerSecond) + endTime);
+
     public static double GetExGiftEndTime() => Read(save => save.ExquisiteEndTime, 0.0);
     public static void SetExGiftEndTime(double endTime) => WriteLater(save => save.ExquisiteEndTime = endTime);
     public static double GetLeGiftEndTime() => Read(save => save.LegendaryEndTime, 0.0);

@@ -36,15 +36,25 @@ public static partial class PlayerRuntimeData
 
     // Points still to be drawn
     public static List<InflectionPoint>? GetWaitDrawInflectionPointList() => Stock?.WaitDrawInflectionPointList;
-    public static void AddPointIntoWaitDrawInflectionPointList(InflectionPoint newPoint) => Write(_ => Stock, stock => (stock.WaitDrawInflectionPointList ??= []).Add(newPoint));
+
+    public static void AddPointIntoWaitDrawInflectionPointList(InflectionPoint newPoint) =>
+        Write(_ => Stock, stock => (stock.WaitDrawInflectionPointList ??= []).Add(newPoint));
+
     public static void ClearWaitDrawInflectionPointList() => Write(_ => Stock, stock => stock.WaitDrawInflectionPointList?.Clear());
 
     // Points on the chart
     public static List<InflectionPoint>? GetExistingInflectionPointList() => Stock?.ExistingInflectionPointList;
-    public static InflectionPoint? GetExistingInflectionPointListLastPoint() => Stock is not { } stock ? null : stock.ExistingInflectionPointList is [.., var last] ? last : InflectionPoint.zero;
-    public static void RefreshExistingInflectionPointList() => Write(_ => Stock, stock => (stock.ExistingInflectionPointList ??= []).AddRange(stock.WaitDrawInflectionPointList ?? []));
+
+    public static InflectionPoint? GetExistingInflectionPointListLastPoint() =>
+        Stock is not { } stock ? null : stock.ExistingInflectionPointList is [.., var last] ? last : InflectionPoint.zero;
+
+    public static void RefreshExistingInflectionPointList() =>
+        Write(_ => Stock, stock => (stock.ExistingInflectionPointList ??= []).AddRange(stock.WaitDrawInflectionPointList ?? []));
+
     public static void ClearExistingInflectionPointList() => Write(_ => Stock, stock => stock.ExistingInflectionPointList?.Clear());
-    public static void MoveExistingInflectionPointList(int moveX, int moveY) => Write(_ => GetExistingInflectionPointList(), points => points.ForEach(point => (point.x, point.y) = (point.x + moveX, point.y + moveY)));
+
+    public static void MoveExistingInflectionPointList(int moveX, int moveY) =>
+        Write(_ => GetExistingInflectionPointList(), points => points.ForEach(point => (point.x, point.y) = (point.x + moveX, point.y + moveY)));
 
     public static void RemoveExistingInflectionPointListWithIndex(int removeIndex)
     {

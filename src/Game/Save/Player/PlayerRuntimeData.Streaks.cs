@@ -40,7 +40,10 @@ public static partial class PlayerRuntimeData
     public static void SetFruitRunRewardsRecivedState(bool hasRecive) => Write(save => save.FruitRunInfo, run => run.hasRecivedRewards = hasRecive);
     public static void SetFruitRunCharacterId(int id) => Write(save => save.FruitRunInfo, run => run.characterId = id);
     public static void SetFruitRunTrackId(int trackId) => Write(save => save.FruitRunInfo, run => run.trackId = trackId);
-    public static void SetPreviousPlayerData(List<FruitRunPlayerSaveData>? dataList) => Write(save => save.FruitRunInfo, run => run.previousPlayerDataList = dataList);
+
+    public static void SetPreviousPlayerData(List<FruitRunPlayerSaveData>? dataList) =>
+        Write(save => save.FruitRunInfo, run => run.previousPlayerDataList = dataList);
+
     public static bool GetReportPlayerIndexSucceed() => GetFruitInfo()?.reportPlayerIndexSucceed == true;
     public static void SetReportPlayerIndexSucceed(bool isSuccess) => Write(save => save.FruitRunInfo, run => run.reportPlayerIndexSucceed = isSuccess);
     public static string? GetFruitRunReceivedTime() => GetFruitInfo()?.receivedTime;
