@@ -26,6 +26,7 @@ public partial class DmProduct
     public float workSpeed = 1;
 
     Image? Clock_Di_Img, Clock_Load_Img, Clock_Fire_Img;
+    SceneObject? tick;   // until the fire gets dangerous
     SceneObject? CountDownObj;
     Vector3 CountDownScale;
     SceneObject? changeSideTrans;
@@ -40,6 +41,7 @@ public partial class DmProduct
         Clock_Di_Img = clock.Child("Clock_Di_Img")?.Get<Image>();
         Clock_Load_Img = clock.Child("Clock_Load_Img")?.Get<Image>();
         Clock_Fire_Img = clock.Child("Clock_Fire_Img")?.Get<Image>();
+        tick = clock.Child("Clock_Done_Img");
         foreach (var unused in (string[])["Clock_Biaopan_Img", "Clock_Zhizhen_Img", "Clock_Flash_Img"])
         {
             if (clock.Child(unused) is { } part)
@@ -96,6 +98,20 @@ public partial class DmProduct
     {
         IsChangeBurnSprite = true;
         ShowFace(BurnClockSpriteList);
+        if (tick is null)
+        {
+            ShowFlame();
+            return;
+        }
+        tick.Shown = true;
+        tick.LocalScale = Vector3.Zero;
+        Tweens.Steps(tick, null, (1.4f, 0.14f), (0.85f, 0.08f), (1, 0.08f));
+    }
+
+    void ShowFlame()
+    {
+        if (tick is not null)
+            tick.Shown = false;
         if (Clock_Fire_Img is not { } fire)
             return;
         fire.Object.Shown = true;
@@ -131,6 +147,8 @@ public partial class DmProduct
         {
             IsBurnGlow = true;
             Glow();
+            if (tick is not null)
+                ShowFlame();
             Clock_Fire_Img?.Object.ScaleTo(0.9f, 0.5).Loops(backAndForth: true);
         }
         if (!shakeCountNode && share >= shakeFrom)

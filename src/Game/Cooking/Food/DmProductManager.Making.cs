@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 // Food for places, whole dishes, and their pictures in order bubbles.
 public partial class DmProductManager
 {
+    const float wishWidth = 2.6f, wishHeight = 1.95f, largestWish = 1.6f;   // in an order bubble, before its own scale
+
     static readonly Vector3 front = new(0, 0, -1);
     static readonly List<SceneSprite> pictures = [];
 
@@ -161,12 +163,39 @@ public partial class DmProductManager
             if (food is { IsNeedZhi: true, Zhi: { } paper })
                 Serve(paper, wish);
         }
+        CentreInBubble(wish);
         PicturesOf(wish).ForEach(picture => picture.Layer = "DmUILayer");
         CommonDefine.Common.CheckSpecialProduct(foods, ids, plate);
         CommonRestaurantSpecialLogicProcessing.CheckSpecialProduct(foods, ids, plate);
         if (PlayerRuntimeData.LevelRegion >= 8)
             wish.LocalScale = IngredientTransChangeScale;
         return wish;
+    }
+
+    // Food stands on its foot; in a bubble the middle of the whole dish counts, and tall glasses are as large as flat plates.
+    static void CentreInBubble(SceneObject wish)
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var picture in PicturesOf(wish))
+        {
+            if (!picture.Enabled || !picture.Object.Shown || picture.Sprite is not { } sprite)
+                continue;
+            var size = sprite.Size / 100;
+            var corner = -size * sprite.Pivot;
+            for (var part = picture.Object; part != wish; part = part.Parent!)
+                corner += new Vector2(part.LocalPosition.X, part.LocalPosition.Y);
+            (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, corner + size));
+        }
+        if (low.X > high.X)
+            return;
+        var (width, height) = (high.X - low.X, high.Y - low.Y);
+        var scale = Math.Min(largestWish, Math.Min(wishWidth / width, wishHeight / height));
+        var middle = (low + high) / 2;
+        for (var i = 0; i < wish.Count; i++)
+        {
+            wish[i].LocalPosition = new((wish[i].LocalPosition.X - middle.X) * scale, (wish[i].LocalPosition.Y - middle.Y) * scale, wish[i].LocalPosition.Z);
+            wish[i].LocalScale *= scale;
+        }
     }
 
     static SceneObject Serve(SceneObject template, SceneObject wish)

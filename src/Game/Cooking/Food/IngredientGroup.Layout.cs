@@ -28,10 +28,6 @@ public partial class IngredientGroup
                 if (Pictures() is [var cake, ..])
                     cake.Order = (SortingOrder / 10) + 10;
                 return;
-            case 3:
-                if (IngredientId == 3000301 && picture is not null && Object.GetAbove<DmProductContainer>()?.DeviceType != Item.ESnackDeviceType.SeaFood_RoastShrimpPan)
-                    (picture.Layer, picture.Order) = ("DmContainerLayer", -3);
-                return;
             case 7 when Object.Parent?.Parent?.Parent?.Get<AfternoonTeaTower>() is not null:
                 foreach (var each in Pictures())
                     each.Order += each.Order / 10 == SortingOrder / 100 ? 0 : SortingOrder / 10;

@@ -27,13 +27,31 @@ sealed class FoodTemplate : ITemplateBuilder
 
         food.IsCanCountDown = true;
         food.DeviceID = MachineInfoTable.MachineCityMask + (region * MachineInfoTable.MachineSubMask) + pan.device;
-        food.WorkingSprites = Levels(Picture(isDrink ? $"art/drinks/{look}-half" : $"art/food/{look}-raw") ?? sprite);
+        food.WorkingSprites = Levels(Picture(isDrink ? "art/drinks/empty" : $"art/food/{look}-raw") ?? sprite);
         food.BurnedSprites = Levels(Picture($"art/burnt/{look}") ?? sprite);
         food.IsNeedChangeSide = pan.turn != "";
         food.relativePos = new(isDrink ? new Vector2(0.3f, 0.9f) : Looks.Offset(pan.look, "clock"), 0);
         food.WorkClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-run")];
         food.BurnClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-burn")];
         Assets.Load<SceneObject>("pieces/food-clock")!.Copy(template).Name = "CountDown";
+        AddNextStage(template, picture.Order, isDrink ? Picture($"art/drinks/{look}-full") : null);
+    }
+
+    // Drinks show as much of the full glass as has been poured.
+    static void AddNextStage(SceneObject template, int order, Sprite? fullGlass)
+    {
+        var stages = template.Add<FoodStages>();
+        var holder = new SceneObject("Next", template) { LocalPosition = new(0, 0, -0.01f) };
+        if (fullGlass is not null)
+        {
+            stages.Glass = holder.Add<Box>();
+            (stages.Glass.Pivot, stages.Glass.Offset, stages.Glass.Size) = (new(0.5f, 0), new(0, -0.12f), new(1.3f, 0));
+            stages.GlassHeight = 1.45f;
+            holder.Add<ClipBox>();
+            holder = new SceneObject("Drink", holder) { LocalPosition = new(0, 0.12f, 0) };
+        }
+        stages.Next = holder.Add<SceneSprite>();
+        (stages.Next.Sprite, stages.Next.Layer, stages.Next.Order, stages.Next.Enabled) = (fullGlass, "DmProductLayer", order, false);
     }
 
     static Sprite? Picture(string path) => Assets.Has(path) ? Assets.Load<Sprite>(path) : null;

@@ -17,6 +17,15 @@ static class Looks
     static JsonElement? Value(string look, string key) =>
         (all ??= Read("art/food/looks.json")).TryGetValue(look, out var row) && row.ValueKind == JsonValueKind.Object && row.TryGetProperty(key, out var value) ? value : null;
 
+    /// <summary>Middles of the cloths on a kitchen's table, in the scene's units.</summary>
+    public static IEnumerable<Vector2> Mats(int region)
+    {
+        if (Value("mats", region.ToString()) is not { } mats)
+            yield break;
+        foreach (var mat in mats.EnumerateArray())
+            yield return new(((mat[1].GetSingle() + mat[3].GetSingle()) / 200) - 13.655f, 7.68f - ((mat[2].GetSingle() + mat[4].GetSingle()) / 200));
+    }
+
     public static bool Knows(string look) => (all ??= Read("art/food/looks.json")).ContainsKey(look);
 
     public static float Number(string look, string key, float otherwise) => Value(look, key) is { ValueKind: JsonValueKind.Number } value ? value.GetSingle() : otherwise;

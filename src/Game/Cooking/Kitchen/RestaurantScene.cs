@@ -48,6 +48,8 @@ sealed class RestaurantScene : ITemplateBuilder
         var look = 1 + ((region - 1) % 3);
         Picture(room, "Back", $"art/rooms/{file.room}/back-{look}", default, "DmBackgroundLayer", 0);
         Picture(room, "Front", $"art/rooms/{file.room}/front-{look}", default, "DmForegroundLayer", 0);
+        foreach (var (mat, at) in Looks.Mats(region).Index())
+            Picture(room, "Mat" + (mat + 1), $"art/mats/{region}-{mat + 1}", at, "DmForegroundLayer", 1);
         for (var lamp = 0; lamp < 4; lamp++)
             Picture(room, "Lamp" + (lamp + 1), $"art/rooms/{file.room}/lamp-{look}", new(-12.05f + (lamp * 8.03f), 7.68f), "DmBackgroundLayer", 1);
     }
@@ -116,6 +118,8 @@ sealed class RestaurantScene : ITemplateBuilder
             place.Add<DmProductContainer>();
         if (place.Get<DmProductContainer>() is { } food)
             SetUp(food, row);
+        if (row.Kind == PlaceKind.pan)
+            FirePlace.Build(place, look, region, depth, scale, index % 2 == 1 ? holder.Child(Kitchen.PlaceName(file, row, index - 1))?.Get<FirePlace>() : null);
         if (row.Kind != PlaceKind.prop || row.tap != "" || row.@do != "")
             BuildTap(place, row, index, look, scale);
     }
@@ -187,9 +191,9 @@ sealed class RestaurantScene : ITemplateBuilder
 
     void BuildBin()
     {
-        var bin = new SceneObject("TrashBin", scene) { LocalPosition = new(12.6f, -7.48f, 0) };
-        bin.Add<TrashBinContrl>();
-        Picture(bin, "Bin", "art/device/bin", default, "DmContainerLayer", 61, 0.7f);
-        Picture(bin, "Lid", "art/device/bin-lid", default, "DmContainerLayer", 62, 0.7f);
+        var picture = Picture(scene, "TrashBin", "art/bins/shut", new(12.6f, -7.48f), "DmContainerLayer", 61, 0.7f);
+        var bin = picture.Object.Add<TrashBinContrl>();
+        bin.TrashSprite = picture;
+        (bin.CloseSpr, bin.OpenSpr, bin.FullSpr) = (picture.Sprite, Assets.Load<Sprite>("art/bins/open"), Assets.Load<Sprite>("art/bins/full"));
     }
 }

@@ -23,6 +23,8 @@ public partial class TrashBinContrl : Component
     public void ChangeTrashBinSkin()
     {
         Show(NeedFirstDiff ? OpenSpr : FullSpr);
+        Tweens.Kill(Object, complete: true);
+        Object.ShakeTurn(5, 0.3);
         NeedFirstDiff = false;
         Cancel("ResetTrashBinSkin");
         After(Time, "ResetTrashBinSkin");

@@ -1,0 +1,66 @@
+namespace Tobrellan.Game;
+
+/// <summary>
+/// Lets food change slowly on the fire: the picture of the next stage comes through over the present one.
+/// Drinks rise in their glass instead.
+/// </summary>
+public sealed class FoodStages : Component
+{
+    const float rawFor = 0.35f;   // share of the cooking time
+    const float burnsFrom = 0.6f;   // share of the burning time
+    const float burntAtMost = 0.85f;
+    const float step = 1 / 24f;   // finer steps are not seen
+
+    public SceneSprite Next = null!;
+    public Box? Glass;   // shows the drink up to its height
+    public float GlassHeight;
+
+    DmProduct food = null!;
+    float shown = -1;
+
+    public override void OnCreate()
+    {
+        food = Get<DmProduct>()!;
+        Next.Enabled = false;
+    }
+
+    public override void OnFrame()
+    {
+        if (food.IsBurn || !food.CanCountDown || food.CountDown <= 0)
+            Show(0, null);
+        else if (!food.IsCompleted)
+            Show(Cooked(food.GetRateCicle()), food.NormalSprites);
+        else if (food.IsCanBurn)
+            Show(burntAtMost * Part(food.GetRateCicle(), burnsFrom), food.BurnedSprites);
+        else
+            Show(0, null);
+    }
+
+    float Cooked(float share)
+    {
+        if (food.IsNeedChangeSide)
+            share = (share + (food.HaveChangeSide ? 1 : 0)) / 2;
+        return Glass is null ? Part(share, rawFor) : share;
+    }
+
+    static float Part(float share, float from) => Math.Clamp((share - from) / (1 - from), 0, 1);
+
+    void Show(float share, Sprite?[]? pictures)
+    {
+        share = MathF.Round(share / step) * step;
+        if (share == shown)
+            return;
+        shown = share;
+        Next.Enabled = share > 0;
+        if (share <= 0)
+            return;
+        if (Glass is not null)
+        {
+            Glass.Size = Glass.Size with { Y = GlassHeight * share };
+            return;
+        }
+        if (pictures is { Length: > 0 })
+            Next.Sprite = pictures[Math.Clamp(food.IngredientLevel - 1, 0, pictures.Length - 1)];
+        Next.Alpha = share;
+    }
+}
