@@ -50,6 +50,13 @@ public partial class HiddenTopUI : Component
     readonly List<Vector2> PosList = [];
     Vector2 TicketAnpos, StarAnpos, multiAnpos;
 
+    public SceneObject? GoldsGO => HUDPairsDic.GetValueOrDefault(HUDType.Gold);
+    public SceneObject? DiamondsGO => HUDPairsDic.GetValueOrDefault(HUDType.Diamond);
+    public SceneObject? PowerGO => HUDPairsDic.GetValueOrDefault(HUDType.Power);
+    public SceneObject? StarGO => HUDPairsDic.GetValueOrDefault(HUDType.Star);
+    public SceneObject? ShipTicktGO => HUDPairsDic.GetValueOrDefault(HUDType.Ticket);
+    public SceneObject? MultifariousHUDParentGo => HUDPairsDic.GetValueOrDefault(HUDType.Multifarious);
+
     public bool isHome { get; set; }
     public bool isCity { get; set; }
     public bool isActivityMap { get; set; }
