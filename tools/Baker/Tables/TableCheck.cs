@@ -32,6 +32,7 @@ sealed class TableCheck(TableSet set, HashSet<string> assets, Action<string, int
         CheckKitchens();
         CheckRewards();
         CheckCities();
+        CheckEvents();
 
         Each<LevelInfo>(level =>
         {
@@ -131,6 +132,43 @@ sealed class TableCheck(TableSet set, HashSet<string> assets, Action<string, int
             foreach (var reward in activity.rewards)
                 Needs(activity, packages, reward, "package");
         });
+    }
+
+    void CheckEvents()
+    {
+        Items<ExplorerChestInfo>(chest => chest.ticketReward.Select(item => item.id));
+        Items<DuvedeDevivInfo>(point => point.items.Select(item => item.itemId));
+        Items<VezGreenhouseInfo>(stage => stage.items.Select(item => item.itemId));
+        Items<StockInfo>(stage => stage.items.Select(item => item.itemId));
+        Items<FindDiffInfo>(pair => pair.FindDiffReward.Select(item => item.ItemId));
+        Items<ChallengeJackpotInfo>(jackpot => jackpot.checkPointrewards.Concat(jackpot.adRewards).Select(item => item.itemId), "RestaurantChallengeJackpotInfo");
+        Items<PuzzleRewardItemInfo>(pool => pool.adRewards.Select(item => item.itemId), "PuzzleRewardInfo");
+        Items<Activitygiftinfo>(gift => gift.rewards.Select(item => item.itemId), "ActivityGiftInfo");
+        Items<ActivityFlipCardInfo>(card => card.rewards.Select(item => item.itemId));
+        Items<FortuneWheelPackInfo>(pack => new[] { pack.LotteryTurntable.Reward1, pack.LotteryTurntable.Reward2, pack.LotteryTurntable.Reward3 }.SelectMany(wheel => wheel).Select(item => item.id));
+        Items<ChristmasAdventCalendarInfo>(offer => offer.Reward.Select(item => item.id));
+        Items<MixGiftInfo>(slot => slot.AlternateRewards.Append(slot.BasicRewards).Select(item => item.Id));
+        Each<PuzzleTaskInfo>(task =>
+        {
+            Text(task, task.TaskConditions.DesTextId);
+            Needs(task, packages, task.RewardId, "package");
+        });
+        Each<ActivityTaskInfo>(task =>
+        {
+            Text(task, task.taskNameId, optional: true);
+            Text(task, task.desTextId, optional: true);
+            Needs(task, packages, task.rewardId, "package");
+        });
+        var gifts = set.Rows<Activitygiftinfo>("ActivityGiftInfo");
+        if (gifts.Count > 0)
+            Wrong(gifts[0], gifts.Sum(gift => gift.weights) != 100, "all weights together have to be 100");
+    }
+
+    void Items<T>(Func<T, IEnumerable<int>> items, string? table = null) where T : notnull
+    {
+        foreach (var row in set.Rows<T>(table))
+            foreach (var item in items(row))
+                Needs(row, props, item, "prop");
     }
 
     void CheckCities()
