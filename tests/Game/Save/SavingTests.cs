@@ -87,6 +87,22 @@ public class SavingTests : PlayerTest
     }
 
     [Test]
+    public void APlayerWhoseSaveIsLostCanOnlyQuit()
+    {
+        Forget();
+        File.WriteAllText(Files.Full(DmFileManager.SaveFile), "lost");
+        File.Delete(Files.Full(DmFileManager.SaveFile + "~"));
+
+        ExpectLog("Read file");
+        GameStart.Run();
+        Run.Until(() => World.First<SaveErrorPanel>() is not null && Clock.Scale == 0, 20, "the game stands still");
+        Run.Seconds(5);
+        Run.Tap("SaveErrorPanel/BG/ExitBtn");
+        Assert.That(Loop.QuitAsked);
+        Assert.That(Files.Exists(DmFileManager.SaveFile), Is.False, "nothing took the save's place");
+    }
+
+    [Test]
     public void AFullDiskStopsNobodyAndTheNextSaveCatchesUp()
     {
         Directory.CreateDirectory(Files.Full(DmFileManager.SaveFile + ".new"));

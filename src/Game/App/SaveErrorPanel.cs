@@ -1,0 +1,31 @@
+namespace Tobrellan.Game;
+
+/// <summary>The player's save cannot be read. The game stands still, so that nothing takes the save's place, and can only be quit.</summary>
+public class SaveErrorPanel : WinBase
+{
+    public Button? ExitBtn;
+
+    public override void Init()
+    {
+        base.Init();
+        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        ExitBtn?.Click.Add(Exit);
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        Object.ToFront();
+        PlayOpenAnimation();
+    }
+
+    public override void OpenAnimFinishCallback()
+    {
+        base.OpenAnimFinishCallback();
+        Clock.Scale = 0;
+    }
+
+    public override void OnBackKey() => Exit();
+
+    public void Exit() => Platform.Quit();
+}
