@@ -18,12 +18,9 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("pending", "", "what is still a stand-in", PendingVerb.Run),
     ];
 
-    // Started by "bench", not by people.
-    static readonly Verb measure = new(DrawingBench.Verb, "", "", DrawingBench.Run);
-
     public static int Run(string[] words)
     {
-        var verb = words.Length == 0 ? null : Array.Find([.. all, measure], v => v.Name == words[0]);
+        var verb = words.Length == 0 ? null : Array.Find(all, v => v.Name == words[0]);
         if (verb == null)
             return Help(words);
 

@@ -10,7 +10,7 @@ sealed class SceneFigures : IBenchFigure
     public IEnumerable<Figure> Measure()
     {
         using var run = Headless.Start();
-        BenchScenes.Busy();
+        BusyScene.Build();
         run.Seconds(5);
 
         var before = GC.GetAllocatedBytesForCurrentThread();

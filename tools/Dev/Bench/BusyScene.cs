@@ -3,8 +3,8 @@ using Tobrellan.Engine;
 
 namespace Tobrellan.Dev;
 
-/// <summary>What the figures are measured on.</summary>
-static class BenchScenes
+/// <summary>A scene as busy as the busiest level.</summary>
+static class BusyScene
 {
     static readonly string[] foods = ["steak", "bun-top", "bacon", "avocado", "broccoli", "borscht", "apple", "bagel", "baguette", "aubergine"];
 
@@ -22,8 +22,8 @@ static class BenchScenes
         }
     }
 
-    /// <summary>The busiest level: 600 objects, 200 running tweens, 12 guests who move, 60 texts.</summary>
-    public static void Busy()
+    /// <summary>600 objects, 200 running tweens, 12 guests who move, 60 texts.</summary>
+    public static void Build()
     {
         var canvas = Canvas();
         for (var i = 0; i < 12; i++)
@@ -42,25 +42,6 @@ static class BenchScenes
             else
                 dish.MoveLocalTo(dish.LocalPosition + Vector3.UnitY, 0.5f + i * 0.01f).Loops(-1, backAndForth: true);
         }
-    }
-
-    /// <summary>A full kitchen: the room, 250 pictures, 40 outlined texts.</summary>
-    public static void Kitchen()
-    {
-        var room = new SceneObject("Room").Add<SceneSprite>();
-        room.Sprite = Assets.Load<Sprite>("art/title/sky");
-        room.Layer = "DmBackgroundLayer";
-        for (var i = 0; i < 250; i++)
-            Dish(i, Grid(i, 25, 1.05f));
-        var canvas = Canvas();
-        for (var i = 0; i < 40; i++)
-            Text(canvas, i, outlined: true);
-    }
-
-    public static void Dishes(int count)
-    {
-        for (var i = 0; i < count; i++)
-            Dish(i, Grid(i, 50, 0.5f));
     }
 
     static SceneObject Canvas()
