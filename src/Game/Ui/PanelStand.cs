@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 /// <summary>Shows a panel as the player sees it, over a city, for pictures and tests. The game has started with a new player.</summary>

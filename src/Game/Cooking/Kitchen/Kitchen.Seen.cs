@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 // What anybody at the counter can see: for the bot, the tests and the tutorials.

@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Reflection;
 using System.Xml;
 using System.Xml.Linq;
-using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
 
