@@ -1,8 +1,18 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>A city's map: wires buildings, level buttons, ship and sounds, and looks after what happens on it.</summary>
+[Order(Create = -10)]
 public partial class MainSceneManager : Component
 {
+    const float contUpdateActivityBtnDelay = 5;
+    const string MapPath = "MainCity/MainCityLongBg";
+
+    static readonly (int LastCity, float Max, float Min)[] zoomLimits = [(1, 11, 4.7f), (3, 8, 4.7f), (7, 9, 3.4f), (16, 8, 4)];
+
+    public static MainSceneManager? Instance;
+
     public int CurrentCityID;
     public SceneObject? MainCanvasObj;
     public SceneObject? MainBgObj;
@@ -10,109 +20,208 @@ public partial class MainSceneManager : Component
     public SceneObject? OverGround;
     public SceneObject? TellurionGo;
     public SceneObject? AdPops;
+    public SceneObject? PosRoot;
     public VezAnimCtrl? Vez;
     public float vezSize = 1.8f;
     public Dictionary<int, LevelBtn> levelBtns = [];
     public List<CityBuilding> buildings = [];
     public ActivityPanelNew? mActivityDialog;
     public AdsBubbleCtr? adsBubbleCtr;
+    public Button? starShipBtn;
     public bool CanStartLoginedHandle;
     public bool CongratulateRestaurantFlag;
     public bool isContratulateRestOpen;
     public bool isShowCityBox;
     public bool IsNeedRemindLogFb;
     public bool AfterForceEvent;
-    public static MainSceneManager? Instance;
-    public void StopAllGroundSound() { }
+    public bool isFirstEnterMap;
+    double mLastCheckActPanel;
+
     public static MainSceneManager? instance => Instance;
 
-    // Camera and levels
-    public bool CheckFirstRestauantUnlocked() => false;
-    public void MoveToSecondRestauant(float duration) { }
-    public bool CheckMoveToKeyLevel(float duration, bool autoOpenPanel) => false;
-    public int GetContainsGoalLevel(ConfigureTable.GoalType goal) => -1;
-    public int GetContainsKeyLevel() => -1;
-    public int GetContainsTicketLevel() => -1;
-    public int GetContainsStarLevel(int star) => -1;
-    public void CongratulateRestCompletHandle() { }
-    public void CheckShipMoveAndBeginGuide() { }
-    public void PlayCityPassedAnimation() { }
-    public void PlayOpenPanelAnim(SceneObject obj) { }
-    public void RefreshHasAni() { }
+    public bool IsFirstEnterMap => isFirstEnterMap;
 
-    // Panels that open by themselves
-    public void CheckAutoShowDailyRewardPanel(int debugForceDay = -1) { }
-    public void CheckAutoInstallRestaurantSlotPanel() { }
-    public void CheckAutoShowUpgradePanel() { }
-    public bool IsFirstEnterMap => false;
+    static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
 
-    // Pictures for level buttons
-    public Sprite? GetClockImg() => null;
-    public Sprite? GetLevelStarImg(int starIdx) => null;
-    public Sprite? GetLevelColorImg(int num) => null;
-    public Sprite? GetLevelRewardImg(int num) => null;
-
-    // Finding levels and buildings
-    public Vector3 GetLevelPos(int level) => levelBtns.GetValueOrDefault(level).Live()?.Object.Position ?? Vector3.Zero;
-    public SceneObject? GetLevelBtn(int level) => levelBtns.GetValueOrDefault(level).Live()?.Object;
-    public CityBuilding? GetCityBuildingByShopId(int shopId) => buildings.Find(building => building.shopType == shopId);
-    public CityBuilding? GetCityBuilding(int buildingId) => buildings.Find(building => building.Id == buildingId);
-    public CityBuilding? GetCityFirstRestauant() => buildings.Count > 0 ? buildings[0] : null;
-    public int GetBuildingsCount() => buildings.Count;
-    public int GetBeforeStarLevel(int star) => -1;
-    public void RefreshBuildTipText() { }
-    public void RefreshVezPos() { }
-    public bool UnlockNewCity() => false;
-    public void OnLevelSelectCallback(int level) { }
-    public void OnClickStarShip() { }
-    public void PlayHintBubbleAnim(SceneObject parent) { }
-    public void OnCloseUIClick() { }
-    public void onTopEventReward(int rank) { }
-
-    // Camera moves and level buttons
-    public bool CheckMoveToTicketLevel(float duration) => false;
-
-    public bool CheckMoveToTicketLevel(float duration, out int moveLevel)
+    public override void OnCreate()
     {
-        moveLevel = -1;
-        return false;
+        Instance = this;
+        MultiPanelCtrl.Instance.ResetPanelList();
+        MultiPanelCtrl.Instance.CheckScene();
+        TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "MainStart", false, true);
+        CurrentCityID = Math.Max(1, PlayerRuntimeData.GetLastActiveCity());
+        CheckIfEnoughKeysAndTicket();
+        isFirstEnterMap = CheckFirstEnterMap();
+        Tweens.KillAll();
+        Global.IsCityCameraMoving = Global.IsCityCameraScale = false;
+        AfterForceEvent = false;
+        FindPlaces();
+        FindSounds();
     }
 
-    public bool CheckMoveToStarLevel(float duration, int star) => false;
-    public void FindMoveToKeyLevel() { }
-    public void UpdateActivityLevel(bool OnlyGrap) { }
-    public void UpdateActivityLevel(int from, bool playAnim) { }
-    public void InitSelBtnLevel(int Level, bool IsActivity) { }
-    public void PlayLevelBtnAnim(int Level) { }
+    public override void OnFirstFrame()
+    {
+        TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "MainStart", true, true);
+        SetZoomLimits();
+        PlayerRuntimeData.DebugActivityType = 0;
+        PlayerRuntimeData.DebugActivityEnable = false;
+        DataAnalysis.ClearFailTimes();
+        mActivityDialog = UIManager.OpenPanel("ActivityPanelNew") as ActivityPanelNew;
+        WireLevels();
+        WireShip();
+        if (Global.IsPauseClickReturenMainCity)
+            Run(OpenLevelAgain());
+        PlayerRuntimeData.PlayerBlueBtnLevel = -1;
+        CameraHandle.Instance.Live()?.UpdateScreenSize(StartSize, 0);
+        CheckMapMove(0);
+        StartSounds();
+        CheckCompletRestauant();
+    }
 
-    // Friends' pictures
-    public void CheckCreatFriendPic(bool CheckLevelBtn) { }
-    public void GetPlayfabFriendForLevelBtn() { }
-    public void CreatFriendPicPropOnLevelBtnPos(int levelId, SceneObject levelBtn) { }
-    public void CreatFriendPicPropInLevelBtn(int levelId, LevelBtn levelBtn) { }
-    public void ReFreshFriendPicWithLevelBtn() { }
-    public void HideAllFriendPicWithLevelBtn() { }
+    public override void OnFrame()
+    {
+        if (CanStartLoginedHandle && !Global.IsCityCameraMoving && !ShipIsMoving && !BeginnerGuideManager.IsTutorialOpening)
+        {
+            CanStartLoginedHandle = false;
+            if (CityIsPassedNow())
+            {
+                isShowCityBox = true;
+                PlayCityPassedAnimation();
+                return;
+            }
+        }
+        if (PlayerStatus.PlayerGS == PlayerStatus.EPlayerGameStatus.EPGS_Idle)
+            Idle();
+    }
 
-    // Ship arrival and celebrations
-    public void CheckCompletRestauant() { }
-    public void StartCheckOpenPanel() => CanStartLoginedHandle = true;
-    public bool CheckIsDeblockingNewShopType() => false;
-    public void CheckBuildingUnlockTutorial() { }
-    public void OpenLastGoldsExchangeActivity() { }
+    public override void OnLateFrame() => PlayAmbience();
 
-    // Advertisements on the map
-    public void InstantiateAdPop() { }
-    public void InstantiateAdPop(int num) { }
-    public int GetAdsRefreshTime() => 3600;
-    public void RemoveLiveAdPopsGoList(ThePop pop) { }
+    public override void OnDestroy()
+    {
+        if (!ReferenceEquals(Instance, this))
+            return;
+        Instance = null;
+        GameModeBase.PrevLevelState = 0;
+    }
 
-    // Panels that open by themselves
-    public void CheckAutoShowBurgerIntroduceDialog() { }
-    public void CheckAutoShowFlipCardPanel() { }
-    public void CheckAutoOpenLuckyWheel() { }
-    public void CheckAutoOpenActivityGuildTournamentNotify() { }
-    public void CheckAutoOpenDoubleDiamondIntroducePanel() { }
-    public void CheckOpenPanelAfterGameWin() { }
-    public void OpenLevelPanelForTickt() { }
-    public void CheckRateDialog() { }
+    static bool ShipIsMoving => ShipMoveManager.Instance.Live()?.IsStart ?? false;
+
+    float StartSize => CurrentCityID != 4 ? 5.5f : isFirstEnterMap ? 6 : 3.4f;
+
+    void FindPlaces()
+    {
+        var map = World.Tagged("MapCanvas");
+        // The counters and panels stand still while the map moves below them.
+        if (World.Tagged("UICanvas")?.Get<Canvas>() is { } hud)
+            hud.Camera = World.Tagged("UICamera")?.Get<Camera>();
+        MainCanvasObj = World.Find("MainUICanvas");
+        MainBgObj = map?.Child(MapPath);
+        buildingsParent = MainBgObj?.Child("Buildings");
+        OverGround = MainBgObj?.Child("OverGround");
+        TellurionGo = MainBgObj?.Child("Tellurion");
+        AdPops = map?.Child("MainCity/AdPops");
+        if (buildingsParent is not null && AssetsManager.Load("Assets/Common/Prefab/NPC/Vez.prefab")?.Copy(buildingsParent) is { } vez)
+        {
+            vez.LocalScale = new Vector3(vezSize);
+            Vez = vez.Get<VezAnimCtrl>();
+        }
+    }
+
+    void SetZoomLimits()
+    {
+        foreach (var (lastCity, max, min) in zoomLimits)
+        {
+            if (CurrentCityID > lastCity)
+                continue;
+            CameraHandle.Instance.Live()?.SetScreenSizeLimite(max, min);
+            break;
+        }
+        Touches.Multi = true;
+    }
+
+    void WireLevels()
+    {
+        if (MainBgObj?.Child("LevelBtns") is { } row)
+        {
+            for (var i = 0; i < row.Count; i++)
+            {
+                if (row[i].Get<LevelBtn>() is not { } button || NumberOf(row[i]) is not { } level)
+                    continue;
+                button.Init(this, level);
+                levelBtns[level] = button;
+            }
+        }
+        if (!UnlockNewCity() && PlayerRuntimeData.PlayerMaxLevel(-1) <= 9)
+            PlayerRuntimeData.UnlockNewWatchMaxLevels(-1);
+        UpdateActivityLevel(false);
+        buildings.Clear();
+        buildingsParent?.AllBelow(buildings, hidden: true);
+        RefreshVezPos();
+    }
+
+    void WireShip()
+    {
+        starShipBtn = World.Tagged("Ship")?.Get<Button>();
+        starShipBtn?.Click.Clear();
+        starShipBtn?.Click.Add(OnClickStarShip);
+    }
+
+    // The player has left a level half-way: its panel comes back, so that one tap starts it anew.
+    IEnumerator<Wait> OpenLevelAgain()
+    {
+        Global.IsPauseClickReturenMainCity = false;
+        yield return Wait.Seconds(0.5);
+        if (!BeginnerGuideManager.IsTutorialOpening && !ShipIsMoving && UIManager.GetExistencePanelByName<WinBase>("StageClearEventDialog") is not { IsOpened: true })
+            UIManager.OpenPanel("LevelSelectPanel");
+    }
+
+    /// <summary>Where the camera goes first: a ticket or key that waits, else whatever needs the player.</summary>
+    void CheckMapMove(float duration)
+    {
+        if (CameraHandle.Instance.Live() is not { } camera || Global.IsCityCameraMoving || ShipIsMoving || camera.CheckUnlockBuinding(duration))
+            return;
+        var wantsTicket = Global.IsCheckTicket && CheckFirstRestauantUnlocked();
+        Global.IsCheckTicket = false;
+        if (wantsTicket)
+        {
+            Global.IsWantGetTicket = true;
+            if (CheckMoveToTicketLevel(duration, out var level))
+            {
+                UIManager.CheckOpenLevelPanel(level, false);
+                return;
+            }
+        }
+        if (CheckMoveToKeyLevel(duration, false))
+            return;
+        if (isFirstEnterMap && PosRoot?.Child("FirstEnterMapCameraPos") is { } start)
+            camera.MoveToTarget(start, duration);
+        else
+            camera.CheckContentMove(duration);
+    }
+
+    bool CityIsPassedNow()
+    {
+        var (level, before) = (PlayerRuntimeData.PlayerSelectedLevel, GameModeBase.PrevLevelState);
+        return before > 0 && before < PlayerRuntimeData.GetCityLevelStatus(level)
+            && PlayerRuntimeData.PlayerKeys() == Levels.GetCurrentCityMaxKey(CurrentCityID)
+            && Levels.GetRewardGoldenCard(CurrentCityID, level, before) >= 1;
+    }
+
+    void Idle()
+    {
+        if (Clock.Now >= mLastCheckActPanel)
+        {
+            mLastCheckActPanel = Clock.Now + contUpdateActivityBtnDelay;
+            mActivityDialog.Live()?.CheckRewardBtn();
+        }
+        if (!Global.IsCityCameraMoving && PlayerRuntimeData.sCongratulateRestaurant > 0 && !isShowCityBox && !CongratulateRestaurantFlag)
+        {
+            CongratulateRestaurantFlag = true;
+            UIManager.OpenPanel("CongratulatePassedLevel");
+        }
+    }
+
+    // "SelBtn-1-12" is level 12.
+    static int? NumberOf(SceneObject button) =>
+        button.Name.Split('-') is [_, _, var number] && int.TryParse(number, out var level) ? level : null;
 }

@@ -10,6 +10,8 @@ public sealed class CityMapMaker : ITemplateBuilder
     const int GroundOrder = -10;
     const int WavesOrder = -9;
     const int ButtonsOrder = 3500;
+    const int TipsOrder = 3800;
+    const float TipHeight = 400;
     const float TileSide = 1000;
 
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
@@ -21,8 +23,10 @@ public sealed class CityMapMaker : ITemplateBuilder
         AddGround(Node("Ground", map), $"art/map/built/{art}-ground", GroundOrder);
         AddGround(Node("Waves", map), $"art/map/built/{art}-waves", WavesOrder);
         AddThings(Node("Decorations", map), plan);
-        AddBuildings(Node("Buildings", map), plan, city);
+        AddBuildings(Node("Buildings", map), plan, city, int.Parse(values["first"]));
         AddLevels(Node("LevelBtns", map), plan, city);
+        AddShip(map, plan);
+        Node("OverGround", map);
         AddPoints(Node("AdPops", template), plan);
     }
 
@@ -71,24 +75,36 @@ public sealed class CityMapMaker : ITemplateBuilder
         picture.Alpha = thing.Alpha;
     }
 
-    static void AddBuildings(SceneObject parent, CityPlan plan, int city)
+    static void AddBuildings(SceneObject parent, CityPlan plan, int city, int restaurant)
     {
         foreach (var house in plan.Buildings)
-        {
-            var restaurant = house.Kind == "restaurant";
-            var building = Place($"map/{(restaurant ? "Restaurant" : "Landmark")}", $"Building{house.Id}", parent, house.X, house.Y, (int)house.Y);
-            if (building?.Get<CityBuilding>() is not { } component)
-                continue;
-            component.buildingType = restaurant ? CityBuilding.BuildingType.BT_Restaurant : CityBuilding.BuildingType.BT_Building;
-            component.cityId = city;
-            component.unlockLevel = house.UnlockLevel;
-            if (building.Child("BuildingImg")?.Get<Image>() is { } picture)
-            {
-                picture.Sprite = Assets.Load<Sprite>($"art/{(restaurant ? "map" : "landmark")}/{house.Art}");
-                picture.NativeSize();
-                picture.Object.LocalScale = new Vector3(house.W / picture.Box.Width);
-            }
-        }
+            AddBuilding(parent, house, city, house.Kind == "restaurant" ? restaurant++ : 0);
+        // Behind the buildings: the first child is asked for as the first building.
+        var tips = Node("KeyTips", parent);
+        foreach (var house in plan.Buildings)
+            Place("map/KeyTip", $"Pos_{house.Id}", tips, house.X, house.Y - TipHeight, TipsOrder);
+    }
+
+    static void AddBuilding(SceneObject parent, CityPlan.House house, int city, int shop)
+    {
+        var isRestaurant = shop > 0;
+        var building = Place($"map/{(isRestaurant ? "Restaurant" : "Landmark")}", $"Building{house.Id}", parent, house.X, house.Y, (int)house.Y);
+        if (building?.Get<CityBuilding>() is not { } component)
+            return;
+        component.buildingType = isRestaurant ? CityBuilding.BuildingType.BT_Restaurant : CityBuilding.BuildingType.BT_Building;
+        (component.cityId, component.shopType, component.unlockLevel) = (city, shop, house.UnlockLevel);
+        if (building.Child("BuildingImg")?.Get<Image>() is not { } picture)
+            return;
+        picture.Sprite = Assets.Load<Sprite>($"art/{(isRestaurant ? "map" : "landmark")}/{house.Art}");
+        picture.NativeSize();
+        picture.Object.LocalScale = new Vector3(house.W / picture.Box.Width);
+    }
+
+    static void AddShip(SceneObject map, CityPlan plan)
+    {
+        if (plan.Ship is not { Stops: [var first, ..] })
+            return;
+        Place("map/Ship", "StarShipBtn", map, first.At[0], first.At[1], (int)first.At[1]);
     }
 
     static void AddLevels(SceneObject parent, CityPlan plan, int city)
