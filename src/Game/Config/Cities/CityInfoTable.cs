@@ -64,7 +64,19 @@ public sealed class CityInfoTable : ConfigTable<CityInfo>
     }
 
     // All cities
-    public int GetCityFromRegion(int regionId) => First(city => city.regions.Exists(region => region.id == regionId), city => city.id, 1);
+
+    /// <summary>Kitchens ask this all the time.</summary>
+    public int GetCityFromRegion(int regionId)
+    {
+        foreach (var city in Rows)
+            foreach (var region in city.regions)
+            {
+                if (region.id == regionId)
+                    return city.id;
+            }
+        return 1;
+    }
+
     public List<int>? GetAdRewardGoldRange(int regionId) => Rows.SelectMany(city => city.regions).FirstOrDefault(region => region.id == regionId)?.adRewardGold;
     public List<int>? GetFirstRestList() => Restaurants(regions => regions[0]);
     public List<int>? GetLastRestList() => Restaurants(regions => regions[^1]);

@@ -61,7 +61,7 @@ public static partial class PlayerRuntimeData
     public static void SetActivityRestaurantReceivedVIPRewardLevels(List<int>? levels, int restaurantId)
     {
         if (levels is { Count: > 0 })
-            Change(restaurantId, restaurant => restaurant.RewardsList = [.. (restaurant.RewardsList ?? []).Union(levels)]);
+            Change(restaurantId, restaurant => (restaurant.RewardsList ??= []).AddRange(levels.Except(restaurant.RewardsList).ToList()));
     }
 
     public static void SetActivityLastEnteredMaxLevel(int level, int restaurantId)

@@ -117,7 +117,15 @@ public static partial class PlayerRuntimeData
     }
 
     // Props
-    public static PropInfoNode? GetPropInfoFromID(int propID) => Read(save => save.PropInfos)?.PropInfoNodes.Find(node => node.ID == propID);
+    public static PropInfoNode? GetPropInfoFromID(int propID)
+    {
+        foreach (var node in Read(save => save.PropInfos)?.PropInfoNodes ?? [])
+        {
+            if (node.ID == propID)
+                return node;
+        }
+        return null;
+    }
 
     public static PropInfoNode? AddInfinitePropBase(int propID)
     {

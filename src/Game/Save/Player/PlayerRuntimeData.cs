@@ -134,7 +134,12 @@ public static partial class PlayerRuntimeData
 
     public static void FixedCurrentPower() => Global.CurrentPower = Math.Min(Global.CurrentPower, CommonDefine.Common.GetPlayerMaxEnergy());
 
-    public static void ResetSaveDailyReward() => WriteLater(save => (save.DailyRewards ??= new()).IDs = [0, 0, 0, 0, 0, 0, 0]);
+    /// <summary>A new week of login rewards. Whoever shows the list goes on with the same one.</summary>
+    public static void ResetSaveDailyReward() => WriteLater(save => save.DailyRewards ??= new(), rewards =>
+    {
+        rewards.IDs.Clear();
+        rewards.IDs.AddRange(new int[7]);
+    });
 
     /// <summary>The second part of loading, behind the first loading screen.</summary>
     public static void DelayLoad(bool reloadConfigData, bool reloadBeginnerGuide)
