@@ -29,6 +29,14 @@ public static partial class Rijandel
         return aes.EncryptEcb(plain, PaddingMode.PKCS7);
     }
 
+    /// <summary>Into a buffer with room for up to 16 bytes more.</summary>
+    public static void Encrypt(ReadOnlySpan<byte> plain, Span<byte> cipher, string key)
+    {
+        using var aes = Aes.Create();
+        aes.Key = Encoding.UTF8.GetBytes(key);
+        aes.EncryptEcb(plain, cipher, PaddingMode.PKCS7);
+    }
+
     public static byte[] Decrypt(byte[] cipher, string key)
     {
         using var aes = Aes.Create();

@@ -28,6 +28,8 @@ public sealed class DmSaveFile : DmFileBase
     {
         if (result.UpdateFullPath is not { } path)
             return false;
+        if (result is DmSaveData save)
+            return Files.Write(path, save.Pack());
         using var memory = new MemoryStream();
         using (var writer = new StreamWriter(memory, leaveOpen: true))
             result.Packet(writer);
