@@ -54,7 +54,7 @@ static class ShotVerb
             Stand.Show(run, what);
             return;
         }
-        foreach (var line in stage.Begin(run))
+        foreach (var line in stage.Begin(run).Take((int)arguments.Number("steps", int.MaxValue)))
             line.Run();
     }
 }

@@ -1,0 +1,57 @@
+using Tobrellan.Game.GameAds;
+using static Tobrellan.Game.AdvertisingData;
+
+namespace Tobrellan.Game;
+
+/// <summary>Gold for watching a film, offered where an upgrade is too dear. Both panels about upgrades carry one.</summary>
+sealed class GoldOffer(SceneObject label, Button button, Label text)
+{
+    const AdPlacement Place = AdPlacement.RewardedVideoUpgradeItem;
+
+    /// <summary>Shows the offer when there is one. Its panel hears when it was taken, and later that the gold has been seen.</summary>
+    public void Show(int shop, Action taken, Action seen)
+    {
+        button.Click.Clear();
+        label.Shown = AdvertisingData.Instance.CheckNeedShowAdsNodeByRestaurantID(shop, EAdsRewardType.EART_Upgrade) && AdsManager.IsRewardedAdReady(Place);
+        if (!label.Shown)
+            return;
+        var rewards = AdvertisingData.Instance.GetADSReward(shop, EAdsRewardType.EART_Upgrade, 0);
+        text.Text = $"+{rewards.Find(reward => reward.itemID == constGoldLanID).itemCount}";
+        button.Usable = true;
+        button.Click.Add(() => Watch(() =>
+        {
+            Grant(rewards, shop);
+            taken();
+            Tweens.Call(0.3, () => Present(rewards, seen));
+        }));
+        DataAnalysis.RecordAdPlacementImpression(Place, AdType.REWARDED_VIDEO);
+    }
+
+    void Watch(Action completed)
+    {
+        if (CommonDefine.Common.OpenCommNetErrorDialog() || !AdsManager.IsRewardedAdReady(Place))
+            return;
+        button.Usable = false;
+        AdsManager.SetRewardAdsHandlers(completed, () => button.Usable = true);
+        AdsManager.ShowRewardedAd(Place);
+    }
+
+    static void Grant(List<RewardInfo> rewards, int shop)
+    {
+        foreach (var (id, count) in rewards)
+        {
+            PropManager.AddProp(id, count, false);
+            if (id == constGoldLanID)
+                AdvertisingData.Instance.GetReward(EAdsRewardType.EART_Upgrade, shop, count);
+        }
+    }
+
+    static void Present(List<RewardInfo> rewards, Action seen)
+    {
+        var param = new UIParam();
+        param.SetParam("ids", rewards.ConvertAll(reward => reward.itemID));
+        param.SetParam("counts", rewards.ConvertAll(reward => reward.itemCount));
+        param.SetParam("callback", seen);
+        UIManager.OpenPanel("RewardsPanel", param);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Tobrellan.Game;
+
+/// <summary>A line on what the next level brings: a picture, the value now and the one to come.</summary>
+public partial class UpgradeBenefitItem : Component
+{
+    const string Icons = "Assets/Common/Textures/PropIcons/Icons/UpgradeIcon/";
+    const int Basket = 2004802, Hammer = 2002801;
+
+    public enum EBenefit
+    {
+        EB_CookTime,
+        EB_UseableCount,
+        EB_BurnTime,
+        EB_GoldNum,
+        EB_None,
+    }
+
+    public SceneObject mNormalUpgradeLevelTrans = null!;
+    public Image nowImg = null!;
+    public Label nowText = null!;
+    public Label nextText = null!;
+    public SceneObject mMaxLevelTrans = null!;
+    public Image maxImg = null!;
+    public Label maxText = null!;
+    public EBenefit BenefitType = EBenefit.EB_None;
+
+    public void FillInfo(int upgredeID, EBenefit benefit, bool isMax, string nowMsg, string nextMsg)
+    {
+        BenefitType = benefit;
+        Object.Shown = true;
+        mNormalUpgradeLevelTrans.Shown = !isMax;
+        mMaxLevelTrans.Shown = isMax;
+        var unit = upgredeID != Basket && benefit is EBenefit.EB_CookTime or EBenefit.EB_BurnTime ? "s" : "";
+        var icon = AssetsManager.LoadSpriteFromSpriteAtlas(Icons + IconOf(upgredeID, benefit) + ".png");
+        (isMax ? maxImg : nowImg).Sprite = icon;
+        (isMax ? maxText : nowText).Text = nowMsg + unit;
+        nextText.Text = nextMsg + unit;
+    }
+
+    static string IconOf(int id, EBenefit benefit) => (id, benefit) switch
+    {
+        (Basket, _) => "remain_Basket",
+        (Hammer, _) => "remain_Hammer",
+        (_, EBenefit.EB_CookTime) => "remain_time",
+        (_, EBenefit.EB_UseableCount) => "remain",
+        (_, EBenefit.EB_BurnTime) => "burnTime",
+        _ => $"{PlayerRuntimeData.PlayerSelectedWorld}",
+    };
+
+    public void ClearInfo()
+    {
+        BenefitType = EBenefit.EB_None;
+        nowImg.Sprite = maxImg.Sprite = null;
+        nowText.Text = nextText.Text = maxText.Text = "";
+    }
+}
