@@ -82,10 +82,7 @@ public partial class EnterUpgradePanel
     void Pay(int gold, int diamonds)
     {
         if (!StartUpgrade())
-        {
-            Log.Warn($"{slotID} cannot be upgraded beyond level {curLevel}");
             return;
-        }
         paymentBtn.Usable = mixedPaymentBtn.Usable = false;
         PlayerRuntimeData.PlayerGolds(-gold, true, 0, EExpendTargetType.Upgrade, slotID, 1);
         if (diamonds > 0)
@@ -97,8 +94,11 @@ public partial class EnterUpgradePanel
             ShowWayToNextLevel();
     }
 
+    // Once for each opening, however often the button is hit.
     bool StartUpgrade()
     {
+        if (upgradeSuccess || PlayerRuntimeData.GetSingleRestaurantSlotIsDeliveryLeftSec(slotID) >= 0)
+            return false;
         if (maxLeftTime < 1)
             return upgradeSuccess = Wares.Raise(shopID, slotIndex);
         PlayerRuntimeData.StartDeliveryRestaurantSlot(slotID, maxLeftTime);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Tobrellan.Game.CommonDefine.Common;
 using Action = System.Action;
 
 namespace Tobrellan.Game;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tobrellan.Game.DmNetwork;
 
 namespace Tobrellan.Game;
 
