@@ -9,6 +9,8 @@ sealed unsafe partial class GameWindow
     /// <summary>May be called from any thread.</summary>
     public void AskToClose()
     {
+        closing = true;
+        // Wakes a minimised window.
         var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
         SDL_PushEvent(&quit);
     }
