@@ -41,6 +41,7 @@ public abstract partial class Kitchen
             return false;
         if (tap.TType == ETouchCType.ETCDouble)
             return ThrowOwn(spot) || Throw(spot);
+        Note(At(spot));
         var food = spot.Row.Kind == PlaceKind.slot ? spot.Row.FoodOf(spot.Index) : 0;
         var own = spot.Row.@do != "" ? spot.Row.@do : food != 0 ? File.FoodOf(food)?.@do ?? "" : "";
         if (own != "")
@@ -139,7 +140,8 @@ public abstract partial class Kitchen
         var isPan = spot.Row.Kind is PlaceKind.pan or PlaceKind.cup;
         if (!MakeRestaurantProduct(At(spot), food, counts && spot.Row.counts, PropManager.IsUseCutDownCookTime && spot.Row.Kind == PlaceKind.pan, isPan, true))
             return false;
-        PlayElasticAnimation(Food(spot)!.GetIngredientGroup());
+        if (Food(spot)!.IngredientGroup.Live() is { } plate)   // a guest may have it already
+            Jump(plate);
         return true;
     }
 
@@ -338,7 +340,7 @@ public abstract partial class Kitchen
         (clock.Name, clock.Shown) = ("CountDown", false);
         clock.LocalPosition = new(Looks.Offset(look, "clock"), 0);
         clock.LocalScale = Vector3.Zero;
-        return new Dial(clock, clock.Child("Clock_Load_Img")?.Get<Image>(), size);
+        return new Dial(clock, clock.Child("Clock_Load_Img")?.Get<Image>(), size, new(machine));
     }
 
     /// <summary>A run of a device for the player's level of it. It pauses with the level.</summary>

@@ -111,6 +111,8 @@ sealed class RestaurantScene : ITemplateBuilder
         (ground.Layer, ground.Order) = ("DmContainerLayer", depth);
 
         BuildLooks(place, row, index, look, depth, scale);
+        if (!holds)
+            BuildFire(place, look, depth);
         if (row.device != 0 && holds)
             BuildFree(holder, name, look, at, depth);
         if (holds)
@@ -139,6 +141,17 @@ sealed class RestaurantScene : ITemplateBuilder
             for (var i = 0; i < parts.Count; i++)
                 Picture(holder, $"Part{i + 1}", parts[i].Sprite, parts[i].At, "DmContainerLayer", depth - (row.Kind is PlaceKind.prop or PlaceKind.cup ? 1 : 0), parts[i].Scale);
         }
+    }
+
+    /// <summary>Glow and door of a machine that cooks by itself.</summary>
+    void BuildFire(SceneObject place, string look, int depth)
+    {
+        var parts = Looks.Parts(look, "busy", region, 3).Concat(Looks.Parts(look, "door", region, 3)).ToList();
+        if (parts.Count == 0)
+            return;
+        var fire = new SceneObject("Fire", place) { Shown = false };
+        foreach (var part in parts)
+            Picture(fire, "Part", part.Sprite, part.At, "DmContainerLayer", depth + 1, part.Scale);
     }
 
     void BuildFree(SceneObject holder, string name, string look, Vector2 at, int depth)

@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
 /// <summary>The clock over a machine: grows, fills its ring, shakes when food is about to burn.</summary>
-public sealed class Dial(SceneObject clock, Image? ring, float size) : IDial
+public sealed class Dial(SceneObject clock, Image? ring, float size, MovingParts? parts = null) : IDial
 {
     public const float Usual = 0.007f;
 
@@ -11,6 +11,8 @@ public sealed class Dial(SceneObject clock, Image? ring, float size) : IDial
         clock.Shown = true;
         clock.ScaleTo(size, 0.2);
         Turn(0);
+        if (!burning)
+            parts?.Start();
     }
 
     public void Turn(float share)
@@ -28,6 +30,7 @@ public sealed class Dial(SceneObject clock, Image? ring, float size) : IDial
 
     public void End()
     {
+        parts?.Stop();
         Tweens.Kill(clock);
         clock.ScaleTo(0, 0.2).OnDone(() => clock.Shown = false);
     }
