@@ -109,4 +109,15 @@ public class PanelTests : PanelTest
         MessageDig.MakeMessage(top, "third");
         Assert.That(MessageDig.DigObj!.GetBelow<Label>()!.Text, Is.EqualTo("third"));
     }
+
+    [TestCase("Change_Pause/bg_0", "2", "Change_Pause/bg_2")]
+    [TestCase("Change_Pause/close_0", "1", "Change_Common/close_1")]
+    public void PanelsWearTheColoursOfTheirLevel(string picture, string difficulty, string expected)
+    {
+        const string folder = "Assets/CommonPanel/Texture/ChangePanelBg/";
+        var image = new SceneObject("Plate").Add<Image>();
+        image.Sprite = Assets.Load<Sprite>(folder + picture.Replace("Pause/close", "Common/close"));
+        ChangePanelBg.Instance.ChangeBg(difficulty, ChangePanelBg.EChangeBg.ECB_Pause, [null, image.Object]);
+        Assert.That(image.Sprite, Is.Not.Null.And.SameAs(Assets.Load<Sprite>(folder + expected)));
+    }
 }

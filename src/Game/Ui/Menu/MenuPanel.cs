@@ -8,8 +8,10 @@ public partial class MenuPanel : WinBase
     public const int contDailyTaskID = 10;
 
     const float LeftAway = -1000;
-    const float RightAway = 300;
     const int LaterText = 200363;
+
+    /// <summary>How far the right bar slides to be out of sight.</summary>
+    public float RightAway = 300;
 
     public SceneObject? LeftPanel, RightPanel, Flexible;
     public Button? ShopBtn, WorldBtn, ShipBtn, SettingBtn, BackpackBtn, FlexibleBtn, CloseFlexibleBtn, mTrophyBtn;
