@@ -1,4 +1,3 @@
-using NUnit.Framework;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 

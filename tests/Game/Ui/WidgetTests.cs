@@ -1,5 +1,4 @@
 using System.Numerics;
-using NUnit.Framework;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 
