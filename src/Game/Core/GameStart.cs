@@ -6,7 +6,7 @@ public static class GameStart
     const string FirstScene = "Splash";
 
     /// <summary>Reads what the first pictures show, on other cores while the window opens.</summary>
-    public static Task ReadAhead() => Task.Run(() => Assets.Prefetch("art/title"));
+    public static Task ReadAhead() => Task.Run(() => Assets.Prefetch("art/splash"));
 
     public static void Run() => Scenes.Replace(FirstScene);
 }

@@ -8,6 +8,8 @@ public class SplashScene : Component
     const float Read = 0.9f;   // a scene that may not come yet rests here
     const float Rest = 0.05f;
 
+    static readonly string[] pictures = ["art/title", "art/heroine", "art/ui"];
+
     public Slider? loadSlider;
 
     public override void OnFirstFrame()
@@ -25,6 +27,8 @@ public class SplashScene : Component
     // The title is read while the sign can be seen.
     IEnumerator<Wait> LoadTitle()
     {
+        foreach (var folder in pictures)
+            Assets.Prefetch(folder);
         var began = Clock.Now;
         var load = Scenes.Replace(CommonDefine.Common.GameStartupScene, hold: true);
         var shown = 0f;
