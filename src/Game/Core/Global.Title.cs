@@ -139,10 +139,9 @@ public partial class Global
     {
         VoiceManager.PlayTouch(true);
         var param = new UIParam().SetSingParam("LoginCb", (Action)LoginWithFaceBookCB).SetSingParam("LoginApple", (Action)LoginWithAppleCB);
-        var panel = UserLogin.Instance.IsAppleLoginSupported
-            ? UIManager.OpenPanel("SaveProgressPanel", param.SetSingParam("isLoadLogin", true), null, false, true)
-            : UIManager.OpenPanel("RemindToLogFaceBookPanel", param, null, false, true);
-        if (panel is ITellsOfLogin login)
+        if (UserLogin.Instance.IsAppleLoginSupported)
+            param.SetSingParam("isLoadLogin", true);
+        if (UIManager.OpenPanel(LoginPanel, param, null, false, true) is ITellsOfLogin login)
             login.OnLoginCompleted = () => HideLoginBtn(FacebookBtn);
         SilenceWaves();
     }
@@ -157,11 +156,14 @@ public partial class Global
 
     public void CheckQuestionnaireBtn() { }
 
+    static string LoginPanel => UserLogin.Instance.IsAppleLoginSupported ? "SaveProgressPanel" : "RemindToLogFaceBookPanel";
+
     /// <summary>Not on the first start, and not for those who are linked already.</summary>
     public void CheckFaceBookBtnCanShow()
     {
         var login = UserLogin.Instance;
-        if (login.IsFacebookAvailable || login.IsAppleLoginSupported && login.IsAppleAvailable || IsFirstRun)
+        if (login.IsFacebookAvailable || login.IsAppleLoginSupported && login.IsAppleAvailable || IsFirstRun
+            || !AssetsManager.CheckAssetExist($"UIWindow/{LoginPanel}.prefab"))
             HideLoginBtn(FacebookBtn);
         else
             ActiveLoginBtn(FacebookBtn);

@@ -72,6 +72,36 @@ public class TitleTests : GameTest
     }
 
     [Test]
+    public void TheFirstPressOfPlayLeadsIntoARestaurantLaterOnesToTheCity()
+    {
+        Start();
+        run.Tap("LocalLoginBtn/LocalLoginBtn");
+        Arrive("GameScene1");
+        Global.JumpSceneAsync("City1_LosAngeles", true);
+        Arrive("City1_LosAngeles");
+        run.Seconds(1);
+        run.Key(Key.Escape);
+        run.Until(() => Scenes.Active.Name == "StartUp" && PlayIsOffered, 10, "the way back to the title");
+        run.Seconds(1);
+        run.Tap("LocalLoginBtn/LocalLoginBtn");
+        Arrive("City1_LosAngeles");
+    }
+
+    [Test]
+    public void EnergyComesBackWhileTheGameIsMinimised()
+    {
+        Start();
+        PlayerRuntimeData.PlayerEnergy(-1, false);
+        PlayerRuntimeData.PlayerEnergy(-1, false);
+        Loop.Pause(true);
+        Loop.Frame(31 * 60);
+        Loop.Pause(false);
+        run.Seconds(1);
+        Assert.That(Global.CurrentPower, Is.EqualTo(4));
+        Assert.That(Global.CurrPowerRevTime, Is.InRange(28 * 60, 29 * 60));
+    }
+
+    [Test]
     public void ASceneThatCannotBeLoadedBringsThePlayerBack()
     {
         Start();
