@@ -41,6 +41,7 @@ public partial class SelectPanelItem : Component
     public override void OnFirstFrame()
     {
         ClickCount = 0;
+        BackG ??= Get<Image>();
         RefreshInfo();
         isInited = true;
     }
