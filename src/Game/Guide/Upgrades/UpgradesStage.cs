@@ -6,7 +6,9 @@ namespace Tobrellan.Game;
 public sealed class UpgradesStage : Stage
 {
     const string Shelves = "DeviceUpgradePanel_1", Dialog = "EnterUpgradePanel";
-    const string Oven = $"{Shelves}/BG/DeviceToggle/DeviceGroup/Row(Clone)/UpgradableObject";
+    const string Plates = $"{Shelves}/BG/DeviceToggle/DeviceGroup/Row(Clone)/UpgradableObject";
+
+    const string Batter = $"{Shelves}/BG/IngredientToggle/IngredientGroup/Row(Clone)/UpgradableObject";
 
     protected override void Play()
     {
@@ -19,7 +21,7 @@ public sealed class UpgradesStage : Stage
         Expect("first device", () => Panel.DeviceObjList[0].ItemLevel, 1);
         Step("tap the first one", () =>
         {
-            Tap(Oven);
+            Tap(Plates);
             Seconds(1);
         });
         Step("pay", () =>
@@ -37,6 +39,25 @@ public sealed class UpgradesStage : Stage
             Seconds(1);
         });
         Expect("ingredients", () => Panel.IngredientGroup.ShownInTree, true);
+        Step("want one without the gold for it", () =>
+        {
+            PlayerRuntimeData.PlayerGolds(12, false, 1, EExpendTargetType.Undefined, 0, 0);
+            Tap(Batter);
+            Seconds(1);
+        });
+        Step("pay the rest with diamonds", () =>
+        {
+            Tap($"{Dialog}/BG/Update/PayMixed");
+            Seconds(3);
+        });
+        Expect("gold", () => PlayerRuntimeData.PlayerGolds(), 0);
+        Step("look at the best there is", () =>
+        {
+            PlayerRuntimeData.PlayerUpgradeIngredient(1, 1);
+            Panel.RefreshInfo();
+            Tap(Batter);
+            Seconds(1);
+        });
     }
 
     internal static void EnterWithGold()
