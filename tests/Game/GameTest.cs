@@ -20,4 +20,16 @@ public abstract class GameTest : EngineTest
         Assets.Open(Bakery.EnsureReady());
         CDManager.LoadConfig();
     }
+
+    static Dictionary<string, ConfigureData>? tables;
+
+    /// <summary>The same, read once for all tests that leave them as they are.</summary>
+    protected static void ShareTables()
+    {
+        Assets.Open(Bakery.EnsureReady());
+        if (tables is null)
+            CDManager.LoadConfig();
+        CDManager.Configuries = tables ??= CDManager.Configuries;
+        CDManager.ExtraConfigHandles ??= new() { [nameof(ComboInfoTable)] = new ComboInfoTable() };
+    }
 }

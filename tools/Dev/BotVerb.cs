@@ -6,39 +6,87 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
 
-/// <summary>Plays a real level without a window: real panels, real taps. 0 when it was won.</summary>
+/// <summary>
+/// Plays a real level without a window: real panels, real taps. 0 when it was won. "any" plays levels, seeds, skills and
+/// boosters by chance, and looks for errors, guests that hang about and levels that do not end.
+/// </summary>
 static class BotVerb
 {
+    const double longest = 1200;   // seconds of play
+
+    static readonly int[] boosters = [100201, 100202, 100203, 100204, 100206];
+
+    static readonly List<string> errors = [];
+
     public static int Run(Arguments arguments)
     {
-        var level = int.TryParse(arguments.Need(0, "the level's id"), out var id) ? id : throw new UsageException("the level is a number such as 10010011");
-        var seed = (int)arguments.Number("seed", 1);
-        var skill = (float)arguments.Number("skill", 0.8);
+        var what = arguments.Need(0, "the level's id");
         Bakery.EnsureReady();
         Log.Quiet = true;
-        var errors = new List<string>();
         Log.Written += entry =>
         {
             if (entry.Level == LogLevel.Error)
                 errors.Add(entry.Text);
         };
+        var seed = (int)arguments.Number("seed", 1);
+        if (what == "any")
+            return PlayMany(seed, (int)arguments.Number("times", 100));
+        if (!int.TryParse(what, out var level))
+            throw new UsageException("the level is a number such as 10010011");
 
-        using var run = Headless.Start(seed);
-        if (!Level.Enter(run, level))
-        {
-            Console.WriteLine($"bot: there is no level {level}");
-            return 1;
-        }
-        var clock = Stopwatch.StartNew();
-        if (arguments.Has("idle"))
-            run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSFinish, 1200, "the level's end");
-        else
-            new LevelBot(run, seed, skill).Play();
-        run.Seconds(5);   // customers leave, the result is booked
+        var won = Play(level, seed, (float)arguments.Number("skill", 0.8), [], arguments.Has("idle"), out var line);
         foreach (var error in errors.Distinct().Take(10))
             Console.WriteLine(error);
-        Console.WriteLine($"{Result(level)}, {PlayerLevelData.IntervalTime:0.0} s played in {clock.Elapsed.TotalSeconds:0.0} s");
-        return GameModeBase.GameWin && errors.Count == 0 ? 0 : 1;
+        Console.WriteLine(line);
+        return won && errors.Count == 0 ? 0 : 1;
+    }
+
+    static bool Play(int level, int seed, float skill, int[] props, bool idle, out string line)
+    {
+        using var run = Headless.Start(seed);
+        if (!Level.Enter(run, level, props))
+        {
+            line = $"bot: there is no level {level}";
+            return false;
+        }
+        var clock = Stopwatch.StartNew();
+        if (idle)
+            for (var end = Clock.Now + longest; GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish && Clock.Now < end;)
+                run.Frames(1);
+        else
+            new LevelBot(run, seed, skill).Play(longest);
+        var ended = GameInstance.LevelCurrentStatus == EGameStatus.EGSFinish;
+        run.Seconds(8);   // guests leave, the result is booked
+        if (!ended)
+            errors.Add($"level {level} does not end");
+        else if (!GameInstance.IsSceneEmpty())
+            errors.Add($"level {level} is over, but somebody is still there");
+        line = $"{Result(level)}, {PlayerLevelData.IntervalTime:0.0} s played in {clock.Elapsed.TotalSeconds:0.0} s";
+        return GameModeBase.GameWin;
+    }
+
+    static int PlayMany(int seed, int times)
+    {
+        CDManager.LoadConfig();
+        int[] levels = [.. CDManager.Data<LevelInfoTable>().LevelInfo.Where(level => KitchenFile.Of(level.region) is { Foods.Count: > 0 }).Select(level => level.id)];
+        var chance = Rand.New(seed);
+        var (won, bad) = (0, 0);
+        var (clock, played) = (Stopwatch.StartNew(), 0.0);
+        for (var round = 0; round < times; round++)
+        {
+            errors.Clear();
+            var (level, own, skill) = (levels[chance.Int(0, levels.Length)], chance.Int(1, 1_000_000), chance.Float(0, 1));
+            int[] props = [.. boosters.Where(_ => chance.Int(0, 6) == 0)];
+            if (Play(level, own, skill, props, chance.Int(0, 20) == 0, out _))
+                won++;
+            played += PlayerLevelData.IntervalTime;
+            if (errors.Count == 0)
+                continue;
+            bad++;
+            Console.WriteLine($"bot {level} --seed {own} --skill {skill:0.00} with [{string.Join(' ', props)}]: {errors[0]}");
+        }
+        Console.WriteLine($"{times} levels, {won} won, {bad} with errors; {played:0} s played in {clock.Elapsed.TotalSeconds:0} s");
+        return bad == 0 ? 0 : 1;
     }
 
     static string Result(int level)
@@ -52,7 +100,7 @@ static class BotVerb
             GoalType.ForRainbowHeart => ("hearts", PlayerLevelData.CurRainbowHeartCount, GameModeBase.DemandRainbowHeart),
             _ => ("gold", PlayerLevelData.GetGameSceneTotalGolds(), GameModeBase.DemandGold),
         };
-        return $"level {level} {(GameModeBase.GameWin ? "won" : "lost")}, {stars} stars, {what} {reached}/{goal}, "
+        return $"level {level} {(GameModeBase.GameWin ? "won" : "lost")}, {stars} {(stars == 1 ? "star" : "stars")}, {what} {reached}/{goal}, "
             + $"{PlayerLevelData.CurServerCustomerCount} guests, best combo {LevelBot.BestCombo}";
     }
 }

@@ -40,6 +40,29 @@ public sealed class LevelBot(Headless run, int seed, float skill)
         }
     }
 
+    /// <summary>Makes one dish, whether anybody wants it or not. False when the level ends before, or nothing comes of it.</summary>
+    public bool Make(List<int> foods, double limit = 60)
+    {
+        for (var end = Clock.Now + limit; GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && Clock.Now < end; run.Frames(1))
+        {
+            if (kitchen.Served().Any(dish => Same(dish.Foods, foods)))
+                return true;
+            if (Clock.Now >= nextTap && (ToClean() ?? ToTop([foods]) ?? ToMove() ?? ToStart([foods])) is { } place)
+                Tap(place);
+        }
+        return false;
+    }
+
+    /// <summary>Throws away what lies on the plates.</summary>
+    public void Clear()
+    {
+        foreach (var (place, _) in kitchen.Served().ToList())
+        {
+            TapTwice(place);
+            run.Seconds(1);
+        }
+    }
+
     void Tap(SceneObject thing)
     {
         nextTap = Clock.Now + Pause;

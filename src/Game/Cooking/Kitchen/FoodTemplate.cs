@@ -13,7 +13,6 @@ sealed class FoodTemplate : ITemplateBuilder
         var look = row.LookOf(n);
         var isDrink = Looks.Knows(look);
         var sprite = Picture(isDrink ? $"art/drinks/{look}" : $"art/food/{look}")!;
-        var pan = row.to != "" ? file.Row(row.to) : file.Rows.Find(other => other.fills == n);
 
         var picture = template.Add<SceneSprite>();
         (picture.Sprite, picture.Layer, picture.Order) = (sprite, "DmProductLayer", isDrink ? 5 : Looks.Order(look));
@@ -22,7 +21,7 @@ sealed class FoodTemplate : ITemplateBuilder
         food.sound = CommonDefine.Common.ProductSoundType.PutBread;
         food.NormalSprites = Levels(sprite);
         food.order = picture.Order;
-        if (pan is not { Kind: PlaceKind.pan or PlaceKind.cup })
+        if (file.FireOf(n) is not { } pan)
             return;
 
         food.IsCanCountDown = true;

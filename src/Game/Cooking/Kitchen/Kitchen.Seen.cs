@@ -88,9 +88,14 @@ public abstract partial class Kitchen
     {
         if (File.Rows.Exists(row => row.fills == food))
             return null;
-        if (SlotFor(food) is { } slot)
-            return File.FoodOf(food)!.@do != "" || WouldTake(food) is not null ? slot : null;
         var machine = File.Rows.Find(row => row.gives == food && row.Kind == PlaceKind.prop);
+        if (SlotFor(food) is { } slot)
+        {
+            // From its box onto a plate of its own, and from there into the machine
+            if (machine is not null && At(new(machine, 0)).Child("Held") is { } held)
+                return !held.Shown ? slot : WouldTake(Row(machine.to), food) is null ? null : At(new(machine, 0));
+            return File.FoodOf(food)!.@do != "" || WouldTake(food) is not null ? slot : null;
+        }
         return machine is not null && Has(new(machine, 0)) ? At(new(machine, 0)) : null;
     }
 }

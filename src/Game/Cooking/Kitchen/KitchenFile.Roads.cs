@@ -86,6 +86,14 @@ public sealed partial class KitchenFile
         return true;
     }
 
+    /// <summary>Where a food cooks, or the cups that it fills. Some wait on a plate of their own before.</summary>
+    public PlaceRow? FireOf(int food)
+    {
+        var first = FoodOf(food) is { to: not "" } row ? Row(row.to) : Rows.Find(other => other.fills == food);
+        var fire = first is { Kind: PlaceKind.prop, to: not "" } ? Row(first.to) : first;
+        return fire is { Kind: PlaceKind.pan or PlaceKind.cup } ? fire : null;
+    }
+
     bool HasSlot(int food) => SlotOf(food) is not null;
 
     public RoadStep? SlotOf(int food)

@@ -133,8 +133,11 @@ public sealed partial class KitchenFile
         return row;
     }
 
+    readonly Dictionary<object, int> lines = [];
+
     void Bind(object row, XElement element, string path)
     {
+        lines[row] = ((IXmlLineInfo)element).LineNumber;
         foreach (var attribute in element.Attributes())
         {
             var name = attribute.Name.LocalName;
@@ -173,28 +176,28 @@ public sealed partial class KitchenFile
 
     void Check(string path)
     {
-        void Wrong(string problem) => Errors.Add($"content/{path}(1): {problem}");
+        void Wrong(object row, string problem) => Errors.Add($"content/{path}({lines.GetValueOrDefault(row, 1)}): {problem}");
 
         var kitchen = typeof(KitchenFile).Assembly.GetType($"Tobrellan.Game.{@class}");
         if (kitchen is null || !typeof(Kitchen).IsAssignableFrom(kitchen))
-            Wrong($"there is no kitchen class \"{@class}\"");
+            Wrong(this, $"there is no kitchen class \"{@class}\"");
         foreach (var row in Rows)
         {
             if (row.to != "" && Row(row.to) is null)
-                Wrong($"{row.name} gives to \"{row.to}\", which is no row");
-            CheckMethod(row.@do, row.name);
+                Wrong(row, $"{row.name} gives to \"{row.to}\", which is no row");
+            CheckMethod(row, row.@do, row.name);
         }
-        foreach (var food in Foods)
+        foreach (var food in Foods.Where(food => food.n.Count > 0))
         {
             if (food.to != "" && Row(food.to) is null)
-                Wrong($"food {food.n[0]} goes to \"{food.to}\", which is no row");
-            CheckMethod(food.@do, $"food {food.n[0]}");
+                Wrong(food, $"food {food.n[0]} goes to \"{food.to}\", which is no row");
+            CheckMethod(food, food.@do, $"food {food.n[0]}");
         }
 
-        void CheckMethod(string method, string who)
+        void CheckMethod(object row, string method, string who)
         {
             if (method != "" && kitchen?.GetMethod(method, BindingFlags.Public | BindingFlags.Instance) is null)
-                Wrong($"{who} asks for \"{method}\", which {@class} has not");
+                Wrong(row, $"{who} asks for \"{method}\", which {@class} has not");
         }
     }
 }

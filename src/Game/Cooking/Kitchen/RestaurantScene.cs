@@ -112,7 +112,10 @@ sealed class RestaurantScene : ITemplateBuilder
 
         BuildLooks(place, row, index, look, depth, scale);
         if (!holds)
-            BuildFire(place, look, depth);
+        {
+            BuildHidden(place, "Fire", Looks.Parts(look, "busy", region, 3).Concat(Looks.Parts(look, "door", region, 3)), depth);
+            BuildHidden(place, "Held", Looks.Parts(look, "held", region, 1), depth);
+        }
         if (row.device != 0 && holds)
             BuildFree(holder, name, look, at, depth);
         if (holds)
@@ -134,7 +137,7 @@ sealed class RestaurantScene : ITemplateBuilder
         {
             var parts = Looks.Parts(look, "draw", region, level).ToList();
             if (parts.Count == 0 && row.Kind == PlaceKind.slot)
-                parts = [new(Looks.Painted("food/" + look, region, level), default, 1)];
+                parts = Supply(look, level);
             if (parts.Count == 0)
                 continue;
             var holder = new SceneObject("Look" + level, place) { LocalScale = new(1 / scale, 1 / scale, 1) };
@@ -143,15 +146,24 @@ sealed class RestaurantScene : ITemplateBuilder
         }
     }
 
-    /// <summary>Glow and door of a machine that cooks by itself.</summary>
-    void BuildFire(SceneObject place, string look, int depth)
+    // Foods without a supply of their own lie in a bowl.
+    List<Looks.Part> Supply(string look, int level)
     {
-        var parts = Looks.Parts(look, "busy", region, 3).Concat(Looks.Parts(look, "door", region, 3)).ToList();
+        var own = Looks.Painted("food/" + look, region, level);
+        return Assets.Has(own)
+            ? [new(own, default, 1)]
+            : [new(Looks.Painted("plate/bowl-wide", region, level), new(0, -0.2f), 0.9f), new("art/food/" + look["supply-".Length..], new(0, 0.1f), 0.9f)];
+    }
+
+    /// <summary>What shows at times: glow and door of a machine that cooks by itself, or food that a kitchen's class lays on a thing that is no container.</summary>
+    void BuildHidden(SceneObject place, string name, IEnumerable<Looks.Part> looks, int depth)
+    {
+        var parts = looks.ToList();
         if (parts.Count == 0)
             return;
-        var fire = new SceneObject("Fire", place) { Shown = false };
+        var hidden = new SceneObject(name, place) { Shown = false };
         foreach (var part in parts)
-            Picture(fire, "Part", part.Sprite, part.At, "DmContainerLayer", depth + 1, part.Scale);
+            Picture(hidden, "Part", part.Sprite, part.At, "DmContainerLayer", depth + 1, part.Scale);
     }
 
     void BuildFree(SceneObject holder, string name, string look, Vector2 at, int depth)
@@ -179,6 +191,7 @@ sealed class RestaurantScene : ITemplateBuilder
         var (width, height, up) = row.Kind switch
         {
             PlaceKind.plate => (2f, 1.7f, 0.2f),
+            PlaceKind.prop when place.Child("Held") is not null => (2f, 1.7f, 0.2f),
             PlaceKind.pan => (row.look == "oven-place" ? 1.46f : 2f, row.look == "oven-place" ? 2.4f : 1.9f, row.look == "oven-place" ? 0.7f : 0f),
             PlaceKind.cup => (MathF.Abs(row.step is [var step, ..] ? step / 100 : 1), 3f, 1.2f),
             PlaceKind.slot => (2.1f, 1.8f, 0.6f),

@@ -5,24 +5,30 @@ namespace Tobrellan.Game;
 /// <summary>Two microwaves and meatballs. Raw meat waits on a plate of its own for the first microwave.</summary>
 public class CopenhagenrRestaurant3GameLogicManager : SlotKitchen
 {
+    const int meat = 1, meatPlate = 7;
+
     public SceneObject? meatGO;   // raw meat on its plate
 
-    protected override void Ready() => meatGO = Places(Row("DeviceList"))[0].Child("Meat");
+    int pieces;
 
+    protected override void Ready() => meatGO = Places(Row("DeviceList"))[0].Child("Held");
+
+    /// <summary>Fills the plate, with more pieces the better it is.</summary>
     public void LayMeat(DmTouchData tap)
     {
         Answer(tap);
-        if (meatGO is not { Shown: false } meat)
+        if (pieces > 0 || meatGO is null)
             return;
-        meat.Shown = true;
-        PlayElasticAnimation(meat);
+        pieces = Level(meatPlate);
+        meatGO.Shown = true;
+        PlayElasticAnimation(meatGO);
     }
 
     public void ClickMeatPlat(DmTouchData tap)
     {
         Answer(tap);
-        if (meatGO is { Shown: true } meat && Lay(1, Row("1.pans")) > 0)
-            meat.Shown = false;
+        if (pieces > 0 && Lay(meat, Row("1.pans")) > 0)
+            meatGO!.Shown = --pieces > 0;
     }
 
     public void ClickMeatMicrowave(DmTouchData tap) => Do(tap);
