@@ -14,7 +14,8 @@ public partial class RewardFlyItem
         AnimationHelp.BeginPlayFlyItem(this);
         if (Get<HitTester>() is { } tester)
             tester.Enabled = false;
-        WaitTime = 1000;
+        Img.TakesTaps = false;
+        WaitTime = Flying;
         StopAll();
         if (TargetTransform == null)
         {

@@ -8,10 +8,11 @@ namespace Tobrellan.Game;
 /// The icon that carries a reward to its counter. It may pop out first and wait for the player. It always ends destroyed; the
 /// reward was granted before.
 /// </summary>
-public partial class RewardFlyItem : Component
+public partial class RewardFlyItem : Component, IPress, IHover
 {
     const string Icons = "Assets/Common/Textures/PropIcons/Icons/";
     const double WaitLimit = 6;
+    const float Flying = 1000;
 
     public List<SceneObject> rewardPSList = [];     // tails: gold, diamonds, tickets, all else
     public RewardType Type;
@@ -103,12 +104,25 @@ public partial class RewardFlyItem : Component
     /// <summary>The player reaches for it: it flies at once, the others wait on.</summary>
     public void ItemPointEnter()
     {
-        if (IsFromLevBtn)
+        if (IsFromLevBtn || WaitTime >= Flying)
             return;
         Tweens.Kill(Object);
         PlayAnimation();
         AnimationHelp.ResetAllWatingFlyItems();
     }
+
+    public void OnPress(PointerData pointer) => ItemPointEnter();
+
+    public void OnRelease(PointerData pointer) { }
+
+    // A finger may sweep over several. A mouse that only rests there collects nothing.
+    public void OnEnter(PointerData pointer)
+    {
+        if (Pointer.Held)
+            ItemPointEnter();
+    }
+
+    public void OnLeave(PointerData pointer) { }
 
     IEnumerator<Wait> UpDown(bool stayMap)
     {

@@ -64,6 +64,19 @@ public class TopBarTests : PanelTest
     }
 
     [Test]
+    public void WhatWaitsOnTheMapFliesWhenItIsTouched()
+    {
+        var icon = AnimationHelp.GetLevelRewardFlyItem(null, default, false, false, false)!;
+        icon.FillInfo(RewardType.Diamond, 0, bar.DiamonsImg!.Object, 0.7f, 0, true, true, false, false, 0.3f, false, Ease.OutQuad);
+        Run.Seconds(2);
+        Assert.That(AnimationHelp.WaitingFlyItems, Has.Count.EqualTo(1));
+        Run.Tap("MapCanvas/MainCity/MainCityLongBg/RewardFlyItem(Clone)");
+        Assert.That(AnimationHelp.WaitingFlyItems, Is.Empty);
+        Run.Seconds(3);
+        Assert.That(icon == null);
+    }
+
+    [Test]
     public void TheMenuFoldsByItselfAfterAMinute()
     {
         UIManager.OpenPanel("MenuPanel");
