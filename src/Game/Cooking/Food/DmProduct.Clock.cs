@@ -25,11 +25,13 @@ public partial class DmProduct
     public bool shakeCountNode;
     public float workSpeed = 1;
 
-    Image? Clock_Di_Img, Clock_Load_Img, Clock_Fire_Img;
+    public Image? Clock_Di_Img, Clock_Load_Img, Clock_Fire_Img;
     SceneObject? tick;   // until the fire gets dangerous
-    SceneObject? CountDownObj;
-    Vector3 CountDownScale;
-    SceneObject? changeSideTrans;
+    public SceneObject? CountDownObj;
+    public Vector3 CountDownScale;
+    public SceneObject? ChangeSideTrans;
+
+    public SceneObject? Clock_Load_Trans => Clock_Load_Img?.Object;
 
     void SetUpClock()
     {
@@ -241,7 +243,7 @@ public partial class DmProduct
     public void ShowChangeSideImg(bool show)
     {
         HaveChangeSide = !show;
-        if ((changeSideTrans ??= Child("ChangeSide")) is { } hint)
+        if ((ChangeSideTrans ??= Child("ChangeSide")) is { } hint)
         {
             Tweens.Kill(hint);
             hint.Shown = show;

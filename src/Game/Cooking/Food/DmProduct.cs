@@ -38,7 +38,9 @@ public partial class DmProduct : Component
     public bool HaveChangeSide;
     public string? iceType;
 
-    readonly List<SceneSprite> productSRenderers = [];
+    public List<SceneSprite> productSRenderers = [];   // what it draws itself with
+    public SceneObject? flashPot;
+
     SceneSprite? ownPicture;
     bool listensToNoBurn;
 
@@ -74,9 +76,10 @@ public partial class DmProduct : Component
             PropManager.IsUsingProp_NoBurn += UseNoBurnProp;
             listensToNoBurn = true;
         }
-        if (Child("FlashPot") is { } flash)
-            flash.Angles = Vector3.Zero;
-        changeSideTrans = Child("ChangeSide");
+        flashPot = Child("FlashPot");
+        if (flashPot is not null)
+            flashPot.Angles = Vector3.Zero;
+        ChangeSideTrans = Child("ChangeSide");
         SetUpClock();
         Init();
         Object.LocalAngles = Vector3.Zero;
