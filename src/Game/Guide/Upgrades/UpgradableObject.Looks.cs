@@ -27,6 +27,8 @@ public partial class UpgradableObject
         LockBtn = card.Child("LockBtn")!;
         ItemImg = UpgradeBtn.Child("ItemImg")!.Get<Image>()!;
         lockImg = LockBtn.Child("LockImg")!.Get<Image>()!;
+        lockImg.Effect = WinBase.InstantiateMaterial(WinBase.ESpecialMaterialType.ESMT_Grey);
+        lockImg.Effect["_Strength"] = 1;
         maxLevel = card.Child("MaxLevelImg")!.Get<Image>()!;
         itemStars = card.Child("ItemStars")!;
         itemStars.AllBelow(stars, hidden: true);
@@ -76,6 +78,7 @@ public partial class UpgradableObject
         UpgradeBtn.Shown = !IsLocked;
         LockBtn.Shown = IsLocked;
         lockImg.Object.Shown = IsLocked;
+        lockImg.Sprite = GetStoreSprite(1);   // in grey: a foretaste
         price.Object.Shown = IsLocked || !isTop;
         coin.Object.Shown = !IsLocked && !isTop;
         itemStars.Shown = !IsLocked && !isTop;
