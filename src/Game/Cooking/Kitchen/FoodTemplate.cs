@@ -33,6 +33,7 @@ sealed class FoodTemplate : ITemplateBuilder
         food.WorkClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-run")];
         food.BurnClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-burn")];
         Assets.Load<SceneObject>("pieces/food-clock")!.Copy(template).Name = "CountDown";
+        Assets.Load<SceneObject>("pieces/food-flash")!.Copy(template).Name = "FlashPot";
         AddNextStage(template, picture.Order, isDrink ? Picture($"art/drinks/{look}-full") : null);
     }
 
