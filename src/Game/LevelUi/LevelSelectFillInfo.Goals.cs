@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 public partial class LevelSelectFillInfo

@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using static Tobrellan.Game.CommonDefine.Common;
 
 namespace Tobrellan.Game;
 
