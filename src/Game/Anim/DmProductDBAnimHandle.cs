@@ -8,6 +8,9 @@ public partial class DmProductDBAnimHandle : Component
 
     protected IPlaysClips? Player { get; private set; }
 
+    /// <summary>A rig is drawn in the layer and order of the picture that it belongs to.</summary>
+    protected virtual bool LiesWithPicture => true;
+
     public bool isInited { get; private set; }
 
     public override void OnFirstFrame()
@@ -20,7 +23,7 @@ public partial class DmProductDBAnimHandle : Component
     {
         isInited = true;
         Player = Get<IPlaysClips>();
-        if (Get<Rig>() is { } rig && Object.GetAbove<SceneSprite>() is { } picture)
+        if (LiesWithPicture && Get<Rig>() is { } rig && Object.GetAbove<SceneSprite>() is { } picture)
             (rig.Layer, rig.Order) = (picture.Layer, picture.Order);
         SetPauseListen();
     }

@@ -1,14 +1,16 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
-/// <summary>Fills several cups in turn.</summary>
-[Pending]
-public partial class ProductInTurnMachineManager : Component
+/// <summary>Fills several cups in turn: its picture and sound. The drinks are made and timed by their places.</summary>
+public partial class ProductInTurnMachineManager : MachineShow
 {
-    public SceneSprite[] srList = [];
-    public SceneSprite? baseSR;
+    // From the scene
+    public SceneSprite[] srList = [];   // the cups
+    public SceneSprite? baseSR;   // the machine at rest
     public int deviceGameID = -1;
-    public SceneObject? sPAniTran;
-    public Vector3 fixVector3;
+    public SceneObject? sPAniTran;   // the bottle
+    public Vector3 fixVector3;   // from a cup to the bottle above it
     public int ingredientID = -1;
     public bool moveSPani = true;
     public bool ctrSRAlpha = true;
@@ -18,19 +20,72 @@ public partial class ProductInTurnMachineManager : Component
     public string idleName = "idle";
     public bool NeedStartAnim = true;
     public bool NeedIdleAnim;
-    public float[] startAniTime = [1, 0.5f, 0.33f];
+    public float[] startAniTime = [1, 0.5f, 0.33f];   // by the device's level
     public ProductSpineAnimHandle[] mulitlyAni = [];
+
+    public int deviceLevel;
+    public float workTime;
+    public ProductSpineAnimHandle? BottleSpineAnim;
     public bool isPause;
     public BaseProductManager.ProductMakeDelegate? autoWorkCallback;
     public bool isWorking;
-    public void PlayPourWaterInTurnAni(List<SceneObject?> cups) { }
-    public void PlayPourWaterInTurnAni(int index) { }
-    public void PlayPlayWaterConnectionInTurnAni(List<SceneObject?> cups) { }
-    public void PlayPlaySingleWaterConnectionInAni(int index) { }
-    public void SetPauseState(bool state) => isPause = state;
-    public void ChangeSRStateByIndex(int index, bool show) { }
+
+    protected override bool IsHeld => isPause;
+
+    public override void OnCreate()
+    {
+        foreach (var cup in srList)
+            homes[cup.Object] = new CupHome(cup.Object.Position);
+        var restaurant = PlayerRuntimeData.LevelRegion;
+        if (deviceGameID == -1)
+            deviceGameID = Get<DmDevice>()?.DeviceGameID ?? -1;
+        var machines = CDManager.Data<MachineInfoTable>();
+        deviceLevel = PlayerRuntimeData.PlayerDeviceLevel(restaurant, deviceGameID);
+        workTime = machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(restaurant, deviceGameID), deviceLevel);
+        BottleSpineAnim = sPAniTran?.Get<ProductSpineAnimHandle>();
+        NameClips(restaurant);
+    }
+
+    public override void OnFirstFrame()
+    {
+        FollowLevel();
+        autoWorkCallback?.Invoke();
+    }
+
+    // A machine that is hidden while it pours would seem to work for ever.
+    public override void OnHide()
+    {
+        if (isWorking)
+            Rest();
+    }
+
+    protected override void OnLevelPause(bool paused) => SetPauseState(paused);
+
+    public void SetPauseState(bool state)
+    {
+        isPause = state;
+        if (state)
+            Tweens.Pause(sPAniTran);
+        else
+            Tweens.Play(sPAniTran);
+    }
+
+    public void ChangeSRStateByIndex(int index, bool show)
+    {
+        if (ctrSRAlpha && At(srList, index) is { } cup)
+            cup.Tint = Color.White.WithAlpha(show ? 1 : 0);
+    }
+
     public bool CheckIsWorking() => isWorking;
+
     public void SetAutoWorkCallBack(BaseProductManager.ProductMakeDelegate? callback) => autoWorkCallback = callback;
-    public void ResetAll() { }
-    public void CleanAll() { }
+
+    public void ResetAll()
+    {
+        CleanAll();
+        BottleSpineAnim.Live()?.StopAnim();
+        VoiceManager.PlayPourWater(false);
+    }
+
+    public void CleanAll() => StopAll();
 }

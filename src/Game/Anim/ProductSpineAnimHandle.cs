@@ -3,6 +3,10 @@ namespace Tobrellan.Game;
 /// <summary>As its base, but a clip plays once or without end, and each begins at rest.</summary>
 public partial class ProductSpineAnimHandle : DmProductDBAnimHandle
 {
+    public bool AutoSetSortLayer = true;
+
+    protected override bool LiesWithPicture => AutoSetSortLayer;
+
     public override void PlayDrangonAnimation(string? aniname, int playtimes)
     {
         base.PlayDrangonAnimation(aniname, playtimes == 1 ? 1 : 0);
