@@ -13,6 +13,7 @@ public partial class CityBuilding : Component
     public int shopType;
     public int unlockLevel;
     public Sprite? NomaleBuildingSpr;
+    public Sprite? CoveredBuildingSpr;   // below its dust sheet; sights turn grey instead
     public SceneObject? NormalSubGo;
     public SceneObject? appearePS;
     public bool isFx;
@@ -103,15 +104,28 @@ public partial class CityBuilding : Component
 
     void ShowState(bool firstIsOpen)
     {
-        SetImageGray(isLock && !canUnlock);
+        Dress();
         Show(shadowImg?.Object, !isLock);
-        Show(lockGo, isLock);
         Show(unlockGo, !isLock && firstIsOpen);
         Show(NormalSubGo, canUnlock && !isDelayShowAnim);
         if (!isLock && IsRestaurant)
             RefreshDownloadState();
         if ((isLock && canUnlock && !isDelayShowAnim) || isShowFirstRestauantUnlockAnim)
             ShowLoadUnlockAnimHandle(isShowFirstRestauantUnlockAnim);
+    }
+
+    // Closed ones wait below a sheet or behind a fence, the next one to open shines.
+    void Dress()
+    {
+        var isClosed = isLock && (!canUnlock || isDelayShowAnim);
+        if (buildingImg is not null && CoveredBuildingSpr is not null)
+            buildingImg.Sprite = isClosed ? CoveredBuildingSpr : NomaleBuildingSpr;
+        else
+            SetImageGray(isClosed);
+        Show(lockGo, isClosed);
+        Show(Child("Glow"), isLock && !isClosed);
+        Show(Child("BuildingImg/Sign"), !isClosed);
+        Show(Child("BuildingImg/Smoke"), !isLock);
     }
 
     /// <summary>1 in grey, 0 in full colour.</summary>

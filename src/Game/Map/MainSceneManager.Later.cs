@@ -3,14 +3,8 @@ namespace Tobrellan.Game;
 // Arrivals, celebrations, friends and advertisements on the map.
 public partial class MainSceneManager
 {
-    /// <summary>After the arrival the map is the player's.</summary>
-    [Pending] public void CheckCompletRestauant() => StartCheckOpenPanel();
     public void StartCheckOpenPanel() => CanStartLoginedHandle = true;
-    [Pending] public void CongratulateRestCompletHandle() { }
-    [Pending] public void CheckShipMoveAndBeginGuide() { }
     [Pending] public void PlayCityPassedAnimation() { }
-    [Pending] public bool CheckIsDeblockingNewShopType() => false;
-    [Pending] public void CheckBuildingUnlockTutorial() { }
     [Pending] public void OpenLastGoldsExchangeActivity() { }
     [Pending] public void PlayOpenPanelAnim(SceneObject obj) { }
     [Pending] public void RefreshHasAni() { }

@@ -14,6 +14,14 @@ public sealed class CityMapMaker : ITemplateBuilder
     const float TipHeight = 400;
     const float TileSide = 1000;
 
+    // Where a restaurant's sign and chimney are on its picture, from the upper left corner.
+    static readonly Dictionary<string, (Vector2 Sign, float Dish, Vector2 Chimney)> fronts = new()
+    {
+        ["restaurant-bistro"] = (new(260, 128), 104, new(394, 50)),
+        ["restaurant-diner"] = (new(270, 122), 110, new(126, 86)),
+        ["restaurant-tavern"] = (new(260, 178), 106, new(129, 54)),
+    };
+
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
     {
         var (city, art) = (int.Parse(values["city"]), values["art"]);
@@ -23,7 +31,7 @@ public sealed class CityMapMaker : ITemplateBuilder
         AddGround(Node("Ground", map), $"art/map/built/{art}-ground", GroundOrder);
         AddGround(Node("Waves", map), $"art/map/built/{art}-waves", WavesOrder);
         AddThings(Node("Decorations", map), plan);
-        AddBuildings(Node("Buildings", map), plan, city, int.Parse(values["first"]));
+        AddBuildings(Node("Buildings", map), plan, art, city, int.Parse(values["first"]));
         AddLevels(Node("LevelBtns", map), plan, city);
         AddShip(map, plan);
         Node("OverGround", map);
@@ -75,17 +83,17 @@ public sealed class CityMapMaker : ITemplateBuilder
         picture.Alpha = thing.Alpha;
     }
 
-    static void AddBuildings(SceneObject parent, CityPlan plan, int city, int restaurant)
+    static void AddBuildings(SceneObject parent, CityPlan plan, string art, int city, int restaurant)
     {
         foreach (var house in plan.Buildings)
-            AddBuilding(parent, house, city, house.Kind == "restaurant" ? restaurant++ : 0);
+            AddBuilding(parent, house, art, city, house.Kind == "restaurant" ? restaurant++ : 0);
         // Behind the buildings: the first child is asked for as the first building.
         var tips = Node("KeyTips", parent);
         foreach (var house in plan.Buildings)
             Place("map/KeyTip", $"Pos_{house.Id}", tips, house.X, house.Y - TipHeight, TipsOrder);
     }
 
-    static void AddBuilding(SceneObject parent, CityPlan.House house, int city, int shop)
+    static void AddBuilding(SceneObject parent, CityPlan.House house, string art, int city, int shop)
     {
         var isRestaurant = shop > 0;
         var building = Place($"map/{(isRestaurant ? "Restaurant" : "Landmark")}", $"Building{house.Id}", parent, house.X, house.Y, (int)house.Y);
@@ -95,9 +103,29 @@ public sealed class CityMapMaker : ITemplateBuilder
         (component.cityId, component.shopType, component.unlockLevel) = (city, shop, house.UnlockLevel);
         if (building.Child("BuildingImg")?.Get<Image>() is not { } picture)
             return;
-        picture.Sprite = Assets.Load<Sprite>($"art/{(isRestaurant ? "map" : "landmark")}/{house.Art}");
+        var painted = $"art/map/built/{art}-{house.Art}-{house.Id}";   // in the city's own colours
+        picture.Sprite = component.NomaleBuildingSpr =
+            Assets.Load<Sprite>(Assets.Has(painted) ? painted : $"art/{(isRestaurant ? "map" : "landmark")}/{house.Art}");
         picture.NativeSize();
         picture.Object.LocalScale = new Vector3(house.W / picture.Box.Width);
+        if (isRestaurant)
+            Furnish(component, picture.Object, house);
+    }
+
+    static void Furnish(CityBuilding building, SceneObject picture, CityPlan.House house)
+    {
+        building.CoveredBuildingSpr = Assets.Load<Sprite>($"art/map/{house.Art}-locked");
+        if (!fronts.TryGetValue(house.Art, out var front))
+            return;
+        if (picture.Child("Smoke") is { } smoke)
+        {
+            smoke.Box!.Offset = front.Chimney * new Vector2(1, -1);
+            smoke.Get<Particles>()?.Order = (int)house.Y + 1;
+        }
+        if (picture.Child("Sign")?.Get<Image>() is not { } sign)
+            return;
+        sign.Sprite = house.Sign is null ? null : Assets.Load<Sprite>($"art/ready/{house.Sign}");
+        (sign.Box.Offset, sign.Box.Size) = (front.Sign * new Vector2(1, -1), new Vector2(front.Dish * 0.72f));
     }
 
     static void AddShip(SceneObject map, CityPlan plan)

@@ -10,7 +10,7 @@ sealed class CityPlan
 
     public sealed record Thing(string Src, float X, float Y, float W, string? Anchor = null, bool Flip = false, float Rot = 0, float Over = 0, float Alpha = 1);
 
-    public sealed record House(int Id, string Kind, string Art, float X, float Y, float W, int UnlockLevel);
+    public sealed record House(int Id, string Kind, string Art, float X, float Y, float W, int UnlockLevel, string? Sign = null);
 
     public sealed record Stop(int Building, float[] At);
 
