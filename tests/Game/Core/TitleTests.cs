@@ -79,6 +79,7 @@ public class TitleTests : GameTest
         Arrive("GameScene1");
         Global.JumpSceneAsync("City1_LosAngeles", true);
         Arrive("City1_LosAngeles");
+        run.Until(() => ShipMoveManager.Instance is { IsStart: false }, 15, "the ship's first arrival");
         run.Seconds(1);
         run.Key(Key.Escape);
         run.Until(() => Scenes.Active.Name == "StartUp" && PlayIsOffered, 10, "the way back to the title");
