@@ -183,8 +183,43 @@ public partial class Customer
             if (demand.Type == DemandType.Special_Tower)
                 StackTower(icon, demand.DemandProductID, place);
             EnsureScaleMenu(icon, demand.DemandProductID);
+            FitIntoBubble(icon);
         }
         Menu.Get<CustomerLayoutGroup>()?.CheckChildCount(true);
+        Lengthen(DemandList.Count > 2);
+    }
+
+    /// <summary>Long fishes and wide plates get smaller, so that the gauge beside them stays free.</summary>
+    static void FitIntoBubble(SceneObject icon)
+    {
+        var sprites = new List<SceneSprite>();
+        icon.AllBelow(sprites, true);
+        var (low, high) = (Vector2.Zero, Vector2.Zero);
+        foreach (var picture in sprites)
+            if (picture is { Enabled: true, Sprite: { } sprite })
+                (low, high) = (Vector2.Min(low, -sprite.Pivot * sprite.Size), Vector2.Max(high, (Vector2.One - sprite.Pivot) * sprite.Size));
+        if (high == low)
+            return;
+        var fits = iconRoom / (high - low);
+        icon.LocalScale = new(MathF.Min(icon.LocalScale.X, MathF.Min(fits.X, fits.Y)));
+    }
+
+    static readonly Vector2 iconRoom = new(146, 130);   // one icon of an order
+
+    const float longer = 124;
+
+    bool isLong;
+
+    /// <summary>Three dishes need a longer bubble, and its gauge goes with it.</summary>
+    void Lengthen(bool wanted)
+    {
+        if (isLong == wanted)
+            return;
+        isLong = wanted;
+        var more = new Vector2(0, wanted ? longer : -longer);
+        MenuBGImg.Box!.Size += more;
+        SatisfactionBg.Box!.Size += more;
+        SatisfactionFillImg.Box.Size += more;
     }
 
     public void EnsureScaleMenu(SceneObject obj, int productId)

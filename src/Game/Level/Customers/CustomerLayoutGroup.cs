@@ -4,10 +4,10 @@ namespace Tobrellan.Game;
 public class CustomerLayoutGroup : Component
 {
     public List<SceneObject> IngredientGroupList = [];
-    public Vector2[] singlePos = [new(1, -2.5f)];
-    public Vector2[] doublePos = [new(1, -1.375f), new(1, -3.625f)];
-    public Vector2[] treblePos = [new(1, -0.73f), new(1, -2.45f), new(1, -4)];
-    public Vector2[] newtreblePos = [new(1, -0.73f), new(1, -2.365f), new(1, -4)];
+    public Vector2[] singlePos = [new(1, -1.6f)];
+    public Vector2[] doublePos = [new(1, -0.85f), new(1, -2.35f)];
+    public Vector2[] treblePos = [new(1, -0.3f), new(1, -1.6f), new(1, -2.9f)];
+    public Vector2[] newtreblePos = [new(1, -0.3f), new(1, -1.6f), new(1, -2.9f)];
     public bool isInit = true;   // the next layout does not slide
 
     public void CheckChildCount(bool init)
