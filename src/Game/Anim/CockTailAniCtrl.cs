@@ -1,17 +1,9 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class CockTailAniCtrl : Component
+/// <summary>A cocktail machine: a device that works again from each drink on.</summary>
+public partial class CockTailAniCtrl : DeviceRunningAnimHandle
 {
-    public bool ShowDevice;
-    public bool ShowAllUnlockGos;
-    public List<Sprite> DeviceSprs = [];
-    public SceneObject? AnimParent;
-    public SceneSprite? AnimRender;
-    public List<SceneObject> UnlockGos = [];
-    public bool IsPause;
+    public void PlayRunningAnim() => PlayRunningAnim(isAddOverCookTime: false);
 
-    public void PlayRunningAnim() { }
-    public void PlayRunningAnim(float WorkTime) { }
-    public void RealEnd() { }
+    public void RealEnd() => StopAllDeviceAnim();
 }

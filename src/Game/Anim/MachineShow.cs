@@ -4,6 +4,7 @@ namespace Tobrellan.Game;
 public abstract class MachineShow : Component
 {
     GameLogicManager? level;
+    (int TableId, int Level, int Shop)? device;
 
     /// <summary>No time of this machine passes.</summary>
     protected abstract bool IsHeld { get; }
@@ -31,19 +32,21 @@ public abstract class MachineShow : Component
     }
 
     /// <summary>So many seconds of the running level; none while the booster cooks everything at once.</summary>
-    protected Wait Working(double seconds)
+    protected Wait Working(double seconds, bool isBoosted = true)
     {
         var passed = 0.0;
         return Wait.Until(() =>
         {
             if (!IsHeld)
                 passed += Clock.Delta;
-            return passed > seconds - Clock.Tolerance || PropManager.IsUseCutDownCookTime;
+            return passed > seconds - Clock.Tolerance || (isBoosted && PropManager.IsUseCutDownCookTime);
         });
     }
 
     /// <summary>The device that this object stands for: by itself, or by the place where food cooks.</summary>
-    protected (int TableId, int Level, int Shop) ReadDevice()
+    protected (int TableId, int Level, int Shop) Device => device ??= ReadDevice();
+
+    (int TableId, int Level, int Shop) ReadDevice()
     {
         if (Get<DmDevice>() is { } device)
             return (device.TableID, device.GetItemLevel(), device.ShopType);
@@ -57,6 +60,21 @@ public abstract class MachineShow : Component
     {
         if (thing.Live() is { } living)
             living.Shown = on;
+    }
+
+    /// <summary>Stopped, it lets what flies fade.</summary>
+    protected static void Puff(Particles? particles, bool on)
+    {
+        if (particles.Live() is not { } puff)
+            return;
+        if (!on)
+        {
+            puff.Stop();
+            return;
+        }
+        puff.Object.Shown = true;
+        puff.Prewarm = false;
+        puff.Play();
     }
 
     /// <summary>The one of a level, where the scene gives one.</summary>

@@ -1,8 +1,64 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Shows a device as new: it comes before everything else for a while, with sparkle and sound.</summary>
 public partial class NewDeviceAnimHandle : Component
 {
-    public void StartNewDeviceAnim(SceneObject Root, float scale, float duration) { }
-    public void StopAnim() => Object.Destroy();
+    const string Front = "DmUILayer";
+    const int FrontOrder = -90;
+
+    /// <summary>A canvas or a picture, and where it was drawn before.</summary>
+    sealed record Raised(Component Thing, string Layer, int Order);
+
+    readonly List<Raised> raised = [];
+
+    public void StartNewDeviceAnim(SceneObject Root, float scale, float duration)
+    {
+        Log.Info("Start  NewDeviceAnim");
+        if (Get<ClipPlayer>() is { Playing: false, Names.Count: > 0 } clips)
+            clips.Play(clips.Names[0]);
+        Object.LocalScale = new Vector3(scale);
+        Raise(Root);
+        if (VoiceManager.SoundState)
+            Get<SoundSource>()?.Play();
+        After(duration, StopAnim);
+    }
+
+    void Raise(SceneObject root)
+    {
+        var canvases = new List<Canvas>();
+        var pictures = new List<SceneSprite>();
+        var rigs = new List<Rig>();
+        root.AllBelow(canvases, hidden: true);
+        root.AllBelow(pictures, hidden: true);
+        root.AllBelow(rigs, hidden: true);
+        foreach (var canvas in canvases)
+        {
+            canvas.OwnSorting = true;
+            raised.Add(new Raised(canvas, canvas.Layer, canvas.Order));
+        }
+        // The last picture is the sparkle's own.
+        for (var i = 0; i < pictures.Count - 1; i++)
+            raised.Add(new Raised(pictures[i], pictures[i].Layer, pictures[i].Order));
+        foreach (var rig in rigs)
+            raised.Add(new Raised(rig, rig.Layer, rig.Order));
+        foreach (var thing in raised)
+            Place(thing.Thing, Front, thing.Order - raised[0].Order + FrontOrder);
+    }
+
+    public void StopAnim()
+    {
+        foreach (var thing in raised)
+            Place(thing.Thing, thing.Layer, thing.Order);
+        raised.Clear();
+        Object.Destroy();
+    }
+
+    static void Place(Component thing, string layer, int order)
+    {
+        switch (thing.Live())
+        {
+            case Canvas canvas: (canvas.Layer, canvas.Order) = (layer, order); break;
+            case SceneVisual picture: (picture.Layer, picture.Order) = (layer, order); break;
+        }
+    }
 }
