@@ -175,6 +175,7 @@ public partial class CityBuilding
         {
             VoiceManager.PlayUnlockBuildSound(true);
             ShowLoadUnlockAnimHandle(false);
+            Show(BuildingTip, false);
             Show(NormalSubGo, true);
             isAnimPlaying = false;
             BeginnerGuideManager.Instance.CheckTutorial(TriggerType.CanUnlockBuilding, 2, Object);

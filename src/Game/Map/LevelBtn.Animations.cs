@@ -6,6 +6,7 @@ public partial class LevelBtn
     const float DelayStopAnimTime = 2;
     const float DelayStopGetStarAnimTime = 2;
     const float FlyInHeight = 0.62f;
+    const int KeyWasWon = 0x55;
 
     public SceneObject? blueBtnPS;
     public SceneObject? FlyImgGO;
@@ -53,7 +54,7 @@ public partial class LevelBtn
     void Land(SceneObject flying)
     {
         flying.SetParent(Object, keepWorld: true);
-        flying.Get<ClipPlayer>()?.Play();
+        flying.Get<ClipPlayer>()?.Play("land");
         After(level % 10 == 1 ? DelayFirstBtnStopAnimTime : DelayStopAnimTime, () =>
         {
             flying.Live()?.Destroy();
@@ -77,13 +78,13 @@ public partial class LevelBtn
             star.LocalPosition = new Vector3(place, 0);
             star.Shown = false;
         }
-        StartFly();
         Run(ShowNewStar());
     }
 
     IEnumerator<Wait> ShowNewStar()
     {
         yield return Wait.Until(static () => !Global.IsCityCameraMoving);
+        StartFly();
         if (levelGetStarAnim.Live() is { } star)
         {
             star.Shown = true;
@@ -144,8 +145,24 @@ public partial class LevelBtn
             ? null
             : AssetsManager.Load($"Assets/Common/Prefab/Map/{name}.prefab")?.Copy(parent);
 
-    [Pending] public void CreatFlyTKImg() { }
-    [Pending] void StartFly() { }
+    /// <summary>The key or ticket that the last level gave lies above it until it flies off.</summary>
+    public void CreatFlyTKImg()
+    {
+        if (FlyImgGO != null || Global.LevelTK == 0 || RewardsGrid is null)
+            return;
+        FlyImgGO = AssetsManager.Load("Assets/CommonPanel/Prefab/LevelSelect/LevelBtnFlyImg.prefab")?.Copy(RewardsGrid);
+        if (FlyImgGO is not { } prize)
+            return;
+        prize.ToBack();
+        var isKey = Global.LevelTK == KeyWasWon;
+        if (prize.Child("FlyImg")?.Get<Image>() is { } picture)
+            picture.Sprite = sceneManeger?.GetLevelRewardImg(isKey ? 1 : 2);
+        prize.Get<LevelBtnTKFly>()?.SetFlyImgStatus(level, isKey);
+        RewardsGrid.Shown = true;
+    }
+
+    void StartFly() => FlyImgGO.Live()?.Get<LevelBtnTKFly>()?.PlayFlyImgAni(() => sceneManeger.Live()?.CheckBuildingUnlockTutorial());
+
     [Pending] void InitPropBubble() { }
     [Pending] void RefreshPropBubbleBtn() { }
 }

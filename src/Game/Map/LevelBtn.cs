@@ -199,7 +199,10 @@ public partial class LevelBtn : Component
             return;
         RewardsGrid.Shown = false;
         for (var i = RewardsGrid.Count - 1; i >= 0; i--)
-            RewardsGrid[i].Destroy();
+        {
+            if (RewardsGrid[i] != FlyImgGO)
+                RewardsGrid[i].Destroy();
+        }
     }
 
     void PopIn(int status)

@@ -30,7 +30,5 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoOpenLuckyWheel() { }
     [Pending] public void CheckAutoOpenActivityGuildTournamentNotify() { }
     [Pending] public void CheckAutoOpenDoubleDiamondIntroducePanel() { }
-    [Pending] public void CheckOpenPanelAfterGameWin() { }
-    [Pending] public void OpenLevelPanelForTickt() { }
     [Pending] public void CheckRateDialog() { }
 }

@@ -28,6 +28,7 @@ public sealed class CityMapMaker : ITemplateBuilder
         var plan = CityPlan.Read(art);
         var map = Node("MainCityLongBg", template);
         map.Add<Box>().Size = new Vector2(CityPlan.Width, CityPlan.Height);
+        map.Add<MapLife>();
         AddGround(Node("Ground", map), $"art/map/built/{art}-ground", GroundOrder);
         AddGround(Node("Waves", map), $"art/map/built/{art}-waves", WavesOrder);
         AddThings(Node("Decorations", map), plan);

@@ -1,0 +1,51 @@
+using Tobrellan.Game.ConfigureTable;
+using static Tobrellan.Game.CommonDefine.Common;
+
+namespace Tobrellan.Game;
+
+public partial class MainSceneManager
+{
+    /// <summary>The star has landed and the prize has flown: the next level's panel opens by itself.</summary>
+    public void CheckOpenPanelAfterGameWin()
+    {
+        if (Global.IsCityCameraMoving || ShipIsMoving || BeginnerGuideManager.IsTutorialOpening
+            || PlayerRuntimeData.GameResult != PlayerRuntimeData.EGameResult.GameWin)
+            return;
+        if (Global.IsWantGetTicket)
+        {
+            OpenLevelPanelForTickt();
+            return;
+        }
+        if (PlayerRuntimeData.CanSelectWorld() != CurrentCityID || PlayerRuntimeData.PlayerCanSelectShopType() != PlayerRuntimeData.LevelRegion)
+            return;
+        var queue = MultiPanelCtrl.Instance;
+        var isFree = queue.IsCheckAutoOpenQueue && !queue.IsNeedAddQueue();
+        var level = NextLevelAfterWin();
+        if (level > 0 && !BringsUnseenBooster(level))
+            UIManager.CheckOpenLevelPanel(level, !isFree);
+    }
+
+    public void OpenLevelPanelForTickt()
+    {
+        if (GetContainsTicketLevel() is > 0 and var level)
+            UIManager.CheckOpenLevelPanel(level, false);
+    }
+
+    // Within its ten levels the player goes on to the next one with stars to win; with the last of them passed, to a key.
+    static int NextLevelAfterWin()
+    {
+        var last = (PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, true) + 9) / 10 * 10;
+        if (PlayerRuntimeData.GetCityLevelStatus(last) >= (int)ELevelStatus.LS_Passed1)
+            return PlayerRuntimeData.PlayerBlueBtnLevel;
+        for (var level = PlayerRuntimeData.PlayerSelectedLevel + 1; level < last; level++)
+        {
+            if (PlayerRuntimeData.GetCityLevelStatus(level) <= (int)ELevelStatus.LS_Passed2)
+                return level;
+        }
+        return last;
+    }
+
+    static bool BringsUnseenBooster(int level) =>
+        CDManager.Data<BoosterInfoTable>()?.GetItemFromUnlockLevel(level) is not null
+        && PlayerRuntimeData.SaveDataRef?.PlayerWorldInfos?.Worlds is [var first, ..] && !first.GivenPropLevel.Contains(level);
+}
