@@ -8,7 +8,8 @@ namespace Tobrellan.Dev;
 
 /// <summary>
 /// Plays a real level without a window: real panels, real taps. 0 when it was won. "any" plays levels, seeds, skills and
-/// boosters by chance, and looks for errors, guests that hang about and levels that do not end.
+/// boosters by chance, and looks for errors, guests that hang about and levels that do not end. "journey" is a new player on
+/// the way through the cities.
 /// </summary>
 static class BotVerb
 {
@@ -29,6 +30,8 @@ static class BotVerb
                 errors.Add(entry.Text);
         };
         var seed = (int)arguments.Number("seed", 1);
+        if (what == "journey")
+            return Journey.Run((int)arguments.Number("levels", 20), seed, (int)arguments.Number("restart-every", 3), errors);
         if (what == "any")
             return PlayMany(seed, (int)arguments.Number("times", 100));
         if (!int.TryParse(what, out var level))

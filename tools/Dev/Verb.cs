@@ -13,6 +13,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("shot", "WHAT out.png [--at SECONDS] [--do ACTS] [--steps OF_A_STAGE] [--scale 0.5]", "a picture of any scene, panel, template or stage", ShotVerb.Run),
         new("stages", "[NAME]", "one panel or device at a time, in a window", StagesVerb.Run),
         new("bot", "LEVEL|any [--seed N] [--skill 0..1] [--idle] [--times N]", "a player that only taps", BotVerb.Run),
+        new("bot journey", "[--levels N] [--seed N] [--restart-every N]", "a new player goes from level to level", BotVerb.Run),
         new("bench", "[NAME]", "what a frame costs", BenchVerb.Run),
         new("window", "[out.png] [--seconds 5]", "starts the real window on a virtual screen and looks at it", WindowVerb.Run),
         new("pending", "", "what is still a stand-in", PendingVerb.Run),

@@ -1,0 +1,113 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+
+namespace Tobrellan.Dev;
+
+/// <summary>
+/// A new player goes from the title through level after level. Now and then the game ends, half of the times without
+/// notice, and is started again on the same files.
+/// </summary>
+sealed class Journey(int seed, List<string> errors)
+{
+    const float Skill = 0.8f;
+    static readonly TimeSpan Pause = TimeSpan.FromMinutes(1), Night = TimeSpan.FromHours(9);
+
+    /// <summary>What must still be there after a restart.</summary>
+    sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, string Levels)
+    {
+        public static Belongings Now => new(
+            PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
+            PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(),
+            string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.PlayerSelectedWorld)));
+    }
+
+    Headless run = null!;
+    DateTime today = Headless.FirstDay;
+    double played;
+    int starts, won, tries;
+
+    public static int Run(int levels, int seed, int restartEvery, List<string> errors)
+    {
+        var folder = Directory.CreateTempSubdirectory("tobrellan-journey-");
+        try
+        {
+            Files.UseFolder(folder.FullName);
+            return new Journey(seed, errors).Go(levels, restartEvery);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    int Go(int levels, int restartEvery)
+    {
+        var arrived = true;
+        Start();
+        try
+        {
+            for (var sinceStart = 0; won < levels; sinceStart++)
+            {
+                if (sinceStart >= restartEvery)
+                {
+                    Restart(Pause);
+                    sinceStart = 0;
+                }
+                PlayNextLevel();
+            }
+            run.Seconds(10);
+        }
+        catch (TimeoutException problem)
+        {
+            Console.WriteLine(problem.Message);
+            arrived = false;
+        }
+        var own = Belongings.Now;
+        Stop(properly: true);
+        foreach (var error in errors.Distinct().Take(20))
+            Console.WriteLine(error);
+        Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {TimeSpan.FromSeconds(played):h\\:mm\\:ss} played, {starts - 1} restarts, {errors.Count} errors");
+        return arrived && errors.Count == 0 ? 0 : 1;
+    }
+
+    void PlayNextLevel()
+    {
+        var traveller = new Traveller(run);
+        while (!traveller.GoToKitchen())
+            Restart(Night);   // no hearts left
+        new LevelBot(run, seed + tries, Skill).Play();
+        tries++;
+        if (GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish)
+            throw new TimeoutException($"level {PlayerRuntimeData.LevelInfo?.id} does not end");
+        if (GameModeBase.GameWin)
+            won++;
+        Console.WriteLine($"{tries}. level {PlayerRuntimeData.LevelInfo?.id} {(GameModeBase.GameWin ? "won" : "lost")}, {PlayerRuntimeData.PlayerGolds()} gold");
+        run.Seconds(seed * 7 % 5 + tries % 4 * 3);
+    }
+
+    void Start()
+    {
+        starts++;
+        run = Headless.Start(seed + starts, utc: today);
+        GameStart.Run();
+        run.Until(() => Global.GameInitialized, 30, "the title");
+    }
+
+    void Stop(bool properly)
+    {
+        played += Clock.Now;
+        today = Clock.DeviceUtc;
+        if (properly)
+            run.Dispose();
+    }
+
+    void Restart(TimeSpan away)
+    {
+        var before = Belongings.Now;
+        Stop(properly: starts % 2 == 0);
+        today += away;
+        Start();
+        if (Belongings.Now != before)
+            errors.Add($"restart {starts - 1} lost something: {before} became {Belongings.Now}");
+    }
+}

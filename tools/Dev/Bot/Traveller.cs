@@ -1,0 +1,106 @@
+using System.Numerics;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+
+namespace Tobrellan.Dev;
+
+/// <summary>A player between two levels: looks at what lies on top, and taps what leads on.</summary>
+sealed class Traveller(Headless run)
+{
+    const double Patience = 120;
+    const int Enough = 3;   // taps on the same thing, as long as nothing changes
+
+    // By the names of buttons, the most wanted first
+    static readonly string[] onwards = ["LocalLoginBtn", "Back", "Quset", "PlayBtn", "ConfirmBtn"];
+    static readonly string[] away = ["Close", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return"];
+    static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
+
+    readonly Dictionary<SceneObject, int> taps = [];
+    readonly List<Button> all = [];
+    string place = "";
+
+    static bool InKitchen => GameLogicManager.InScene is Kitchen && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
+
+    /// <summary>From wherever the player is into the next level. False when that needs a heart and none is left.</summary>
+    public bool GoToKitchen()
+    {
+        var end = Clock.Now + Patience;
+        while (!InKitchen)
+        {
+            if (Clock.Now > end)
+                throw new TimeoutException($"The way to the next level ends here: {Describe()}");
+            if (MainSceneManager.Instance.Live() is not null && PlayerRuntimeData.PlayerEnergy() == 0)
+                return false;
+            if (Look() != place)
+            {
+                place = Look();
+                taps.Clear();
+            }
+            if (!Global.IsJumpingScene)
+                Act();
+            run.Seconds(0.5);
+        }
+        return true;
+    }
+
+    static string Look() => Scenes.Active.Name + " " + string.Join(' ', UIManager.WinDic.Where(pair => pair.Value.Live() is { IsOpened: true }).Select(pair => pair.Key));
+
+    void Act()
+    {
+        var seen = Seen();
+        var next = onwards.Select(name => seen.Find(button => button.Name == name)).FirstOrDefault(button => button is not null);
+        if (next is null && NextLevel() is { } level)
+        {
+            if (seen.Contains(level))
+                next = level;
+            else if (Headless.PlaceOf(level) is var point && !IsOnScreen(point) && !seen.Exists(IsWayOut))
+            {
+                DragMap(point);
+                return;
+            }
+        }
+        next ??= seen.Find(IsWayOut);
+        if (next is null)
+            return;
+        taps[next] = taps.GetValueOrDefault(next) + 1;
+        run.Tap(Headless.PlaceOf(next));
+    }
+
+    // What can be pressed now
+    List<SceneObject> Seen()
+    {
+        all.Clear();
+        World.All(all);
+        return [.. all.Where(button => button is { IsActive: true, Usable: true } && !never.Any(button.Object.Name.Contains)).Select(button => button.Object)
+            .Where(thing => taps.GetValueOrDefault(thing) < Enough && Headless.PlaceOf(thing) is var point && IsOnScreen(point) && UiInput.ControlAt(point) == thing)];
+    }
+
+    static bool IsWayOut(SceneObject button) => away.Any(button.Name.Contains);
+
+    static bool IsOnScreen(Vector2 point) => point.X is > 20 and < Screen.Width - 20 && point.Y is > 20 and < Screen.Height - 20;
+
+    /// <summary>A level without stars, else one that still has a key, else the one with the fewest stars.</summary>
+    static SceneObject? NextLevel()
+    {
+        if (MainSceneManager.Instance.Live() is not { } map)
+            return null;
+        var open = map.levelBtns.Values.Where(button => !button.Islock && PlayerRuntimeData.GetCityLevelStatus(button.level) is >= 1 and <= 3);
+        return open.OrderBy(button => PlayerRuntimeData.GetCityLevelStatus(button.level) == 1 ? 0 : button.ContainsLevelKey() ? 1 : 2)
+            .ThenBy(button => PlayerRuntimeData.GetCityLevelStatus(button.level)).ThenBy(button => button.level).FirstOrDefault()?.Object;
+    }
+
+    void DragMap(Vector2 wanted)
+    {
+        var middle = Screen.Size / 2;
+        var way = Vector2.Clamp(middle - wanted, new Vector2(-900, -400), new Vector2(900, 400));
+        run.Drag(middle - way / 2, middle + way / 2, 0.4);
+    }
+
+    string Describe()
+    {
+        var picture = Path.Combine(Path.GetTempPath(), "journey.png");
+        run.Shot(picture, 0.5f);
+        taps.Clear();
+        return $"{Look()}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : "off")}; picture in {picture}";
+    }
+}
