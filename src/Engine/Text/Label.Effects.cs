@@ -13,6 +13,9 @@ public sealed partial class Label
     /// <summary>Letters of one page that effects have bent, in the box's own units, y down.</summary>
     readonly record struct Mesh(SKVertices Corners, GlyphPage Page);
 
+    /// <summary>Lets the effects change the letters again, for those that move.</summary>
+    public void MoveLetters() => LookChanged();
+
     void MakeMeshes()
     {
         for (var look = looks.Count - 1; look >= -1; look--)

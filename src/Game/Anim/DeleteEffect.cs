@@ -1,7 +1,9 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Removes its object after a while.</summary>
 public partial class DeleteEffect : Component
 {
-    public float _aliveTime;
+    public float _aliveTime;   // seconds
+
+    public override void OnFirstFrame() => After(_aliveTime, Object.Destroy);
 }

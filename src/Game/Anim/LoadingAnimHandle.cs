@@ -1,9 +1,9 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Lights the torches on the way to Hawaii when the clip comes to them.</summary>
 public partial class LoadingAnimHandle : Component
 {
     public StateClips? LoadingAnim7FireAnimator;
 
-    public void LoadingAnim7EventHandle() { }
+    public void LoadingAnim7EventHandle() => LoadingAnim7FireAnimator.Live()?.Weight(1, 1);
 }

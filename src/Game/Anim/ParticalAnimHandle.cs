@@ -1,8 +1,13 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Switches all particles below it.</summary>
 public partial class ParticalAnimHandle : Component
 {
-    public void OpenPartical() { }
-    public void ClosePartical() { }
+    readonly List<Particles> fogPs = [];
+
+    public override void OnFirstFrame() => Object.AllBelow(fogPs, hidden: true);
+
+    public void OpenPartical() => fogPs.ForEach(static fog => fog.Live()?.Play());
+
+    public void ClosePartical() => fogPs.ForEach(static fog => fog.Live()?.Stop());
 }

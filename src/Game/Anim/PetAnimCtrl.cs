@@ -1,25 +1,81 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>A pet that never stops: now and then it is calm, else it does something that it knows. Its last clip is the calm one.</summary>
 public partial class PetAnimCtrl : SpineAnimCtrl
 {
-    public int unLockAniItemID = -1;
+    public int unLockAniItemID = -1;   // who owns this sees the clip below
     public int unLockAniIndex = -1;
     public int unlockAniTutorial = -1;
     public int animMaxIndex = -1;
     public float normalIdleProbability = 0.3f;
     public int notHaveHouseAnimIndex;
 
-    public virtual void InitPlayAnim() { }
-    public virtual void PlayNormalIdleAnimation() { }
-    public virtual void PlayARodomAnimation() { }
-    public virtual void PlayARodomSpecialAnimation() { }
-    public virtual void CheckPlayUnlockAnimation() { }
-    public virtual void PlayOnlyPetAnim() { }
-    public virtual void PlayStartAnim() { }
-    public int RandomAnimIndex() => 0;
-    public void ShowNormalAni() { }
-    public void ShowUnLockAni() { }
-    public void PlayPetUnlockAnim() { }
-    public void PlayPetNormalAnim() { }
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        animMaxIndex = AnimNames.Count;
+        InitPlayAnim();
+    }
+
+    public virtual void InitPlayAnim() => PlayNormalIdleAnimation();
+
+    public virtual void PlayNormalIdleAnimation() => PlayThenChoose(animMaxIndex - 1);
+
+    public virtual void PlayARodomAnimation()
+    {
+        if (Rand.Part < normalIdleProbability)
+            PlayNormalIdleAnimation();
+        else
+            PlayARodomSpecialAnimation();
+    }
+
+    public virtual void PlayARodomSpecialAnimation() => PlayThenChoose(RandomAnimIndex());
+
+    public virtual void CheckPlayUnlockAnimation()
+    {
+        if (PropManager.GetPropCount(unLockAniItemID) < 1)
+            PlayARodomAnimation();
+        else
+            PlayThenChoose(unLockAniIndex);
+    }
+
+    void PlayThenChoose(int index)
+    {
+        if (AnimNames.Count == 0)
+            return;
+        PlaySpineAnim(index);
+        SetComleteOnce(PlayARodomAnimation);
+    }
+
+    /// <summary>For a pet without a house.</summary>
+    public virtual void PlayOnlyPetAnim() => PlaySpineAnim(notHaveHouseAnimIndex, true);
+
+    public virtual void PlayStartAnim() => Log.Error($"{Name} has no clip to begin with");
+
+    /// <summary>Any but the calm one.</summary>
+    public int RandomAnimIndex() => Rand.Int(0, Math.Max(1, animMaxIndex - 1));
+
+    public void ShowNormalAni()
+    {
+        ClearComplete();
+        PlayNormalIdleAnimation();
+    }
+
+    public void ShowUnLockAni()
+    {
+        ClearComplete();
+        CheckPlayUnlockAnimation();
+    }
+
+    public void PlayPetUnlockAnim()
+    {
+        ClearComplete();
+        PlayStartAnim();
+    }
+
+    public void PlayPetNormalAnim()
+    {
+        ClearComplete();
+        InitPlayAnim();
+    }
 }
