@@ -1,55 +1,311 @@
 namespace Tobrellan.Game;
 
-/// <summary>The bar above a level: target, time or customers left, combo.</summary>
-[Pending]
+/// <summary>The bar above a level: goal, time or customers left, rules, combo, tips and the boosters that work.</summary>
 public partial class TargetLodingPanel : WinBase
 {
+    const string Icons = "Assets/Common/Textures/PropIcons/Icons/";
+    const float IconPulseFrom = 0.9f;   // of a time goal
+
     public int MaxTarget;
     public int CurrentTarget;
     public int AnimTarget;
     public int OldTarget = -1;
     public int MaxRemain;
+    public int CurrentRemain;
     public float RemainTime;
     public bool IsPlayingTargetAnim;
-    public float CurrentComboTime;
-    public float MaxComboTime;
-    public bool IsCombo;
-    public int CurrentRemain;
-    public SceneObject? freezeCombo;
-    public SceneObject? Combo;
-    public SceneObject? Target;
+    public List<SceneObject> Limits = [];
+    public SceneObject? LimitImg;   // how a rule looks
+
+    SceneObject root = null!;
+    SceneObject? targetIcon;
+    Label? targetText, remainText;
+    Slider? progress;
+    JumpNumberText? counting;
+    int shownRemain = int.MinValue;
 
     /// <summary>The one of the level on screen.</summary>
     public static TargetLodingPanel? InScene => UIManager.GetExistencePanelByName<TargetLodingPanel>("TargetLodingPanel").Live();
 
+    static bool IsRunning => GameInstance.LevelCurrentStatus is not (EGameStatus.EGSPaused or EGameStatus.EGSWaitFinish or EGameStatus.EGSFinish);
+    static bool IsTimeGoal => GameModeBase.GoalTime > 0;
+    static bool HasTimeLimit => GameModeBase.MaxTime + GameInstance.AddExtraTime != -1;
+
     public override void Init()
     {
         base.Init();
-        CurrentRemain = GameModeBase.MaxCustomerNum + GameInstance.AddExtraCustomer;
+        Object.SetParent(World.Tagged("UICanvas")?.Child("Bottom"));
+        FindParts();
+        ShowGoal();
+        ShowLimit();
+        ShowRules();
+        CurrentRemain = MaxRemain;
+        RemainTime = MaxRemain;
+        SetTarget(0);
+        InitCombo();
+        InitTips();
+        TellFailReason();
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        RefreshHUDBG();
+        ShowFlashPot();
+    }
+
+    void FindParts()
+    {
+        root = Child(IsTimeGoal ? "TargetLodingBG2" : "TargetLodingBG")!;
+        root.Shown = true;
+        targetIcon = root.Child("TargetBG/TargetImg/targetIcon");
+        progress = root.Child("TargetProgressBGImg")?.Get<Slider>();
+        var remain = root.Child("RemainBG/RemainTxt")?.Get<Label>();
+        targetText = IsTimeGoal ? remain : root.Child("TargetBG/TargetTxt")?.Get<Label>();
+        remainText = IsTimeGoal ? null : remain;
+        counting = IsTimeGoal ? null : targetText?.Get<JumpNumberText>();
+        Child("Image")?.Get<Button>()?.Click.Add(Global.CheckLimitItemExist);
+    }
+
+    void ShowGoal()
+    {
+        (var picture, MaxTarget) = Goal();
+        Paint(targetIcon, picture);
+    }
+
+    static (string Picture, int Amount) Goal()
+    {
+        const string room = "RoomTarget/";
+        return true switch
+        {
+            _ when GameModeBase.DemandGold != 0 => ($"{room}{GameModeBase.LevelInfo?.cityId}", GameModeBase.DemandGold),
+            _ when GameModeBase.DemandGood != 0 => (room + "target_good", GameModeBase.DemandGood),
+            _ when GameModeBase.DemandProduct != 0 => (room + "target_product", GameModeBase.DemandProduct),
+            _ when GameModeBase.DemandFuritCount != 0 => (fruits.GetValueOrDefault(GameModeBase.DemandFuritType, ""), GameModeBase.DemandFuritCount),
+            _ when GameModeBase.DemandComboGolds != 0 => (room + "target_combocoin", GameModeBase.DemandComboGolds),
+            _ when GameModeBase.GoalTime != 0 => (room + "target_time", GameModeBase.GoalTime),
+            _ when GameModeBase.DemandRainbowHeart != 0 => (room + "target_rainbowheart", GameModeBase.DemandRainbowHeart),
+            _ => (room + "target_combo", GameModeBase.DemandMaxCombo),
+        };
+    }
+
+    static readonly Dictionary<int, string> fruits = new()
+    {
+        [1] = "RoomTarget/target_mihoutao",
+        [2] = "RoomTarget/target_pingguo",
+        [3] = "RoomTarget/target_caomei",
+        [4] = "RoomTarget/target_yingtao",
+        [5] = "Target/target_juzi",
+        [6] = "RoomTarget/target_ningmeng",
+        [7] = "RoomTarget/target_shiliu",
+        [8] = "RoomTarget/target_putao",
+        [30] = "RoomTarget/target_qishui",
+        [31] = "RoomTarget/target_guojiu",
+        [32] = "RoomTarget/target_guozhi",
+        [33] = "RoomTarget/target_jiweijiu",
+    };
+
+    void ShowLimit()
+    {
+        var isByCustomers = GameModeBase.MaxTime == -1;
+        Paint(root.Child("RemainBG/RemainImg"), isByCustomers ? "Remain/remain_customer" : "Remain/remain_time");
+        MaxRemain = isByCustomers
+            ? GameModeBase.MaxCustomerNum + GameInstance.AddExtraCustomer
+            : GameModeBase.MaxTime + GameInstance.AddExtraTime;
+    }
+
+    void ShowRules()
+    {
+        (bool Allowed, string Picture)[] rules =
+        [
+            (GameModeBase.IsCanAbandon, "bunengrengdiao"),
+            (GameModeBase.IsCanBurned, "bunengzuohu"),
+            (GameModeBase.IsCanLastCustomer, "bunengshiquguke"),
+        ];
+        var forbidden = Array.FindAll(rules, rule => !rule.Allowed);
+        Show("Limit", forbidden.Length > 0);
+        Show("BG", forbidden.Length > 0);
+        Show("rightbg", forbidden.Length == 0);
+        if (forbidden.Length == 0 || root.Child("Limit")?[forbidden.Length - 1] is not { } places || LimitImg is null)
+            return;
+        places.Shown = true;
+        for (var i = 0; i < forbidden.Length; i++)
+        {
+            var icon = LimitImg.Copy(places[i]);
+            icon.LocalPosition = Vector3.Zero;
+            icon.LocalScale = Vector3.One * (forbidden.Length == 3 ? 0.63f : 0.7f);
+            icon.Shown = true;
+            Paint(icon, "LimitIcon/" + forbidden[i].Picture);
+            Limits.Add(icon);
+        }
+    }
+
+    void Show(string path, bool on)
+    {
+        if (root.Child(path) is { } part)
+            part.Shown = on;
+    }
+
+    static void Paint(SceneObject? thing, string picture)
+    {
+        if (thing?.Get<Image>() is { } image && picture != "")
+            image.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}{picture}.png");
+    }
+
+    /// <summary>When the level is lost, a ring is drawn around what ran out.</summary>
+    void TellFailReason()
+    {
+        if (UIManager.GetPanelByName<GameFailReasonPanel>("GameFailReasonPanel") is not { } reason)
+            return;
+        reason.HubTarget = targetText?.Object;
+        if (remainText is not null)
+            reason.TimeLimitTarget = remainText.Object;
     }
 
     public override void OnFrame()
     {
-        if (GameModeBase.GoalTime > 0 && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning)
-            PlayerLevelData.KeepGoalTime = MathF.Min((float)GameInstance.PlayedSeconds, GameModeBase.GoalTime);
+        if (IsFirstOpen || !IsRunning)
+            return;
+        TakeProps();
+        if (IsTimeGoal)
+            CountTimeGoal();
+        CountRemain();
+        DrainCombo();
     }
 
-    public void UpdateComboSliderValue(int Value) { }
-    public void UpdateCombeCountDown(bool IsRestart) { }
-    public void UpdateComboGoldsText(int Value) { }
-    public void WillChangeCurrentTarget(int targetNum) { }
-    public void RefreshAnimTarget() { }
-    public void ChangeTargetWithAnim() { }
-    public SceneObject? GetTargetTransform() => Target;
-    public int GetCurrentRemain() => --CurrentRemain;
-    public void GameFinished() { }
-    public void ShowFlashPot() { }
+    void TakeProps()
+    {
+        PropManager.IsUseAddTime = false;
+        if (!PropManager.IsUseAddCustomerNum)
+            return;
+        CurrentRemain = GameModeBase.ExtraCustomerNum;
+        PropManager.IsUseAddCustomerNum = false;
+    }
+
+    void CountTimeGoal()
+    {
+        RemainTime = PlayerLevelData.KeepGoalTime = Math.Clamp((float)GameInstance.PlayedSeconds, 0, GameModeBase.GoalTime);
+        if (CurrentTarget == (int)RemainTime && RemainTime < GameModeBase.GoalTime * IconPulseFrom)
+            return;
+        CurrentTarget = AnimTarget = (int)RemainTime;
+        ChangeTargetWithAnim();
+    }
+
+    void CountRemain()
+    {
+        if (HasTimeLimit && !IsTimeGoal)
+            RemainTime = Math.Max(0, GameModeBase.MaxTime + GameInstance.AddExtraTime - (float)GameInstance.PlayedSeconds);
+        WriteRemain(HasTimeLimit ? (int)MathF.Round(RemainTime) : Math.Max(0, CurrentRemain));
+    }
+
+    void WriteRemain(int left)
+    {
+        if (remainText is null || left == shownRemain)
+            return;
+        shownRemain = left;
+        remainText.Text = left.ToString();
+    }
+
+    // The goal
+
+    public void WillChangeCurrentTarget(int targetNum) => CurrentTarget = targetNum;
+    public void RefreshAnimTarget() => AnimTarget = CurrentTarget;
     public int GetCurrentTarget() => CurrentTarget;
     public float GetCrurentProgress() => (float)CurrentTarget / MaxTarget;
+
+    /// <summary>Where icons fly to that count for the goal.</summary>
+    public SceneObject? GetTargetTransform() => targetIcon;
+
+    public void ChangeTargetWithAnim()
+    {
+        if (counting is not null)
+            counting.ChangeTargetWithAnim(AnimTarget, SetTarget);
+        else
+            SetTarget(AnimTarget);
+        if (progress is not null && MaxTarget > 0)
+        {
+            Tweens.Kill(progress);
+            Tweens.To(progress, bar => bar.Value, (bar, value) => bar.Value = value, Math.Min(1, (float)AnimTarget / MaxTarget), 1.5);
+        }
+        if (!IsTimeGoal || GameModeBase.GoalTime * IconPulseFrom <= RemainTime)
+            Pulse();
+    }
+
+    void Pulse()
+    {
+        if (IsPlayingTargetAnim || targetIcon is null)
+            return;
+        IsPlayingTargetAnim = true;
+        Tweens.Steps(targetIcon, () => IsPlayingTargetAnim = false, (1.2f, 0.15f), (1, 0.3f));
+    }
+
+    void SetTarget(int amount)
+    {
+        if (targetText is null)
+            return;
+        if (IsTimeGoal)
+        {
+            targetText.Text = $"{amount}/{GameModeBase.GoalTime}";
+            return;
+        }
+        if (amount <= OldTarget)
+            return;
+        var number = amount == AnimTarget ? amount.ToString() : JumpNumberText.GetPerCharJumpText(OldTarget, amount, 62);
+        targetText.Text = $"{number}/{MaxTarget}";
+        OldTarget = amount;
+    }
+
+    public void PlayTargetIconShake()
+    {
+        if (targetIcon is null)
+            return;
+        StopTargetIconShake();
+        Tweens.Line(targetIcon).Then(targetIcon.TurnBy(12, 0.12)).Then(targetIcon.TurnBy(-24, 0.24)).Then(targetIcon.TurnBy(12, 0.12)).Loops(0);
+    }
+
+    public void StopTargetIconShake()
+    {
+        if (targetIcon is null)
+            return;
+        Tweens.Kill(targetIcon);
+        IsPlayingTargetAnim = false;
+        targetIcon.LocalScale = Vector3.One;
+        targetIcon.LocalAngles = Vector3.Zero;
+    }
+
+    // Time and customers left
+
     public void ChangeCurrentRemain(int n) => CurrentRemain = n;
-    public void SetComboSliderZeroFromMaxCombo() { }
-    public void SetIsCombo(bool isCombo) => IsCombo = isCombo;
-    public void PlayTargetIconShake() { }
-    public void StopTargetIconShake() { }
-    public void RefreshHUDBG() { }
+    public int GetCurrentRemain() => --CurrentRemain;
+
+    public void GameFinished()
+    {
+        RemainTime = 0;
+        WriteRemain(0);
+    }
+
+    // Looks
+
+    public void RefreshHUDBG() =>
+        ChangePanelBg.Instance.ChangeBg($"{GameModeBase.LevelInfo?.diff ?? 0}", ChangePanelBg.EChangeBg.ECB_Target, [root.Child("rightbg"), root.Child("BG")]);
+
+    /// <summary>Shows the boosters that work in this level.</summary>
+    public void ShowFlashPot()
+    {
+        if (Child("Buff") is not { } buffs)
+            return;
+        (bool Works, string Name)[] effects =
+        [
+            (PropManager.IsUseCutDownCookTime, "QuickPan"),
+            (PropManager.IsUseDoubleGolds, "DoubleGold"),
+            (PropManager.IsCanTrash, "CanTrash"),
+            (PropManager.IsUseNoBurn, "NoBurnPan"),
+            (PropManager.GetPropEffecStatus(PropEffectDefine.PropEffectType.Satisfaction_All_Double), "MusicPlayer"),
+        ];
+        foreach (var (works, name) in effects)
+        {
+            if (works && buffs.Child(name) is { } buff)
+                buff.Shown = true;
+        }
+    }
 }
