@@ -1,11 +1,87 @@
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmJackpotLuckyWheel;
+using Action = System.Action;
+
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Asks before a level is left: it costs the heart.</summary>
 public partial class EnterReturnMainPanel : WinBase
 {
+    public Button? EnterBtn;
+    public Button? ContinueBtn;
     public Action? QuitToCityCB;
 
+    public override void Init()
+    {
+        base.Init();
+        Object.SetParent(World.Tagged("UICanvas")?.Child("Top"));
+        EnterBtn = Child("BG/EnterBtn")?.Get<Button>();
+        ContinueBtn = Child("BG/ContinueBtn")?.Get<Button>();
+        EnterBtn?.Click.Add(OnEnterBtnClick);
+        ContinueBtn?.Click.Add(OnCloseBtnClick);
+        CloseBtn?.Click.Add(OnCloseBtnClick);
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        PlayOpenAnimation();
+        ChangePanelBg.Instance.ChangeBg($"{GameModeBase.LevelInfo?.diff ?? 0}", ChangePanelBg.EChangeBg.ECB_Pause, [mBaseBg, Child("BG/TitleImg")]);
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        PlayReviveAnimation();
+    }
+
     public void SetQuitToCityAction(Action? cb) => QuitToCityCB = cb;
-    public void OnEnterBtnClick() { }
     public void FillInfo() { }
+
+    public void OnCloseBtnClick()
+    {
+        if (Touches.All.Count > 1)
+            return;
+        VoiceManager.PlayTouch(true);
+        Close();
+    }
+
+    public void OnEnterBtnClick()
+    {
+        if (Touches.All.Count > 1)
+            return;
+        JackpotLuckyWheelManager.Instance.RestaurantGameDoneProcess(false);
+        VoiceManager.PlayTouch(true);
+        GameInstance.SwitchStatus(EGameStatus.EGSFinish);
+        BookLoss();
+        Global.JumpToLastSelectCity(false);
+        PropManager.Init();
+        var leave = QuitToCityCB;
+        QuitToCityCB = null;
+        leave?.Invoke();
+        if (GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Normal })
+            Global.IsPauseClickReturenMainCity = true;
+        Global.Instance.Live()?.TryUploadSave();
+        EventStateManager.Instance.RefreshActivitySeverData();
+    }
+
+    static void BookLoss()
+    {
+        PlayerRuntimeData.LastPassedMaxLevel(PlayerRuntimeData.PlayerSelectedLevel);
+        CDManager.ExtraHandle<ComboInfoTable>().GameIsDoneRefreshComboTime();
+        Global.comboContinuousFailCount = GameModeBase.LevelGoal == GoalType.ForComboGolds ? Global.comboContinuousFailCount + 1 : 0;
+        PlayerRuntimeData.IsPlayReduceEnergy = true;
+        if (PlayerRuntimeData.PlayerEnergy() == CommonDefine.Common.GetPlayerMaxEnergy())
+            PlayerRuntimeData.PlayerEnergy(-1, false);
+        DuvedeDevivDataMgr.Instance.SetCurrentScore(false);
+        var level = GameModeBase.LevelInfo;
+        if (level is { levelType: (int)LevelType.LT_Normal } && !CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
+        {
+            WatchAdsGetGoldActivity.Instance.SetFailedCount(false);
+            PlayerRuntimeData.SetPlayerLastFailedLevel(level.id);
+        }
+        if (level is { levelType: (int)LevelType.LT_Challenge })
+            RestaurantChallengeActivity.Instance.SetProgress(false);
+        PlayerRuntimeData.IsHeartOnUse = false;
+    }
 }

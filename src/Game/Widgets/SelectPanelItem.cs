@@ -94,7 +94,7 @@ public partial class SelectPanelItem : Component
             PropManager.UseProp(itemID, isCity ? BoostUsedLocation.LEVEL_START : BoostUsedLocation.LEVEL_REPLAY, 1, PropManager.GetInfinitePropStatus(itemID));
     }
 
-    public void OnAddItemBtnClick()
+    public virtual void OnAddItemBtnClick()
     {
         VoiceManager.PlayTouch(true);
         var price = IsTutorial ? GuidePrice : (int)Math.Ceiling(ItemCost * (CDManager.Data<StoreInfoTable>()?.GetDiscount(StoreID) ?? 1));

@@ -41,7 +41,10 @@ public class LevelTests : GameTest
     public void NobodyWaitsForever()
     {
         using var run = Enter(bakery);
-        run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSFinish, 900, "the end of the level");
+        run.Until(() => WaitFinishPanel.IsWork, 900, "the offer to go on");
+        run.Seconds(1);
+        LevelBot.Answer(run);
+        run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSFinish, 5, "the end of the level");
         Assert.That((GameModeBase.GameWin, PlayerLevelData.CurProductCount), Is.EqualTo((false, 0)));
         Assert.That(PlayerLevelData.CurLastCustomerCount, Is.GreaterThan(0));
     }

@@ -35,9 +35,25 @@ public sealed class LevelBot(Headless run, int seed, float skill)
         {
             if (GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && Clock.Now >= nextTap && Next() is { } place)
                 Tap(place);
+            Answer(run);
             run.Frames(1);
             BestCombo = Math.Max(BestCombo, ComboInfoTable.CurCombo);
         }
+    }
+
+    /// <summary>Goes on after a pause, and gives up where the game offers to continue.</summary>
+    public static void Answer(Headless run)
+    {
+        if (GameInstance.LevelCurrentStatus == EGameStatus.EGSPaused)
+            Press<PauseBgPanel>(run, "BG/PauseReturnGameBtn");
+        else if (GameInstance.LevelCurrentStatus == EGameStatus.EGSWaitFinish && WaitFinishPanel.IsWork)
+            Press<WaitFinishPanel>(run, "BG/ConfirmBtn");
+    }
+
+    static void Press<T>(Headless run, string button) where T : WinBase
+    {
+        if (World.First<T>() is { IsOpened: true, IsAnimationing: false } panel)
+            run.Tap($"UICanvas/Medium/{panel.Object.Name}/{button}");
     }
 
     /// <summary>Makes one dish, whether anybody wants it or not. False when the level ends before, or nothing comes of it.</summary>

@@ -141,7 +141,10 @@ public partial class PropItem : Component
         World.Find(GameLogicManager.ScenePath)?.Send("GameLogicPauseClick", true);
         PurchaseItemDialog.sHUDPropItem = this;
         DataAnalysis.shopEnterSource = EShopEnterSource.INGAME_HUD_BOOST;
-        (UIManager.OpenPanel("PurchaseItemDialog", offer, null, false, true) as PurchaseItemDialog)?.SetQuickBuyType(QuickBuyType.FromSweet);
+        if (UIManager.OpenPanel("PurchaseItemDialog", offer, null, false, true) is PurchaseItemDialog dialog)
+            dialog.SetQuickBuyType(QuickBuyType.FromSweet);
+        else
+            World.Find(GameLogicManager.ScenePath)?.Send("PausedContinueClick");
     }
 
     public void BtnBeAnbled(bool CanPress)
