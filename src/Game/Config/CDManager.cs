@@ -37,11 +37,11 @@ public static partial class CDManager
         return true;
     }
 
-    // All cores read; the indexes are built here, one after another.
+    // All cores read, the longest table first; the indexes are built here, one after another.
     static ConfigureData[] ReadAll(List<string> files)
     {
         ConfigureData[] tables = [.. files.Select(file => new ConfigureData(Path.GetFileNameWithoutExtension(file)))];
-        Parallel.ForEach(tables, table => ReadFile(table));
+        Parallel.ForEach(tables.OrderBy(table => table.Name != nameof(LevelInfoTable)), table => ReadFile(table));
         return tables;
     }
 

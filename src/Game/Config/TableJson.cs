@@ -71,11 +71,14 @@ sealed partial class TableJson : JsonSerializerContext
         {
             var wanted = reader.ValueTextEquals(root);
             reader.Read();
-            if (wanted)
+            if (wanted && !IsEmpty(reader))
                 rows = JsonSerializer.Deserialize(ref reader, (JsonTypeInfo<List<TRow>>)Default.GetTypeInfo(typeof(List<TRow>))!);
             else
                 reader.Skip();
         }
         return rows ?? [];
     }
+
+    // Setting up a reader takes the game's start longer than most tables do.
+    static bool IsEmpty(Utf8JsonReader list) => list.TokenType == JsonTokenType.StartArray && list.Read() && list.TokenType == JsonTokenType.EndArray;
 }

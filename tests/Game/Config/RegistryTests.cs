@@ -1,5 +1,8 @@
+using System.IO.Compression;
+using System.Text;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
+using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Config;
@@ -52,13 +55,27 @@ public class RegistryTests : GameTest
         });
     }
 
+    // As the files are: Base64 around a cipher around Base64 around gzip.
+    static byte[] Pack(string json)
+    {
+        using var zipped = new MemoryStream();
+        using (var zip = new GZipStream(zipped, CompressionLevel.Fastest))
+            zip.Write(Encoding.UTF8.GetBytes(json));
+        return Encoding.ASCII.GetBytes(Rijandel.RijndaelEncrypt(Convert.ToBase64String(zipped.ToArray()), Settings.Key));
+    }
+
     [Test]
     public void AfterReloadingEventLevelsAreThereOnce()
     {
+        File.WriteAllBytes(Path.Combine(folder, "Assets/ConfigureABData/ActivityLevelInfoTable.bytes"),
+            Pack("""{ "ActivityLevelInfo": [{ "id": 17010051, "cityId": 71, "region": 701, "lvl": 5, "subLvl": 1 }] }"""));
+        Assets.Open(Bakery.EnsureReady(), folder);
         CDManager.LoadConfig();
         CDManager.Reload();
         CDManager.Reload();
         var levels = CDManager.Data<LevelInfoTable>();
+        Assert.That(levels.GetLevelInfo(17010051), Is.Not.Null);
+        Assert.That(levels.CityLevelInfos[71][5], Is.EqualTo(new[] { levels.GetLevelInfo(17010051) }));
         Assert.That(levels.CityLevelInfos.Values.SelectMany(city => city.Values), Is.All.Matches<List<LevelInfo>>(rows => rows.Count <= 3));
 
         CDManager.Unload();

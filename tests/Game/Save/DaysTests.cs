@@ -48,6 +48,22 @@ public class DaysTests : PlayerTest
     }
 
     [Test]
+    public void AfterAStallEveryStepMakesUpForOneSecond()
+    {
+        var counter = new Counter(1);
+        AddToUpdateQueue(counter);
+        Tick(1.5);
+        World.First<Steps>()!.Enabled = false;
+        Run.Seconds(5);
+        World.First<Steps>()!.Enabled = true;
+        var before = counter.Calls;
+        Run.Seconds(5 * 0.02);
+        Assert.That(counter.Calls, Is.EqualTo(before + 5));
+        Run.Seconds(0.2);
+        Assert.That(counter.Calls, Is.EqualTo(before + 5));
+    }
+
+    [Test]
     public void ASharedWaitIsOverAfterItsSeconds()
     {
         Tick(0.5);

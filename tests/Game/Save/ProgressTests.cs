@@ -110,6 +110,17 @@ public class ProgressTests : PlayerTest
     }
 
     [Test]
+    public void ABetterIngredientMakesDishesDearer()
+    {
+        const int cherryTop = 6010104;   // batter 8, cream 4, cherry 3
+        MakeShopInfoIfNull(1);
+        var dishes = CDManager.Data<DishInfoTable>();
+        Assert.That(dishes.GetDishPrice(1, cherryTop), Is.EqualTo(15));
+        PlayerUpgradeIngredient(1, 1);
+        Assert.That(dishes.GetDishPrice(1, cherryTop), Is.EqualTo(17));
+    }
+
+    [Test]
     public void AnAchievementPaysOnce()
     {
         var achievement = CDManager.Data<AchievementInfoTable>().AchievementInfo.First(row =>
