@@ -44,7 +44,9 @@ public partial class VezAnimCtrl : Component
         spineAnimCtrlBase = isFestive ? AnimGo.Get<SpineAnimCtrlBase>() : null;
         animCtrl = isFestive ? null : ChooseFigure(AnimGo);
         Figure?.Init();
-        Figure?.SetSortingOrder(sortingLayerName, sortingOrder);
+        // In a panel she lies in the order of its canvas, unless she is told another one.
+        if ((sortingLayerName, sortingOrder) != ("Default", 0))
+            Figure?.SetSortingOrder(sortingLayerName, sortingOrder);
         if (autoPlayAnimName != "")
             PlayVezAnim(autoPlayAnimName, isLoop);
     }
