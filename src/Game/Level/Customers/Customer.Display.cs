@@ -196,8 +196,17 @@ public partial class Customer
         icon.AllBelow(sprites, true);
         var (low, high) = (Vector2.Zero, Vector2.Zero);
         foreach (var picture in sprites)
-            if (picture is { Enabled: true, Sprite: { } sprite })
-                (low, high) = (Vector2.Min(low, -sprite.Pivot * sprite.Size), Vector2.Max(high, (Vector2.One - sprite.Pivot) * sprite.Size));
+        {
+            if (picture is not { Enabled: true, Sprite: { } sprite })
+                continue;
+            var (corner, other) = (-sprite.Pivot * sprite.Size, (Vector2.One - sprite.Pivot) * sprite.Size);
+            for (var part = picture.Object; part != icon; part = part.Parent!)
+            {
+                var place = new Vector2(part.LocalPosition.X, part.LocalPosition.Y) * Screen.PerUnit;
+                (corner, other) = (corner * part.LocalScale.X + place, other * part.LocalScale.X + place);
+            }
+            (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, other));
+        }
         if (high == low)
             return;
         var fits = iconRoom / (high - low);
