@@ -7,6 +7,9 @@ public partial class MainSceneManager
 {
     const string PassedPanel = "CongratulatePassedLevel";
     const int CityPassedBox = 8100225;
+    const int LastCity = 16;
+    const int MoreCitiesSoon = 200259;
+    const int FirstCityName = 310001;
 
     bool IsNewShopUnlock;
 
@@ -78,6 +81,36 @@ public partial class MainSceneManager
             if (building.buildingType == CityBuilding.BuildingType.BT_Building && building.unlockLevel == keys)
                 BeginnerGuideManager.Instance.CheckTutorial(TriggerType.CanUnlockBuilding, 1, building.Object);
         }
+    }
+
+    /// <summary>Every key of the city is won. The reward is the player's before it is shown.</summary>
+    public void PlayCityPassedAnimation()
+    {
+        var prizes = CDManager.Data<DailyBonusInfoTable>()?.GetBonusItemsByTreasureID(CityPassedBox) ?? [];
+        PlayerRuntimeData.GetBonusItem(CityPassedBox);
+        PlayerRuntimeData.Save();
+        if (UIManager.CreatePanel("CityPassRewardPanel", null) is not CityPassRewardPanel panel)
+        {
+            isShowCityBox = false;
+            return;
+        }
+        panel.FillInfo(prizes.ConvertAll(static prize => prize.itemId), prizes.ConvertAll(static prize => prize.param),
+            CurrentCityID >= LastCity ? MoreCitiesSoon : FirstCityName + CurrentCityID, GetNextCitySprite(), () =>
+            {
+                BeginnerGuideManager.Instance.CheckTutorial(TriggerType.CityPassed, CurrentCityID);
+                isShowCityBox = false;
+                MultiPanelCtrl.Instance.CheckAutoOpenPanel();
+            });
+        panel.Open();
+        panel.FireworkPsStop();
+    }
+
+    public Sprite? GetNextCitySprite()
+    {
+        var path = CurrentCityID >= LastCity
+            ? "Assets/Common/Textures/Icons/City/Common/comeSoon.png"
+            : $"Assets/Extend/Texture/UnlockCityIcons/Textures/BigIcon_{CurrentCityID + 1}.png";
+        return Assets.Has(path) ? AssetsManager.LoadSpriteFromSpriteAtlas(path) : null;
     }
 
     void ShowNewShop()

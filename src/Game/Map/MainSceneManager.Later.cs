@@ -4,7 +4,6 @@ namespace Tobrellan.Game;
 public partial class MainSceneManager
 {
     public void StartCheckOpenPanel() => CanStartLoginedHandle = true;
-    [Pending] public void PlayCityPassedAnimation() { }
     [Pending] public void OpenLastGoldsExchangeActivity() { }
     [Pending] public void PlayOpenPanelAnim(SceneObject obj) { }
     [Pending] public void RefreshHasAni() { }

@@ -58,6 +58,22 @@ public class OpeningTests : PlayerTest
     }
 
     [Test]
+    public void TheOpeningShowsItsPrizesAndEndsAtTheNextLevel()
+    {
+        WinTenLevels();
+        PlayerRuntimeData.ShipShopType(2);
+        Enter();
+        Run.Seconds(1);
+        Run.Tap(Scissors);
+        Run.Until(() => World.Find("BuildingRewardPanel")?.Get<Button>()!.Usable == true, 10, "the prizes");
+        Run.Tap("BuildingRewardPanel");
+        Run.Until(() => UIManager.CheckPanelOpeningByName("LevelSelectPanel"), 15, "the next level");
+        Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(11));
+        Assert.That(Second.isAnimPlaying, Is.False);
+        Assert.That(UiInput.Enabled);
+    }
+
+    [Test]
     public void WhoLeavesWhileTheShipSailsFindsItMoored()
     {
         WinTenLevels();
