@@ -9,6 +9,8 @@ public partial class GameFailReasonPanel : WinBase
     const float AboveCustomer = 4.2f;
     const float ShortLook = 2, LongLook = 3;
 
+    static readonly Vector2 margin = new(70, 50), usual = new(240, 240);
+
     public SceneObject? HubTarget;   // the goal's number
     public SceneObject? TimeLimitTarget;
     public SceneObject? IngredientTarget;   // burnt last
@@ -107,6 +109,8 @@ public partial class GameFailReasonPanel : WinBase
         if (reason != FailReason.Abandon && target.Live() is null)
             return false;
         ring.Position = reason == FailReason.Abandon ? AbandonPos : target!.Position + (reason == FailReason.Angry ? new Vector3(0, AboveCustomer, 0) : default);
+        if (ring.Child("Ring")?.Box is { } round)
+            round.Size = target.Live()?.Box is { } seen && seen.Size.X > 1 ? seen.Size + margin : usual;
         Show(ring.Child("CircleImg1"), reason == FailReason.Abandon);
         Show(ring, true);
         if (reason == FailReason.Abandon)

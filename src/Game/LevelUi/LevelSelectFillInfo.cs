@@ -70,8 +70,7 @@ public partial class LevelSelectFillInfo : Component
         UpgradeBtn = Child("Btns/Normal/UpgradeBtn")?.Get<Button>();
         Wire(PlayBtn, OnClickPlay);
         Wire(UpgradeBtn, OnUpgradeClick);
-        if (PlayBtn?.Object.Child("Text")?.Get<Label>() is { } word)
-            word.Text = Text(IsReplayGame ? ReplayTxtID : PlayTxtID);
+        PlayBtn?.Object.Child("Text")?.Get<UIText>()?.ChangeKey(IsReplayGame ? ReplayTxtID : PlayTxtID, true);
     }
 
     static void Wire(Button? button, Action call)
