@@ -26,7 +26,7 @@ public partial class EnterReturnMainPanel : WinBase
     {
         base.Open();
         PlayOpenAnimation();
-        ChangePanelBg.Instance.ChangeBg($"{GameModeBase.LevelInfo?.diff ?? 0}", ChangePanelBg.EChangeBg.ECB_Pause, [mBaseBg, Child("BG/TitleImg")]);
+        LevelDress.PutOn(Child("BG/TitleImg"), mBaseBg);
     }
 
     public override void Close()

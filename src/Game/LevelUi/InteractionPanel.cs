@@ -109,7 +109,7 @@ public partial class InteractionPanel : WinBase
     public SceneObject? GetPropSockBtnTrans() => PropSockBtn.Live()?.Object;
 
     public void RefershImg() =>
-        ChangePanelBg.Instance.ChangeBg($"{GameModeBase.LevelInfo?.diff ?? 0}", ChangePanelBg.EChangeBg.ECB_LeaderBoard, [PauseBtn?.Object]);
+        ChangePanelBg.Instance.ChangeBg($"{LevelDress.Difficulty}", ChangePanelBg.EChangeBg.ECB_LeaderBoard, [PauseBtn?.Object]);
 
     /// <summary>A candy flies to the customer and fills its patience.</summary>
     public void UseCandySingle(Customer customer, bool isTrue)

@@ -34,8 +34,7 @@ public partial class PauseBgPanel : WinBase
         ShowScoreLoss();
         FillInfo();
         PlayDialogOpenAnimation();
-        ChangePanelBg.Instance.ChangeBg($"{GameModeBase.LevelInfo?.diff ?? 0}", ChangePanelBg.EChangeBg.ECB_Pause,
-            [mBaseBg, Child("BG/BoostsScrollView"), Child("BG/TitleImg")]);
+        LevelDress.PutOn(Child("BG/TitleImg"), mBaseBg, Child("BG/BoostsScrollView"));
     }
 
     void ShowScoreLoss()

@@ -287,7 +287,8 @@ public partial class TargetLodingPanel : WinBase
     // Looks
 
     public void RefreshHUDBG() =>
-        ChangePanelBg.Instance.ChangeBg($"{GameModeBase.LevelInfo?.diff ?? 0}", ChangePanelBg.EChangeBg.ECB_Target, [root.Child("rightbg"), root.Child("BG")]);
+        ChangePanelBg.Instance.ChangeBg($"{LevelDress.Difficulty}", ChangePanelBg.EChangeBg.ECB_Target,
+            [root.Child("rightbg"), root.Child("BG"), root.Child("GoalTray"), root.Child("RemainBG/Tray")]);
 
     /// <summary>Shows the boosters that work in this level.</summary>
     public void ShowFlashPot()

@@ -63,8 +63,7 @@ public partial class WaitFinishPanel : WinBase
             return;
         ShowAdButton();
         RefreshInfo();
-        ChangePanelBg.Instance.ChangeBg($"{GameModeBase.LevelInfo?.diff ?? 0}", ChangePanelBg.EChangeBg.ECB_Pause,
-            [Child("BG/Fg"), Child("BG/TitleImg"), Child("BG/ConfirmBtn/CloseImg")]);
+        LevelDress.PutOn(Child("BG/TitleImg"), Child("BG/Fg"), Child("BG/ConfirmBtn/CloseImg"));
         TemporaryShowPanel();
         PlayDialogOpenAnimation();
         SetButtonsUsable();

@@ -17,6 +17,8 @@ public partial class PausePanelItem : SelectPanelItem
             return;
         SelectItemOnClick();   // works already: ticked for good
         Get<Button>()?.Click.Clear();
+        if (LockTxt is not null)
+            LockTxt.Object.Shown = false;
     }
 
     public void PausePropQuickBuyRefresh() => SelectPropQuickBuyRefresh();
