@@ -10,7 +10,8 @@ public partial class CloseBtnHandle : Component, IPress
 
     public override void OnCreate()
     {
-        size = Object.LocalScale;
+        // It may just be popping in.
+        size = Object.LocalScale.X == 0 ? Vector3.One : Object.LocalScale;
         if (Get<Button>() is { } button)
             button.Look = Look.Clip;
     }
