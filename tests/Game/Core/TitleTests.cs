@@ -76,6 +76,8 @@ public class TitleTests : GameTest
     {
         Start();
         run.Tap("LocalLoginBtn/LocalLoginBtn");
+        run.Until(() => World.Find("RightPanel/DebugBtn") is not null, 2, "the way past the film");
+        run.Tap("RightPanel/DebugBtn");
         Arrive("GameScene1");
         Global.JumpSceneAsync("City1_LosAngeles", true);
         Arrive("City1_LosAngeles");
@@ -86,6 +88,23 @@ public class TitleTests : GameTest
         run.Seconds(1);
         run.Tap("LocalLoginBtn/LocalLoginBtn");
         Arrive("City1_LosAngeles");
+    }
+
+    [Test]
+    public void TheFilmBeforeTheFirstLevelEndsByItself()
+    {
+        Start();
+        run.Tap("LocalLoginBtn/LocalLoginBtn");
+        run.Seconds(1);
+        var words = World.Find("GameStartAnims(Clone)/Words/Text")!.Get<Label>()!;
+        var lines = new HashSet<string>();
+        for (var left = 20 * 60; left > 0 && !Global.IsJumpingScene; left--)
+        {
+            lines.Add(words.Text);
+            run.Frames(1);
+        }
+        Assert.That(lines, Has.Count.EqualTo(4));
+        Arrive("GameScene1");
     }
 
     [Test]

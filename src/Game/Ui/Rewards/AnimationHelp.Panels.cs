@@ -38,7 +38,11 @@ public partial class AnimationHelp
     public static void ShowGiftRewardsAnim(List<int> items, List<int> counts, int giftIndex, Action? callback, Action? flyEndCallBack, Action? showGiftCallback)
     {
         if (AssetsManager.LoadInstance(Rewards + "GiftUnlockAnim.prefab", Top) is not { } box || box.Get<GiftShowEffect>() is not { } gift)
+        {
+            ShowRewardsPanelAnim(items, counts, callback, flyEndCallBack);
+            showGiftCallback?.Invoke();
             return;
+        }
         box.LocalPosition = Vector3.Zero;
         Global.Instance.Live()?.SetRewardPanel(box, false);
         gift.showGiftCallback = () =>
