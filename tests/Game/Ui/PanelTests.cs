@@ -44,6 +44,21 @@ public class PanelTests : PanelTest
     }
 
     [Test]
+    public void NothingOpensByItselfWhileTheMapMovesOrSomethingIsExplained()
+    {
+        Queue.AddOneControlledAutoOpenData("DianosMesDialog", null, null, -1);
+        Global.IsCityCameraMoving = true;
+        Queue.CheckAutoOpenPanel();
+        Global.IsCityCameraMoving = false;
+        BeginnerGuideManager.SetTutorialOpening(true);
+        Queue.CheckAutoOpenPanel();
+        BeginnerGuideManager.SetTutorialOpening(false);
+        Assert.That(UIManager.CheckPanelOpeningByName("DianosMesDialog"), Is.False);
+        Queue.CheckAutoOpenPanel();
+        Assert.That(UIManager.CheckPanelOpeningByName("DianosMesDialog"));
+    }
+
+    [Test]
     public void APanelClosedWhileItOpensDoesNotBlockTheQueue()
     {
         UIManager.OpenPanel("DianosMesDialog");
