@@ -93,13 +93,14 @@ public partial class PauseBgPanel : WinBase
 
     public override void ReviveAnimFinishCallback()
     {
-        base.ReviveAnimFinishCallback();
+        // Before the rest: after Esc it destroys the panel and all rows.
         foreach (var row in Items)
         {
             if (row.Get<PausePanelItem>() is { propReadyToUse: true } item)
                 PropManager.UseProp(item.GetPropID(), BoostUsedLocation.LEVEL_PAUSE, 1, PropManager.GetInfinitePropStatus(item.GetPropID()));
         }
         ClearItems();
+        base.ReviveAnimFinishCallback();
     }
 
     public void OnReturnMainClick()

@@ -38,7 +38,7 @@ public class LevelEndTests : GameTest
     }
 
     [Test]
-    public void ALostLevelGoesOnForABoosterAndEndsWithoutOne()
+    public void ALostLevelGoesOnForABoosterOrBeginsAgainOrIsLeft()
     {
         using var run = Enter();
         PropManager.AddProp(moreGuests, 1, false);
@@ -53,7 +53,15 @@ public class LevelEndTests : GameTest
         run.Tap("UICanvas/Medium/WaitFinishPanel/BG/ConfirmBtn");
         run.Until(() => World.First<GameFailPanel>() is { OpenPanelOver: true }, 20, "the way back in");
         run.Seconds(2);
-        run.Tap("UICanvas/Bottom/GameFailPanel/BG/LevelSelectInfo/LevelSelectExitBtn");
+        run.Tap("UICanvas/Bottom/GameFailPanel/BG/LevelSelectInfo/Btns/Normal/PlayBtn");
+        run.Until(() => World.First<GameFailPanel>() is null && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 40, "the same level again");
+        run.Seconds(4);
+
+        run.Tap("UICanvas/Bottom/InteractionPanel/PauseBtn");
+        run.Seconds(1);
+        run.Tap("UICanvas/Medium/PauseBgPanel/BG/PauseReturnMainBtn");
+        run.Seconds(1);
+        run.Tap("UICanvas/Top/EnterReturnMainPanel/BG/EnterBtn");
         run.Until(() => !Scenes.Active.Name.StartsWith("GameScene"), 20, "the map");
     }
 }
