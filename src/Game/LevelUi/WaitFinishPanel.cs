@@ -31,8 +31,8 @@ public partial class WaitFinishPanel : WinBase
     public bool mIsForceUse;
     public bool IsUsePropReturnGame;
     public bool IsEnterFail;
-    public ResetRemindType resetRemindType;
-    public Action? RemindResetCallBack;
+    [Pending] public ResetRemindType resetRemindType;   // what giving up costs in events
+    [Pending] public Action? RemindResetCallBack;
 
     Button? buyButton, adButton;
     SceneObject? heroine, heroinePlace;
