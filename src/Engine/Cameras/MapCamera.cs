@@ -55,10 +55,11 @@ public sealed partial class MapCamera : Component
 
     public override void OnLateFrame()
     {
-        if (seconds > 0)
+        var grows = seconds > 0;
+        if (grows)
             Resize();
         Vector2 now = Flat(Object.Position), goal = Flat(Target.Position);
-        if (now != goal)
+        if (now != goal || grows)       // a larger view may reach over the edge
             Stand(new Vector3(Vector2.Lerp(now, goal, Smoothness <= 0 ? 1 : 1 - MathF.Exp(-Clock.Delta / Smoothness)), 0));
     }
 
