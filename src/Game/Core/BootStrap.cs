@@ -67,6 +67,7 @@ public partial class BootStrap : Component
         await Next.Frame(Life);
         if (!Global.GameInitialized)
             await CDManager.LoadConfig();
+        StopWithoutWorld();
         await Next.Frame(Life);
         await Try("signing in", () => Finish(LoginPlayFab()));
         LoadPlayerRuntimeData();
@@ -74,6 +75,16 @@ public partial class BootStrap : Component
             UserLogin.Instance.SavSavePlayFab(login);
         if (!Global.GameInitialized)
             LanguageManager.Instance.LoadLanguageConfig();
+    }
+
+    // A player read without cities and levels would lose what they hold.
+    static void StopWithoutWorld()
+    {
+        if (CDManager.Data<CityInfoTable>() is not null && CDManager.Data<LevelInfoTable>() is not null)
+            return;
+        LanguageManager.Instance.LoadLanguageConfig();
+        UIManager.OpenPanel("FilesErrorPanel");
+        throw new OperationCanceledException();
     }
 
     async Task StartServices()

@@ -4,6 +4,7 @@ using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Tests.Game.Config;
 
@@ -53,6 +54,22 @@ public class RegistryTests : GameTest
             Assert.That(CDManager.Data<LevelInfoTable>(), Is.Not.Null);
             Assert.That(CDManager.IsLoaded, Is.True);
         });
+    }
+
+    [TestCase(nameof(CityInfoTable))]
+    [TestCase(nameof(LevelInfoTable))]
+    public void WithoutAWorldTheGameSaysSoAndLeavesThePlayerAlone(string table)
+    {
+        using var run = Headless.Start();
+        Damage(table, bytes => bytes[..100]);
+        Files.Write(DmFileManager.SaveFile, "the player"u8);
+
+        GameStart.Run();
+        run.Until(() => World.Find("FilesErrorPanel") is not null && Clock.Scale == 0, 20, "the game stands still");
+        run.Tap("FilesErrorPanel/BG/ExitBtn");
+        Assert.That(Loop.QuitAsked);
+        Loop.Quit();
+        Assert.That(File.ReadAllText(Files.Full(DmFileManager.SaveFile)), Is.EqualTo("the player"));
     }
 
     // As the files are: Base64 around a cipher around Base64 around gzip.
