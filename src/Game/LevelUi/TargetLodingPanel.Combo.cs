@@ -42,7 +42,7 @@ public partial class TargetLodingPanel
 
     void Freeze()
     {
-        var (length, count, golds) = (comboSlider?.Value ?? 0, comboCount?.Text ?? "0", comboGolds?.Text ?? "");
+        var (length, count, golds) = (comboSlider?.Value ?? 0, comboCount?.Text ?? "0", int.TryParse(comboGolds?.Text, out var earned) ? earned : 0);
         Show("Combo", false);
         Show("FreezeCombo", true);
         FindCombo("FreezeCombo", "FreezeComboCountDownBG");
@@ -50,8 +50,7 @@ public partial class TargetLodingPanel
             comboSlider.Value = length;
         if (comboCount is not null)
             comboCount.Text = count;
-        if (comboGolds is not null)
-            comboGolds.Text = golds;
+        UpdateComboGoldsText(golds);
     }
 
     void DrainCombo()
