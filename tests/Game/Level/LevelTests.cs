@@ -6,31 +6,15 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Tests.Game.Level;
 
 /// <summary>Whole levels, played by taps alone.</summary>
-public class LevelTests : GameTest
+public class LevelTests : LevelTest
 {
-    const int bakery = 10010011;
-
-    [SetUp]
-    public void ReadTables() => ShareTables();
-
-    static Headless Enter(int level, int seed = 1, params int[] boosters)
-    {
-        var run = Headless.Start(seed);
-        ShareTables();
-        Assert.That(Dev.Level.Enter(run, level, boosters));
-        return run;
-    }
-
-    static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
-    static CustomerManager Guests => Kitchen.CusManager;
-
     static int HardLevelOf(int region) =>
         CDManager.Data<LevelInfoTable>().LevelInfo.Last(level => level.region == region && level.subLvl == 1 && level.IsCityLevel()).id;
 
     [Test]
     public void APlayerWinsTheFirstLevel()
     {
-        using var run = Enter(bakery);
+        using var run = Enter(Bakery);
         new LevelBot(run, 1, 0.8f).Play();
         Assert.That(GameModeBase.GameWin);
         run.Seconds(8);
@@ -40,7 +24,7 @@ public class LevelTests : GameTest
     [Test]
     public void NobodyWaitsForever()
     {
-        using var run = Enter(bakery);
+        using var run = Enter(Bakery);
         run.Until(() => WaitFinishPanel.IsWork, 900, "the offer to go on");
         run.Seconds(1);
         LevelBot.Answer(run);
@@ -52,7 +36,7 @@ public class LevelTests : GameTest
     [Test]
     public void APauseHoldsGuestsAndFood()
     {
-        using var run = Enter(bakery);
+        using var run = Enter(Bakery);
         run.Until(() => Guests.CurOnSeatCustomer.Exists(guest => guest.IsShowMenu), 30, "a guest who orders");
         run.Seconds(1);
         var guest = Guests.CurOnSeatCustomer[0];

@@ -49,19 +49,20 @@ public class OrderTests : GameTest
         Assert.That(drawn, Is.InRange(2850, 3150));
     }
 
-    /// <summary>Whatever the balance says, a level has guests who want something that its kitchen sells.</summary>
+    /// <summary>Whatever the balance says, a level has guests who want something that its kitchen sells by then.</summary>
     [Test]
     public void EveryLevelHasOrders()
     {
-        var menu = CDManager.Data<DishInfoTable>();
+        var menu = CDManager.Data<DishInfoTable>().DishInfos;
+        var open = menu.Values.Select(dish => dish.region).ToHashSet();
         var wrong = new List<string>();
-        foreach (var level in CDManager.Data<LevelInfoTable>().LevelInfo.Where(level => KitchenFile.Of(level.region) is { Foods.Count: > 0 }))
+        foreach (var level in CDManager.Data<LevelInfoTable>().LevelInfo)
             foreach (var (point, isSimple) in new[] { (0f, false), (0.5f, false), (1f, false), (0.5f, true) })
             {
                 PlayerRuntimeData.LevelInfo = level;
                 var controller = LevelControllerFactory.Create(level, point, isSimple);
-                if (controller.Orders.Count == 0 || controller.Orders.Exists(order => order.Count is 0 or > 3 || order.Exists(dish => menu.GetIngredients(dish).Count == 0))
-                    || controller.WaitTime is not (>= 8 and < 200))
+                var hasGuests = controller.Orders.Count > 0 && controller.Orders.TrueForAll(order => order.Count is 1 or 2 or 3 && order.TrueForAll(dish => menu[dish].minLevel <= level.lvl));
+                if (hasGuests != open.Contains(level.region) || controller.WaitTime is not (>= 8 and < 200) || controller.Spawn is not (> 0 and < 200))
                     wrong.Add($"{level.id} at {point}{(isSimple ? ", simple" : "")}");
             }
         Assert.That(wrong, Is.Empty);

@@ -22,6 +22,9 @@ public sealed class CustomerSoundInfoTable : ConfigTable<CustomerSoundInfo>
         }
     }
 
+    /// <summary>The kind of a guest by the place in the cast.</summary>
+    public int GetCustomerIdOfCast(int place) => place < Rows.Count ? Rows[place].id : 0;
+
     public CustomerSoundInfo? GetCustomerInfoByID(int customerId) => Rows.Find(customer => customer.id == customerId);
     public List<int> GetAllSpecialCustomer() => [.. Rows.Where(customer => customer.specialCustomer == 1).Select(customer => customer.id)];
 }

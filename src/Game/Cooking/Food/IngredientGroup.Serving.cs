@@ -158,7 +158,7 @@ public partial class IngredientGroup
             return;
         hand.LocalScale = Vector3.One;
         hand.LocalPosition = new(0, offset_Y * -0.9f, 0);
-        if (hand.Get<SceneSprite>() is { } picture)
+        if (hand.GetBelow<SceneSprite>() is { } picture)
             (picture.Layer, picture.Order) = (air, SortingOrder);
     }
 }

@@ -181,12 +181,10 @@ public abstract partial class Kitchen : GameLogicManager
 
     void ShowGlow()
     {
+        var machines = CDManager.Data<MachineInfoTable>();
         foreach (var row in File.Rows)
-            if (row.glow != "" && int.TryParse(row.glow.Split(' ')[0], out var kind))
-            {
-                var machines = CDManager.Data<MachineInfoTable>();
-                InitGlowPans(machines.GetDeviceMinUsaleLevel(machines.GetPlayerCurrentDeviceTableIDFormGameID(LevelRegion, row.device)), Level(row.device), kind, true);
-            }
+            if (row.GlowKind >= 0)
+                InitGlowPans(machines.GetDeviceMinUsaleLevel(machines.GetPlayerCurrentDeviceTableIDFormGameID(LevelRegion, row.device)), Level(row.device), row.GlowKind, row.IsGrouped);
     }
 
     // What kitchens of their own may say

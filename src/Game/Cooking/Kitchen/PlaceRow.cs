@@ -73,6 +73,15 @@ public sealed class PlaceRow
         }
     }
 
+    /// <summary>Which marks of the no-burn booster are this row's; -1 for none.</summary>
+    public int GlowKind => glow != "" && char.IsDigit(glow[0]) ? glow[0] - '0' : -1;
+
+    /// <summary>Each machine level has places of its own: one, two, three.</summary>
+    public bool IsGrouped => count == "group";
+
+    /// <summary>The machine level to which a place of a grouped row belongs, else its turn; from 0.</summary>
+    public int StepOf(int index) => IsGrouped ? (index == 0 ? 0 : index < 3 ? 1 : 2) : Math.Min(index, 2);
+
     /// <summary>The food that a slot holds.</summary>
     public int FoodOf(int index) => holds.Count == 0 ? index + 1 : index < holds.Count ? holds[index] : 0;
 }

@@ -1,3 +1,4 @@
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -7,11 +8,13 @@ sealed class RestaurantScene : ITemplateBuilder
 {
     const float seatHeight = -0.32f;
     const float door = 15.8f;
+    const float glowSize = 0.6f;
 
     static readonly float[] seats = [-9.7f, -3.55f, 2.6f, 8.75f];
 
     SceneObject scene = null!;
     KitchenFile file = null!;
+    Kitchen level = null!;
     int region;
 
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
@@ -58,7 +61,7 @@ sealed class RestaurantScene : ITemplateBuilder
     void BuildLevel()
     {
         var manager = new SceneObject("GameManagerSlotObject", scene);
-        var level = (Kitchen)new SceneObject("GameLogicManagerObj", manager).Add(typeof(RestaurantScene).Assembly.GetType($"Tobrellan.Game.{file.@class}")!);
+        level = (Kitchen)new SceneObject("GameLogicManagerObj", manager).Add(typeof(RestaurantScene).Assembly.GetType($"Tobrellan.Game.{file.@class}")!);
         level.InstanceShopType = (EShopType)region;
         level.Seats = [.. seats.Select(x => new GameSeatInfo { Position = new(x, seatHeight, 0) })];
 
@@ -68,21 +71,30 @@ sealed class RestaurantScene : ITemplateBuilder
 
         var guests = new SceneObject("CustomerManager", scene).Add<CustomerManager>();
         guests.CustomerPresentPositions = [new(-door, seatHeight, 0), new(door, seatHeight, 0)];
-        guests.CustomerTemplates = [.. Cast().Select(look => Assets.Load<SceneObject>($"customers/{look}")!)];
+        guests.CustomerTemplates = [.. Cast()];
         guests.TipOffSet = guests.BigTipOffSet = new(0, 60, 0);
         guests.CurLogicManager = level;
         level.CusManager = guests;
     }
 
     // Twice as many as seats: a seat is free before its guest is out of the door.
-    IEnumerable<string> Cast()
+    IEnumerable<SceneObject> Cast()
     {
         var city = file.room.Replace("-", " ");
         var all = System.Text.Json.Nodes.JsonNode.Parse(Assets.Load<string>("art/customer/cast.json")!)!.AsArray();
-        var ids = all.Where(guest => (string?)guest!["city"] != "Special guest").Select(guest => (Id: (string)guest!["id"]!, IsLocal: string.Equals((string)guest["city"]!, city, StringComparison.OrdinalIgnoreCase))).ToList();
-        var locals = ids.Where(guest => guest.IsLocal).Select(guest => guest.Id);
-        var others = ids.Where(guest => !guest.IsLocal).Select(guest => guest.Id).ToList();
-        return locals.Concat(Enumerable.Range(0, others.Count).Select(i => others[((i * 7) + (region * 5)) % others.Count])).Distinct().Take((2 * seats.Length) + 2);
+        var guests = all.Index().Where(guest => (string?)guest.Item!["city"] != "Special guest")
+            .Select(guest => (Look: (string)guest.Item!["id"]!, Place: guest.Index, IsLocal: string.Equals((string)guest.Item["city"]!, city, StringComparison.OrdinalIgnoreCase))).ToList();
+        var locals = guests.Where(guest => guest.IsLocal);
+        var others = guests.Where(guest => !guest.IsLocal).ToList();
+        return locals.Concat(Enumerable.Range(0, others.Count).Select(i => others[((i * 7) + (region * 5)) % others.Count])).Distinct().Take((2 * seats.Length) + 2)
+            .Select(guest => Guest(guest.Look, guest.Place));
+    }
+
+    static SceneObject Guest(string look, int place)
+    {
+        var guest = Assets.Load<SceneObject>("customers/" + look)!;
+        guest.Get<Customer>()!.CustomerId = CDManager.Data<CustomerSoundInfoTable>()?.GetCustomerIdOfCast(place) ?? 0;
+        return guest;
     }
 
     // Places
@@ -95,12 +107,26 @@ sealed class RestaurantScene : ITemplateBuilder
             var points = row.Points;
             for (var index = 0; index < points.Length; index++)
                 BuildPlace(holder, row, index, points[index]);
+            if (row.GlowKind >= 0)
+                BuildGlow(holder, row, points);
         }
     }
 
+    /// <summary>What the no-burn booster shows below the food.</summary>
+    void BuildGlow(SceneObject holder, PlaceRow row, Vector2[] points)
+    {
+        var first = 3 * row.GlowKind;
+        while (level.GlowPans.Count < first + 3)
+            level.GlowPans.Add(new SceneObject("Glow" + level.GlowPans.Count, holder) { Shown = false });
+        for (var index = 0; index < points.Length; index++)
+            Picture(level.GlowPans[first + row.StepOf(index)], "Mark", "art/kitchen/no-burn-glow", points[index], "DmContainerLayer", DepthAt(points[index]) + 1, glowSize);
+    }
+
+    static int DepthAt(Vector2 at) => Math.Clamp((int)((3 - at.Y) * 4), 1, 60);   // what stands lower is nearer
+
     void BuildPlace(SceneObject holder, PlaceRow row, int index, Vector2 at)
     {
-        var depth = Math.Clamp((int)((3 - at.Y) * 4), 1, 60);   // what stands lower is nearer
+        var depth = DepthAt(at);
         var name = Kitchen.PlaceName(file, row, index);
         var look = row.Kind == PlaceKind.slot ? "supply-" + file.FoodOf(row.FoodOf(index))?.LookOf(row.FoodOf(index)) : row.look;
         var holds = row.Kind is PlaceKind.plate or PlaceKind.pan or PlaceKind.cup or PlaceKind.stock;

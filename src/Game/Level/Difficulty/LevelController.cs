@@ -95,6 +95,8 @@ public partial class LevelController
             Log.Info($"Level {LevelInfo.id} asks for no orders; {customers} customers come");
             orders = NewGenerator().CreateOrdersWithOrder(customers, Round(MathF.Max(TargetDensity, 1) * customers)).FindAll(order => order.Count > 0);
         }
+        if (orders.Count == 0)
+            Log.Warn($"Level {LevelInfo.id}: restaurant {LevelInfo.region} has no dishes to order");
         Orders = orders;
     }
 

@@ -17,10 +17,10 @@ public class ComplexDishOrderGenerator(LevelController levelController) : OrderG
 
     Dictionary<int, DishInfo> Menu => CDManager.Data<DishInfoTable>().GetDishInfosByRegion(LevelInfo.region) ?? [];
 
-    bool IsFixed => LevelInfo.orders.fixedOrders is not null;
+    bool IsFixed => LevelInfo.orders.fixedOrders is not null || !WeightedDishGenerator.HasDishes;
 
-    /// <summary>The very list of the level's record: never sort or change it.</summary>
-    public override List<List<int>> CreateFixedOrders() => LevelInfo.orders.fixedOrders!;
+    /// <summary>The very list of the level's record: never sort or change it. None where the restaurant has no menu to draw from.</summary>
+    public override List<List<int>> CreateFixedOrders() => LevelInfo.orders.fixedOrders ?? [];
 
     public override List<List<int>> CreateOrdersWithOrder(int targetOrderNum, int targetDishNum) => Create(targetOrderNum, targetDishNum, canAddOrder: false);
     public override List<List<int>> CreateOrdersWithDish(int targetOrderNum, int targetDishNum) => Create(targetOrderNum, targetDishNum, canAddOrder: true);

@@ -9,7 +9,7 @@ public static class OrderGeneratorUtility
     {
         var ingredients = CDManager.Data<IngredientInfoTable>().IngredientInfos;
         var price = 0;
-        foreach (var food in CDManager.Data<DishInfoTable>().DishInfos[dishId].foods)
+        foreach (var food in CDManager.Data<DishInfoTable>().GetIngredients(dishId))
         {
             var ingredient = ingredients[food];
             price += ingredient.gold[Math.Min(StepAt(level, ingredient.recomLevels), ingredient.gold.Count) - 1];

@@ -13,10 +13,10 @@ public partial class SimpleDishOrderGenerator(LevelController levelController) :
     public LevelController LevelController { get; } = levelController;
     public LevelInfo LevelInfo { get; } = levelController.LevelInfo;
 
-    /// <summary>The very list of the level's record: never sort or change it.</summary>
-    public override List<List<int>> CreateFixedOrders() => LevelInfo.orders.fixedOrders!;
+    /// <summary>The very list of the level's record: never sort or change it. None where the restaurant has no menu to draw from.</summary>
+    public override List<List<int>> CreateFixedOrders() => LevelInfo.orders.fixedOrders ?? [];
 
-    bool IsFixed => LevelInfo.orders.fixedOrders is not null;
+    bool IsFixed => LevelInfo.orders.fixedOrders is not null || !WeightedDishGenerator.HasDishes;
 
     public override List<List<int>> CreateOrdersWithOrder(int targetOrderNum, int targetDishNum) =>
         IsFixed ? CreateFixedOrders() : CreateOrdersWithOrderAndDish(targetOrderNum, targetDishNum);

@@ -25,6 +25,8 @@ public partial class WeightedDishGenerator
         InitializeWeights();
     }
 
+    public bool HasDishes => _dishGroupsForDishes.Count > 0;
+
     // Making the weights
 
     void InitializeWeights()
