@@ -1,4 +1,3 @@
-using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Level;
