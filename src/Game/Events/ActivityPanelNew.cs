@@ -3,6 +3,13 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class ActivityPanelNew : WinBase
 {
+    /// <summary>It stands on the map for good, and the map can still be dragged.</summary>
+    public override void Open()
+    {
+        base.Open();
+        TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, true);
+    }
+
     public void RefreshInfo() { }
 
     // Single buttons

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
@@ -86,5 +87,17 @@ public class OpeningTests : PlayerTest
         Assert.That(ship.IsStart, Is.False);
         Assert.That(ship.Ship!.LocalPosition, Is.EqualTo(ship.GetOriginPos(2)));
         Assert.That(World.Find(Scissors), Is.Not.Null);
+    }
+
+    [Test]
+    public void TheMapFollowsTheFinger()
+    {
+        Enter();
+        Run.Until(() => ShipMoveManager.Instance is { IsStart: false } && !Global.IsCityCameraMoving, 20, "the ship's arrival");
+        Run.Seconds(1);
+        var before = Camera.Main.Object.Position;
+        Run.Drag(new Vector2(1500, 900), new Vector2(900, 900));
+        Run.Seconds(0.5);
+        Assert.That(Camera.Main.Object.Position.X, Is.GreaterThan(before.X + 1));
     }
 }
