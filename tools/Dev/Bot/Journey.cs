@@ -10,6 +10,7 @@ namespace Tobrellan.Dev;
 sealed class Journey(int seed, List<string> errors)
 {
     const float Skill = 0.8f;
+    const int MostTries = 5;   // for each level, on average
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(1), Night = TimeSpan.FromHours(9);
 
     /// <summary>What must still be there after a restart.</summary>
@@ -25,6 +26,8 @@ sealed class Journey(int seed, List<string> errors)
     DateTime today = Headless.FirstDay;
     double played;
     int starts, won, tries;
+    GameLogicManager? last;
+    readonly Dictionary<int, int> defeats = [];   // by level, since it was won last
 
     public static int Run(int levels, int seed, int restartEvery, List<string> errors)
     {
@@ -46,7 +49,7 @@ sealed class Journey(int seed, List<string> errors)
         Start();
         try
         {
-            for (var sinceStart = 0; won < levels; sinceStart++)
+            for (var sinceStart = 0; won < levels && tries < levels * MostTries; sinceStart++)
             {
                 if (sinceStart >= restartEvery)
                 {
@@ -67,23 +70,35 @@ sealed class Journey(int seed, List<string> errors)
         foreach (var error in errors.Distinct().Take(20))
             Console.WriteLine(error);
         Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {TimeSpan.FromSeconds(played):h\\:mm\\:ss} played, {starts - 1} restarts, {errors.Count} errors");
-        return arrived && errors.Count == 0 ? 0 : 1;
+        return arrived && won >= levels && errors.Count == 0 ? 0 : 1;
     }
 
     void PlayNextLevel()
     {
-        var traveller = new Traveller(run);
+        var traveller = new Traveller(run, last, defeats);
         while (!traveller.GoToKitchen())
             Restart(Night);   // no hearts left
         new LevelBot(run, seed + tries, Skill).Play();
         tries++;
+        last = GameLogicManager.InScene;
         if (GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish)
             throw new TimeoutException($"level {PlayerRuntimeData.LevelInfo?.id} does not end");
+        run.Until(() => IsOpen("GameWinPanel") || IsOpen("GameFailReasonPanel") || IsOpen("GameFailPanel"), 30, "the level's result");
+        var level = PlayerRuntimeData.PlayerSelectedLevel;
         if (GameModeBase.GameWin)
+        {
             won++;
+            defeats.Remove(level);
+        }
+        else
+        {
+            defeats[level] = defeats.GetValueOrDefault(level) + 1;
+        }
         Console.WriteLine($"{tries}. level {PlayerRuntimeData.LevelInfo?.id} {(GameModeBase.GameWin ? "won" : "lost")}, {PlayerRuntimeData.PlayerGolds()} gold");
         run.Seconds(seed * 7 % 5 + tries % 4 * 3);
     }
+
+    static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
 
     void Start()
     {

@@ -5,21 +5,23 @@ using Tobrellan.Game;
 namespace Tobrellan.Dev;
 
 /// <summary>A player between two levels: looks at what lies on top, and taps what leads on.</summary>
-sealed class Traveller(Headless run)
+sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int, int> defeats)
 {
     const double Patience = 120;
     const int Enough = 3;   // taps on the same thing, as long as nothing changes
 
     // By the names of buttons, the most wanted first
-    static readonly string[] onwards = ["LocalLoginBtn", "Back", "Quset", "PlayBtn", "ConfirmBtn"];
+    static readonly string[] onwards = ["LocalLoginBtn", "Back", "Quset", "Pay", "PlayBtn", "ConfirmBtn"];
     static readonly string[] away = ["Close", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return"];
     static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
 
     readonly Dictionary<SceneObject, int> taps = [];
     readonly List<Button> all = [];
+    readonly HashSet<SceneObject> considered = [];   // cards of the upgrade shelves
+    bool hasShopped;
     string place = "";
 
-    static bool InKitchen => GameLogicManager.InScene is Kitchen && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
+    bool InKitchen => GameLogicManager.InScene is Kitchen kitchen && !ReferenceEquals(kitchen, finished) && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
 
     /// <summary>From wherever the player is into the next level. False when that needs a heart and none is left.</summary>
     public bool GoToKitchen()
@@ -45,17 +47,37 @@ sealed class Traveller(Headless run)
 
     static string Look() => Scenes.Active.Name + " " + string.Join(' ', UIManager.WinDic.Where(pair => pair.Value.Live() is { IsOpened: true }).Select(pair => pair.Key));
 
+    static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
+
+    // Upgrades first; after two defeats in a row another level.
+    SceneObject? Shopping(List<SceneObject> seen)
+    {
+        hasShopped |= IsOpen("DeviceUpgradePanel_" + PlayerRuntimeData.GetRegionId(PlayerRuntimeData.PlayerSelectedWorld, PlayerRuntimeData.PlayerSelectedLevel));
+        if (!hasShopped && IsOpen("LevelSelectPanel") && seen.Find(button => button.Name == "UpgradeBtn") is { } shop)
+            return shop;
+        var card = seen.Find(button => button.GetAbove<UpgradableObject>() is { } ware && !considered.Contains(button) && IsAffordable(ware));
+        if (card is not null)
+            considered.Add(card);
+        return card;
+    }
+
+    static bool IsAffordable(UpgradableObject ware) =>
+        ware.ItemLevel < ware.MaxLevel && ware.PlayerLastEnterLevel >= ware.MinCanUseLevel && ware.CostGold <= PlayerRuntimeData.PlayerGolds();
+
+    bool IsWanted(SceneObject button, string name) =>
+        button.Name == name && (name != "PlayBtn" || !IsOpen("GameFailPanel") || defeats.GetValueOrDefault(PlayerRuntimeData.PlayerSelectedLevel) < 2);
+
     void Act()
     {
         var seen = Seen();
-        var next = onwards.Select(name => seen.Find(button => button.Name == name)).FirstOrDefault(button => button is not null);
+        var next = Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
         if (next is null && NextLevel() is { } level)
         {
             if (seen.Contains(level))
                 next = level;
-            else if (Headless.PlaceOf(level) is var point && !IsOnScreen(point) && !seen.Exists(IsWayOut))
+            else if (!seen.Exists(IsWayOut))
             {
-                DragMap(point);
+                DragMap(Headless.PlaceOf(level));   // off the screen, or below a button that stays
                 return;
             }
         }
@@ -80,12 +102,13 @@ sealed class Traveller(Headless run)
     static bool IsOnScreen(Vector2 point) => point.X is > 20 and < Screen.Width - 20 && point.Y is > 20 and < Screen.Height - 20;
 
     /// <summary>A level without stars, else one that still has a key, else the one with the fewest stars.</summary>
-    static SceneObject? NextLevel()
+    SceneObject? NextLevel()
     {
         if (MainSceneManager.Instance.Live() is not { } map)
             return null;
         var open = map.levelBtns.Values.Where(button => !button.Islock && PlayerRuntimeData.GetCityLevelStatus(button.level) is >= 1 and <= 3);
-        return open.OrderBy(button => PlayerRuntimeData.GetCityLevelStatus(button.level) == 1 ? 0 : button.ContainsLevelKey() ? 1 : 2)
+        return open.OrderBy(button => defeats.GetValueOrDefault(button.level) / 2)
+            .ThenBy(button => PlayerRuntimeData.GetCityLevelStatus(button.level) == 1 ? 0 : button.ContainsLevelKey() ? 1 : 2)
             .ThenBy(button => PlayerRuntimeData.GetCityLevelStatus(button.level)).ThenBy(button => button.level).FirstOrDefault()?.Object;
     }
 
@@ -101,6 +124,6 @@ sealed class Traveller(Headless run)
         var picture = Path.Combine(Path.GetTempPath(), "journey.png");
         run.Shot(picture, 0.5f);
         taps.Clear();
-        return $"{Look()}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : "off")}; picture in {picture}";
+        return $"{Look()}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : "off")}; map held by {string.Join(' ', TouchEventsManager.MoveableDict.Values.SelectMany(keys => keys))}; picture in {picture}";
     }
 }
