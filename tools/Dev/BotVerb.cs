@@ -54,8 +54,8 @@ static class BotVerb
         }
         var clock = Stopwatch.StartNew();
         if (idle)
-            for (var end = Clock.Now + longest; GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish && Clock.Now < end;)
-                run.Frames(1);
+            for (var end = Clock.Now + longest; GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish && Clock.Now < end; run.Frames(1))
+                LevelBot.Answer(run);   // nobody plays, but the offer to go on wants an answer
         else
             new LevelBot(run, seed, skill).Play(longest);
         var ended = GameInstance.LevelCurrentStatus == EGameStatus.EGSFinish;
