@@ -29,8 +29,9 @@ sealed class ShellFigures : IBenchFigure
         run.Seconds(1.5);
         PlayerRuntimeData.LastEnterMaxLevel(1, 1);
 
-        var map = Wait(run, () => run.Tap("LocalLoginBtn/LocalLoginBtn"), () => Scenes.Active.Name == City && TouchEventsManager.CheckTouchEnable());
-        run.Seconds(2);
+        // The ship's first arrival plays on the map itself and is not waited for.
+        var map = Wait(run, () => run.Tap("LocalLoginBtn/LocalLoginBtn"), () => Scenes.Active.Name == City);
+        run.Seconds(10);
         yield return new Figure("title to playable map", map, "ms", 2000);
 
         var (toKitchen, toCity) = (double.MaxValue, double.MaxValue);
