@@ -81,7 +81,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
                 return;
             }
         }
-        next ??= seen.Find(IsWayOut);
+        next ??= seen.FindLast(IsWayOut);
         if (next is null)
             return;
         taps[next] = taps.GetValueOrDefault(next) + 1;
@@ -97,7 +97,8 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
             .Where(thing => taps.GetValueOrDefault(thing) < Enough && Headless.PlaceOf(thing) is var point && IsOnScreen(point) && UiInput.ControlAt(point) == thing)];
     }
 
-    static bool IsWayOut(SceneObject button) => away.Any(button.Name.Contains);
+    // Some panels close wherever they are tapped.
+    static bool IsWayOut(SceneObject button) => away.Any(button.Name.Contains) || button.Get<WinBase>() is not null;
 
     static bool IsOnScreen(Vector2 point) => point.X is > 20 and < Screen.Width - 20 && point.Y is > 20 and < Screen.Height - 20;
 
