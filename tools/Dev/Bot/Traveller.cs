@@ -8,7 +8,7 @@ namespace Tobrellan.Dev;
 sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int, int> defeats)
 {
     const double Patience = 120;
-    const int Enough = 3;   // taps on the same thing, as long as nothing changes
+    const int Enough = 3;   // taps on the same thing, within ten seconds in which nothing changes
 
     // By the names of buttons, the most wanted first
     static readonly string[] onwards = ["LocalLoginBtn", "Back", "Quset", "Pay", "PlayBtn", "ConfirmBtn"];
@@ -20,6 +20,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     readonly HashSet<SceneObject> considered = [];   // cards of the upgrade shelves
     bool hasShopped;
     string place = "";
+    double tryAgain;
 
     bool InKitchen => GameLogicManager.InScene is Kitchen kitchen && !ReferenceEquals(kitchen, finished) && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
 
@@ -33,9 +34,9 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
                 throw new TimeoutException($"The way to the next level ends here: {Describe()}");
             if (MainSceneManager.Instance.Live() is not null && PlayerRuntimeData.PlayerEnergy() == 0)
                 return false;
-            if (Look() != place)
+            if (Look() != place || Clock.Now > tryAgain)
             {
-                place = Look();
+                (place, tryAgain) = (Look(), Clock.Now + 10);
                 taps.Clear();
             }
             if (!Global.IsJumpingScene)
@@ -117,7 +118,10 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     {
         var middle = Screen.Size / 2;
         var way = Vector2.Clamp(middle - wanted, new Vector2(-900, -400), new Vector2(900, 400));
-        run.Drag(middle - way / 2, middle + way / 2, 0.4);
+        var from = middle - (way / 2);
+        for (var step = 1; step < 8 && UiInput.ControlAt(from) is not null; step++)   // a finger on a button does not move the map
+            from.X = middle.X - (way.X / 2) + (step % 2 == 0 ? step : -step) * 60;
+        run.Drag(from, from + way, 0.4);
     }
 
     string Describe()
