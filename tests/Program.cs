@@ -3,12 +3,15 @@ using Tobrellan.Tests.Game.Save;
 
 // Started by a test, which ends it in the middle of its work.
 if (args is [KilledSaver.Order, var folder])
+{
     KilledSaver.Run(folder);
+    return;
+}
 
 var content = new byte[300_000];
-for (byte round = 0; ; round++)
+for (var round = 0; round < 10_000; round++)
 {
-    Array.Fill(content, round);
+    Array.Fill(content, (byte)round);
     Files.Write(args[0], content);
     Console.WriteLine(round);
 }

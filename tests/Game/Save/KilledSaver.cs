@@ -4,7 +4,7 @@ using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Tests.Game.Save;
 
-/// <summary>A process of its own that saves a player again and again, until somebody kills it.</summary>
+/// <summary>A process of its own that saves a player again and again, until somebody kills it. Forgotten, it ends by itself.</summary>
 static class KilledSaver
 {
     public const string Order = "save-without-end";
@@ -18,7 +18,7 @@ static class KilledSaver
         files.Read("*.save");
         var player = ((DmSaveData)files.GetReadResultFromName(DmFileManager.SaveFile)!).SaveDataItem;
         player.FriendGifts = Enumerable.Range(0, 2000).ToDictionary(friend => $"friend {friend}", _ => "01/05/2026 12:00:00");
-        while (true)
+        for (var left = 50_000; left > 0; left--)
         {
             player.YachtGolds = ++player.PlayerDiamons;
             files.Write(DmFileManager.SaveFile);
