@@ -21,10 +21,8 @@ readonly record struct Sketch(string Inside, SKRect Box)
 /// </summary>
 sealed partial class Cast
 {
-    const string FirstCity = "Los Angeles";
-
     /// <summary>Changes whenever guests are put together in another way.</summary>
-    const string Version = "1";
+    const string Version = "2";
 
     static readonly string[] hands = ["rest", "open", "point", "thumb"];
 
@@ -75,11 +73,10 @@ sealed partial class Cast
         return File.ReadAllLines(list).Select(line => RecipeOf(cast, made, line));
     }
 
-    // A line is "maya/head", with "later" behind it for guests of later cities.
+    // A line is "maya/head". Guests of all cities travel, so the first kitchen needs every one of them.
     static Recipe RecipeOf(string cast, string made, string line)
     {
-        var words = line.Split(' ');
-        var path = words[0].Split('/');
+        var path = line.Split('/');
         return new Recipe
         {
             File = cast,
@@ -87,7 +84,6 @@ sealed partial class Cast
             Folder = $"art/guests/{path[0]}",
             Name = path[1],
             Layers = [new Layer { Drawing = Path.Combine(made, path[0], path[1] + ".svg"), Pivot = "origin" }],
-            Later = words.Length > 1,
         };
     }
 
@@ -102,7 +98,7 @@ sealed partial class Cast
                 if (drawing.Inside == "")
                     continue;
                 Keep(Path.Combine(made, id, name + ".svg"), drawing);
-                lines.Add($"{id}/{name}{(Text(guest, "city") == FirstCity ? "" : " later")}");
+                lines.Add($"{id}/{name}");
             }
         }
         catch (Exception problem) when (problem is KeyNotFoundException or FileNotFoundException)
