@@ -6,7 +6,7 @@ public static partial class Common
     /// <summary>A key by its weight.</summary>
     public static T? RandomByDic<T>(Dictionary<T, float> map) where T : notnull => Draw(map, map.Values.Sum());
 
-    internal static T? Draw<T>(Dictionary<T, float> weights, float sum) where T : notnull
+    internal static T? Draw<T>(IEnumerable<KeyValuePair<T, float>> weights, float sum) where T : notnull
     {
         var rest = Rand.Float(0, sum);
         var last = default(T);

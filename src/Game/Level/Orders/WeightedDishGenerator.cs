@@ -91,21 +91,7 @@ public partial class WeightedDishGenerator
     // Draws
 
     /// <summary>One of the keys; 0 only from an empty map.</summary>
-    public int RandomWithWeights(OrderedDictionary<int, float> weights)
-    {
-        var rest = Rand.Float(0, 1);
-        var last = 0;
-        foreach (var (key, weight) in weights)
-        {
-            if (weight <= 0)
-                continue;
-            last = key;
-            rest -= weight;
-            if (rest < 0)
-                break;
-        }
-        return last;
-    }
+    public int RandomWithWeights(OrderedDictionary<int, float> weights) => CommonDefine.Common.Draw(weights, 1);
 
     public int RandomDishWithWeights() => DishOf(RandomWithWeights(_weightsForDishGroups));
 
