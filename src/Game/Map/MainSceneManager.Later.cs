@@ -22,8 +22,6 @@ public partial class MainSceneManager
     [Pending] public void RemoveLiveAdPopsGoList(ThePop pop) { }
 
     [Pending] public void CheckAutoShowDailyRewardPanel(int debugForceDay = -1) { }
-    [Pending] public void CheckAutoInstallRestaurantSlotPanel() { }
-    [Pending] public void CheckAutoShowUpgradePanel() { }
     [Pending] public void CheckAutoShowBurgerIntroduceDialog() { }
     [Pending] public void CheckAutoShowFlipCardPanel() { }
     [Pending] public void CheckAutoOpenLuckyWheel() { }
