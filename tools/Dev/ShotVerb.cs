@@ -17,7 +17,15 @@ static class ShotVerb
         Assembly.Load("Tobrellan.Game");
         Bakery.EnsureReady();
         var errors = 0;
-        Log.Written += entry => errors += entry.Level == LogLevel.Error ? 1 : 0;
+        Log.Quiet = !arguments.Has("log");
+        Log.Written += entry =>
+        {
+            if (entry.Level != LogLevel.Error)
+                return;
+            errors++;
+            if (Log.Quiet)
+                Console.WriteLine(entry.Text);
+        };
         using var run = Headless.Start((int)arguments.Number("seed", 1));
         try
         {
@@ -37,20 +45,33 @@ static class ShotVerb
 
     static void Show(Headless run, string what, Arguments arguments)
     {
+        var language = arguments.Text("lang") ?? "en";
+        var reached = (int)arguments.Number("reached", 0);
         if (int.TryParse(what, out var level))
         {
+            PlayerStand.Start(run, language, reached);
             if (!Level.Enter(run, level))
                 throw new StageException($"there is no level {level}");
             return;
         }
         if (what.StartsWith(Panels, StringComparison.Ordinal))
         {
-            PanelStand.Enter(run, arguments.Text("lang") ?? "en");
+            if (reached > 0)
+                PlayerStand.EnterMap(run, language, reached);
+            else
+                PanelStand.Enter(run, language);
             PanelStand.Open(what[Panels.Length..], arguments.Text("with") ?? "");
+            return;
+        }
+        if (what == PlayerStand.Map)
+        {
+            PlayerStand.EnterMap(run, language, Math.Max(1, reached));
             return;
         }
         if (Stage.All().Find(stage => stage.Name == what) is not { } stage)
         {
+            if (arguments.Has("lang") && !Scenes.Exists(what))
+                PanelStand.Enter(run, language);
             Stand.Show(run, what);
             return;
         }

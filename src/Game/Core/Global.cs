@@ -90,7 +90,7 @@ public partial class Global : Component
     {
         if (GameInitialized)
             PlayerRuntimeData.FixedUpdate();
-        if (Keys.Pressed(Key.Escape))
+        if (Keys.Pressed(Key.Escape) && !AdScreen.Skip())
             AndroidEscapeBtnDown();
     }
 

@@ -55,6 +55,8 @@ public static partial class DataAnalysis
     public static void RecordShopEntered(EShopEnterSource enterSource, string shopName = "") { }
     public static void RecordShopEntered() { }
     public static void RecordGiftShow(string productId, string activityname) { }
+    public static void RecordAdShow(GameAds.AdPlacement adPlacement, GameAds.AdType adType) { }
+    public static void RecordADShowEnd(GameAds.AdPlacement adPlacement, GameAds.AdType adType) { }
     public static void RecordAdPlacementImpression(GameAds.AdPlacement adPlacement, GameAds.AdType adType) { }
 
     // Tasks, tutorials and screens

@@ -8,26 +8,11 @@ public static class PanelStand
     /// <summary>Starts the game and enters the city. Languages as in "zh".</summary>
     public static void Enter(Headless run, string language = "en")
     {
-        GameStart.Run();
-        run.Until(() => Global.GameInitialized, 30, "the game's start");
-        LanguageManager.Instance.CurrentLanguage = language switch
-        {
-            "zh" => LanguageType.ChineseSimplified,
-            _ => LanguageType.English,
-        };
-        LanguageManager.Instance.ChangeLanguageDic();
-        GiveMoney();
-        Fonts.Language = language == "zh" ? "zh-CN" : language;
+        PlayerStand.Start(run, language);
         var load = Scenes.Replace(City);
         run.Until(() => load.HasEnded, 10, "the city");
         MultiPanelCtrl.Instance.ResetPanelList();
         MultiPanelCtrl.Instance.CheckScene();
-    }
-
-    static void GiveMoney()
-    {
-        PlayerRuntimeData.PlayerGolds(12480, true, 1, EExpendTargetType.Undefined, 0, 0);
-        PlayerRuntimeData.PlayerDiamons(386, true, EExpendTargetType.Undefined, 0, 0);
     }
 
     /// <summary>Opens a panel with parameters such as "title=Hello; count=3; ids=100401 100402".</summary>

@@ -1,0 +1,64 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>A player who has come some way through Los Angeles, for pictures and tests.</summary>
+public static class PlayerStand
+{
+    public const string Map = "City1_LosAngeles";
+
+    const int City = 1;
+
+    /// <summary>Starts the game as far as the title, with money in the purse. Languages as in "zh"; level 0 is a new player.</summary>
+    public static void Start(Headless run, string language = "en", int reached = 0)
+    {
+        GameStart.Run();
+        run.Until(() => Global.GameInitialized, 30, "the game's start");
+        LanguageManager.Instance.CurrentLanguage = language == "zh" ? LanguageType.ChineseSimplified : LanguageType.English;
+        LanguageManager.Instance.ChangeLanguageDic();
+        Fonts.Language = language == "zh" ? "zh-CN" : language;
+        PlayerRuntimeData.PlayerGolds(12480, true, City, EExpendTargetType.Undefined, 0, 0);
+        PlayerRuntimeData.PlayerDiamons(386, true, EExpendTargetType.Undefined, 0, 0);
+        if (reached > 0)
+            Reach(reached);
+    }
+
+    /// <summary>The same, and on to the map, until it has come to rest.</summary>
+    public static void EnterMap(Headless run, string language, int reached)
+    {
+        Start(run, language, reached);
+        Global.JumpSceneAsync(Map, false);
+        run.Until(() => Scenes.Active.Name == Map, 10, "the map");
+        run.Seconds(1);
+        run.Until(() => ShipMoveManager.Instance is { IsStart: false } && !Global.IsCityCameraMoving && UiInput.Enabled, 30, "the ship's arrival");
+    }
+
+    /// <summary>All levels before this one have their stars and keys, and the kitchens the upgrades that are recommended by then.</summary>
+    public static void Reach(int level)
+    {
+        PlayerRuntimeData.PlayerSelectedWorld = City;
+        PlayerRuntimeData.MakeWorldInfoIfNull(City);
+        PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
+        PlayerRuntimeData.PlayerKeys(level - 1, false);
+        PlayerRuntimeData.UnlockNewWatchMaxLevels(City);
+        for (var passed = 1; passed < level; passed++)
+            PlayerRuntimeData.PlayerLevelInfo(passed, (int)CommonDefine.Common.ELevelStatus.LS_Passed3, IsForce: true);
+        PlayerRuntimeData.PlayerSelectedLevel = level;
+        PlayerRuntimeData.LastEnterMaxLevel(level, City);
+        var newest = PlayerRuntimeData.GetRegionId(City, PlayerRuntimeData.PlayerSelectedLevel);
+        PlayerRuntimeData.ShipShopType(newest);
+        for (var shop = 1; shop <= newest; shop++)
+            Upgrade(shop, level);
+    }
+
+    static void Upgrade(int shop, int level)
+    {
+        PlayerRuntimeData.MakeShopInfoIfNull(shop);
+        foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfo.Where(machine => machine.region == shop))
+            foreach (var _ in machine.recomLevels.Where(from => from <= level))
+                PlayerRuntimeData.PlayerUpgradeDevice(shop, machine.id % MachineInfoTable.MachineSubMask);
+        foreach (var food in CDManager.Data<IngredientInfoTable>().IngredientInfo.Where(food => food.region == shop))
+            foreach (var _ in food.recomLevels.Where(from => from <= level))
+                PlayerRuntimeData.PlayerUpgradeIngredient(shop, food.num);
+    }
+}
