@@ -8,7 +8,7 @@ namespace Tobrellan.Tests.Game.Live;
 
 public class AdTests : PanelTest
 {
-    static bool MusicPlays => Sounds.Active.Any();
+    static bool MusicPlays => VoiceManager.musicAudioSource.Live() is { Playing: true, Volume: > 0 };
 
     [TestCase("watch", "completed")]
     [TestCase("cross", "skipped")]
@@ -18,7 +18,7 @@ public class AdTests : PanelTest
     public void AnAdvertisementIsAnsweredOnceAndGivesTheSoundBack(string what, string answer)
     {
         var heard = new List<string>();
-        VoiceManager.PlayMusic(1);
+        VoiceManager.PlayMusic(1, 1, true);
         Run.Seconds(1);
         HouseAds.IsBroken = what == "fail";
         Assert.That(AdOffer.Watch(AdPlacement.RewardedVideoGameFail, null, () => heard.Add("completed"), () => heard.Add("skipped")));

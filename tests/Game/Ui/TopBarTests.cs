@@ -95,6 +95,7 @@ public class TopBarTests : PanelTest
     [TestCase(2, false)]
     public void ThreeTicketsLightTheYachtInTheFirstCity(int cities, bool isOn)
     {
+        Tobrellan.Game.GameAds.HouseAds.SoldOut = true;   // else a spin of the slot machine is free
         UIManager.OpenPanel("MenuPanel");
         Run.Seconds(1);
         var save = PlayerRuntimeData.SaveDataRef!;
