@@ -13,6 +13,8 @@ public partial class PlayerInfoPanel
     {
         if (GoldsBtn is { } gold)
             gold.Look = Look.None;
+        if (AddDiamonsBtn is { } plus)
+            plus.Object.Shown = !ComingSoon.Lacks("ShopPanel");
         Wire(AddDiamonsBtn, OnDiamonsBtnClick);
         Wire(DiamonsBGImg, OnDiamonsBtnClick);
         Wire(AddTimeBtn, OnAddTimeBtnClick);
@@ -25,7 +27,7 @@ public partial class PlayerInfoPanel
 
     public void OnDiamonsBtnClick()
     {
-        if (OpenCommNetErrorDialog())
+        if (ComingSoon.Answers("ShopPanel") || OpenCommNetErrorDialog())
             return;
         VoiceManager.PlayTouch(true);
         DataAnalysis.RecordShopEntered(EShopEnterSource.BUTTON_DIAMOND_HUD, "GAME_STORE");
@@ -37,15 +39,15 @@ public partial class PlayerInfoPanel
         VoiceManager.PlayTouch(true);
         DataAnalysis.shopEnterSource = EShopEnterSource.HUD_HEART_REFILL_HEARTS;
         if (PlayerRuntimeData.PlayerEnergy() > 0 || openFriendParam.Length == 0)
-            UIManager.OpenPanel("EnergyBuyPanel", null, null, false, true);
+            ComingSoon.OpenPanel("EnergyBuyPanel");
         else
-            UIManager.OpenPanel("FacebookFriendDialog", new UIParam().SetSingParam("toggle", openFriendParam), null, false, true);
+            ComingSoon.OpenPanel("FacebookFriendDialog", new UIParam().SetSingParam("toggle", openFriendParam));
     }
 
     public void OnFullEnergyClick()
     {
         VoiceManager.PlayTouch(true);
-        UIManager.OpenPanel("MaxEnergyDialog", null, null, false, true);
+        ComingSoon.OpenPanel("MaxEnergyDialog");
     }
 
     public void OnTicketBtnClick()
@@ -58,7 +60,7 @@ public partial class PlayerInfoPanel
     {
         VoiceManager.PlayTouch(true);
         if (AddGoldsBtn is { Object.ShownInTree: true } && MultiPanelCtrl.Instance.GetPanelShowListCount() == 0)
-            UIManager.OpenPanel("FreeCoinsDialog", null, null, false, true);
+            ComingSoon.OpenPanel("FreeCoinsDialog");
     }
 
     void OnEventCurrencyClick()
@@ -71,7 +73,7 @@ public partial class PlayerInfoPanel
         else if (!UIManager.CheckPanelOpeningByName("ActivityCurrencyGetNavigation"))
         {
             VoiceManager.PlayTouch(true);
-            UIManager.OpenPanel("ActivityCurrencyGetNavigation", null, null, false, true);
+            ComingSoon.OpenPanel("ActivityCurrencyGetNavigation");
         }
     }
 
@@ -81,6 +83,7 @@ public partial class PlayerInfoPanel
         if (AddGoldsBtn is not { } plus)
             return;
         plus.Object.Shown = hiddenTopUI is { isCity: true }
+            && !ComingSoon.Lacks("FreeCoinsDialog")
             && AdvertisingData.Instance.CheckNeedShowAdsNodeByRestaurantID(PlayerRuntimeData.PlayerMaxRegion(), AdvertisingData.EAdsRewardType.EART_Upgrade)
             && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoGameWaitfinish);
         if (GoldsBtn is { } counter)

@@ -37,7 +37,7 @@ public partial class PlayerInfoPanel
         }
         if (AddTimeBtn is not { } plus)
             return;
-        plus.Object.Shown = HasRoom;
+        plus.Object.Shown = HasRoom && !ComingSoon.Lacks("EnergyBuyPanel");
         PowerBGImg?.Click.Clear();
         PowerBGImg?.Click.Add(HasRoom ? OnAddTimeBtnClick : OnFullEnergyClick);
     }
@@ -159,7 +159,8 @@ public partial class PlayerInfoPanel
         var energy = PlayerRuntimeData.PlayerEnergy();
         var passed = Global.GetLocalTime().Ticks / TimeSpan.TicksPerSecond - PlayerRuntimeData.GetDoubEnergyBuyPlayAdsTickes();
         notice.Shown = passed > NoticePause && HasRoom && (energy > 0 || openFriendParam.Length == 0)
-            && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoMoreHearts);
+            && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoMoreHearts)
+            && !ComingSoon.Lacks("EnergyBuyPanel");
         if (!notice.Shown || !isShowHUD)
             return;
         var effects = new List<Particles>();

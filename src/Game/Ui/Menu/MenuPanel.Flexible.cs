@@ -55,7 +55,7 @@ public partial class MenuPanel
                 AutoCloseFlexible();
         }
         if (_shopBubbleGO is { } bubble)
-            bubble.Shown = AdsGiftBoxInfoTable.CheckNeedShowNotice();
+            bubble.Shown = !announced.Contains(ShopBtn!.Object) && AdsGiftBoxInfoTable.CheckNeedShowNotice();
     }
 
     void FoldAtOnce()
@@ -95,5 +95,5 @@ public partial class MenuPanel
             After(ShopLightsPause, LightShop);
     }
 
-    void LightShop() => SetShopBtnPSActive(true, false);
+    void LightShop() => SetShopBtnPSActive(!announced.Contains(ShopBtn!.Object), false);
 }

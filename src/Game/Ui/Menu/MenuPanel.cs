@@ -8,7 +8,6 @@ public partial class MenuPanel : WinBase
     public const int contDailyTaskID = 10;
 
     const float LeftAway = -1000;
-    const int LaterText = 200363;
 
     /// <summary>How far the right bar slides to be out of sight.</summary>
     public float RightAway = 300;
@@ -27,7 +26,6 @@ public partial class MenuPanel : WinBase
         Object.SetParent(World.Tagged("UICanvas")?.Child("Bottom"));
         FindParts();
         RegisterLockedButtons();
-        WireButtons();
         Show(mDailyTaskBtn, !IsEvent);
         Show(RankBtn, !IsEvent);
         Show(MailBoxBtn, true);
@@ -35,6 +33,8 @@ public partial class MenuPanel : WinBase
         SetShopBtnPSActive(false, false);
         FoldAtOnce();
         RefreshBtnState();
+        LockWhatIsNotThere();
+        WireButtons();
     }
 
     public override void OnDestroy()
@@ -121,64 +121,6 @@ public partial class MenuPanel : WinBase
         RankBtn = LeftPanel?.FindComponentInPath<Button>("RankBtn");
         GuildBtn = LeftPanel?.FindComponentInPath<Button>("GuildBtn");
         FindGuildParts();
-    }
-
-    // Features that open in the course of the game
-
-    void RegisterLockedButtons()
-    {
-        UnOpenFuncManager.ClearFunc(EPanelType.MenuPanel);
-        Register(WorldBtn?.Object, 3);
-        Register(SettingBtn?.Object, 5);
-        Register(BackpackBtn?.Object, 4);
-        Register(mTrophyBtn?.Object, 1);
-        Register(mDailyTaskBtn, contDailyTaskID);
-        for (var i = 0; i < Flexible?.Count; i++)
-        {
-            if (Flexible[i].Name.Contains('_') && Flexible[i].Child("Img")?.Get<Image>() is { } icon)
-                icon.Effect = InstantiateMaterial(ESpecialMaterialType.ESMT_Grey);
-        }
-    }
-
-    static void Register(SceneObject? button, int id)
-    {
-        if (button is not null)
-            UnOpenFuncManager.AddFunc(EPanelType.MenuPanel, button, id);
-    }
-
-    void RefreshBtnState()
-    {
-        foreach (var (id, button) in UnOpenFuncManager.GetFunc(EPanelType.MenuPanel))
-        {
-            var state = UnOpenFuncManager.IsUnlock(id, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel());
-            switch (state)
-            {
-                case EUnOpenState.Normal:
-                    UnOpenFuncManager.AddFuncOpen(id);
-                    if (button.Child("Img") is { } open && button.Child("lockImg") is { } mark)
-                    {
-                        Grey(open, 0);
-                        mark.Shown = false;
-                    }
-                    break;
-                case EUnOpenState.FuncLock:
-                    if (button.Child("Img") is { } closed && button.Child("Tip/Text")?.Get<Label>() is { } tip)
-                    {
-                        Grey(closed, 1);
-                        tip.Text = LanguageManager.Instance.GetText(LaterText);
-                    }
-                    break;
-                default:
-                    button.Shown = false;
-                    break;
-            }
-        }
-    }
-
-    static void Grey(SceneObject icon, float strength)
-    {
-        if (icon.Get<Image>()?.Effect is { } grey)
-            grey["_Strength"] = strength;
     }
 
     static void Show(SceneObject? thing, bool shown)

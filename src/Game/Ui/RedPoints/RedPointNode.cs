@@ -18,6 +18,8 @@ public class RedPointNode : Component
     public override void OnCreate()
     {
         observer = new RedPointObserver();
+        foreach (var child in childList)
+            child.parentNode ??= this;
         DoAwake();
     }
 

@@ -1,0 +1,102 @@
+using static Tobrellan.Game.CommonDefine.Common;
+
+namespace Tobrellan.Game;
+
+// Buttons of features that open in the course of the game, or are only announced.
+public partial class MenuPanel
+{
+    const int LaterText = 200363;
+
+    readonly HashSet<SceneObject> announced = [];
+
+    void RegisterLockedButtons()
+    {
+        UnOpenFuncManager.ClearFunc(EPanelType.MenuPanel);
+        Register(WorldBtn?.Object, 3);
+        Register(SettingBtn?.Object, 5);
+        Register(BackpackBtn?.Object, 4);
+        Register(mTrophyBtn?.Object, 1);
+        Register(mDailyTaskBtn, contDailyTaskID);
+        for (var i = 0; i < Flexible?.Count; i++)
+        {
+            if (Flexible[i].Name.Contains('_') && Flexible[i].Child("Img")?.Get<Image>() is { } icon)
+                icon.Effect = InstantiateMaterial(ESpecialMaterialType.ESMT_Grey);
+        }
+    }
+
+    static void Register(SceneObject? button, int id)
+    {
+        if (button is not null)
+            UnOpenFuncManager.AddFunc(EPanelType.MenuPanel, button, id);
+    }
+
+    void RefreshBtnState()
+    {
+        foreach (var (id, button) in UnOpenFuncManager.GetFunc(EPanelType.MenuPanel))
+        {
+            switch (UnOpenFuncManager.IsUnlock(id, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()))
+            {
+                case EUnOpenState.Normal:
+                    UnOpenFuncManager.AddFuncOpen(id);
+                    Grey(button, 0);
+                    Show(button.Child("lockImg"), false);
+                    break;
+                case EUnOpenState.FuncLock:
+                    Grey(button, 1);
+                    if (button.Child("Tip/Text")?.Get<Label>() is { } tip)
+                        tip.Text = LanguageManager.Instance.GetText(LaterText);
+                    Lock(button);
+                    break;
+                default:
+                    button.Shown = false;
+                    break;
+            }
+        }
+    }
+
+    void LockWhatIsNotThere()
+    {
+        (SceneObject? Button, bool Lacks)[] ways =
+        [
+            (ShopBtn?.Object, ComingSoon.Lacks("ShopPanel")),
+            (SettingBtn?.Object, ComingSoon.Lacks("SettingPanel")),
+            (BackpackBtn?.Object, ComingSoon.Lacks("BackpackPanel")),
+            (mTrophyBtn?.Object, ComingSoon.Lacks("AchievementPanel")),
+            (mDailyTaskBtn, ComingSoon.Lacks("DailyTaskDialog")),
+            (MailBoxBtn?.Object, ComingSoon.Lacks("MailBoxPanel")),
+            (FriendBtn?.Object, ComingSoon.Lacks("FacebookFriendDialog")),
+            (RankBtn?.Object, ComingSoon.Lacks("LeaderBoardDialog")),
+            (GuildBtn?.Object, ComingSoon.Lacks("GuildMainPanel")),
+            (WorldBtn?.Object, !Scenes.Exists(GameWorldMapName)),
+            (ShipBtn?.Object, !Scenes.Exists(YachtSceneName)),
+        ];
+        foreach (var (button, lacks) in ways)
+        {
+            if (lacks && button is not null)
+                Lock(button);
+        }
+    }
+
+    void Lock(SceneObject button)
+    {
+        announced.Add(button);
+        Show(button.Child("lockImg"), true);
+        // No dot may call for a tap that leads nowhere.
+        if (button.Child("RedPoint")?.Get<RedPoint.RedPointNode>() is not { } dot)
+            return;
+        dot.Object.LocalScale = Vector3.Zero;
+        dot.parentNode?.childList.Remove(dot);
+    }
+
+    static void Announce()
+    {
+        VoiceManager.PlayTouch(true);
+        ComingSoon.Tell();
+    }
+
+    static void Grey(SceneObject button, float strength)
+    {
+        if (button.Child("Img")?.Get<Image>()?.Effect is { } grey)
+            grey["_Strength"] = strength;
+    }
+}
