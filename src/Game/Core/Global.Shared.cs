@@ -55,7 +55,7 @@ public partial class Global
     public bool IsReplaceDialogOpne;
     public bool ShowInterstitialAd;             // the next loading screen may show one
     public bool AfterCompareTimeStamp_NeedReplace;
-    public bool IsUpgradeDeliveryNeedTime;
+    public bool IsUpgradeDeliveryNeedTime = true;
     public bool IsSetFastPassLv;
 
     // The same through operations
