@@ -8,7 +8,7 @@ namespace Tobrellan.Tests.Game.Level;
 /// <summary>Who is served, when the restaurant closes, and what ends a level.</summary>
 public class RuleTests : LevelTest
 {
-    const int SteakLevel = 10020443;
+    const int SteakLevel = 10020283;
     const int Steak = 6010203, Corn = 6010204;
     const int MoreChance = 100303;
 

@@ -24,6 +24,9 @@ sealed class LevelCurve
     /// <summary>Goals that take turns: see <see cref="LevelMaker"/>.</summary>
     public required string[] Goals { get; init; }
 
+    /// <summary>Special guests by their number, each with the main level from which it drops in now and then.</summary>
+    public Dictionary<string, int> Specials { get; init; } = [];
+
     /// <summary>Main levels that are written by hand.</summary>
     public LevelChange[] ByHand { get; init; } = [];
 }
@@ -42,6 +45,12 @@ sealed class LevelChange
     public double? Patience { get; init; }
     public double? Order { get; init; }
     public int? Hard { get; init; }
+
+    /// <summary>
+    /// For each sub-level, how much harder than written it is: guests come that much faster and wait less, the clock is shorter,
+    /// combos must be longer. "dev bot tune" finds these numbers.
+    /// </summary>
+    public double[]? Rush { get; set; }
 
     /// <summary>Numbers of the dishes that each guest orders, one list for each guest.</summary>
     public int[][]? Guests { get; init; }

@@ -11,11 +11,15 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     const double walkTime = 4;
     const double startWait = 1;
     const double closing = 12;   // seconds before the end in which nobody new can be served
+    const int specialChance = 25;   // percent of tries
+    const double likedPatience = 1.6;   // only the first half of it earns a like
+    const double comboGold = 3.3;   // for a dish, in combos of three
+    const double foodsBehind = 0.25;   // of a gold goal: guests enough come for a player whose foods are one step short
 
     // By sub-level.
     static readonly double[] more = [1, 1.2, 1.4];
     static readonly double[] faster = [1, 0.94, 0.88];
-    static readonly double[] spare = [0.3, 0.2, 0.12];
+    static readonly double[] spare = [0.18, 0.14, 0.1];
     static readonly int[] failures = [12, 28, 44];
 
     // Main levels come in waves of five: a rest, then harder until the fifth.
@@ -30,15 +34,17 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
                 yield return Make(main, sub);
     }
 
-    LevelInfo Make(int main, int sub)
+    public LevelInfo Make(int main, int sub)
     {
         var hand = curve.ByHand.Where(change => change.Level == main && (change.Sub == 0 || change.Sub == sub)).OrderBy(change => change.Sub).ToArray();
         var swell = wave[(main - 1) % wave.Length];
         var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell;
-        var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell) * faster[sub - 1];
-        var patience = Last(hand, change => change.Patience) ?? Between(curve.Patience, main);
+        var rush = Last(hand, change => change.Rush?[sub - 1]) ?? 1;
+        var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell) * faster[sub - 1] / rush;
         var order = Math.Clamp(Last(hand, change => change.Order) ?? Between(curve.Order, main), 1, 3);
         var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');
+        var patience = (Last(hand, change => change.Patience) ?? Between(curve.Patience, main)) * (goal[0] == "likes" ? likedPatience : 1)
+            / (goal[0] == "combos" || (goal[0] != "likes" && goal.Contains("clock")) ? Math.Sqrt(rush) : rush);
         var count = Math.Max(3, (int)Math.Round(dishes * more[sub - 1]));
 
         var level = new LevelInfo
@@ -62,25 +68,27 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
             rewards = Rewards(main, sub),
             orders = new Orders
             {
-                maxWait = Math.Round(patience),
-                minWait = Math.Round(patience * 0.8),
+                maxWait = Math.Round(patience * 1.3, 1),
+                minWait = Math.Round(patience, 1),
                 startWait = startWait,
                 minDensity = Math.Round(Math.Max(1, order - 0.15), 2),
                 maxDensity = Math.Round(Math.Min(3, order + 0.15), 2),
-                minTips = 0.15,
+                minTips = 0.2,
                 maxTips = 0.3,
-                minCpd = 2.5,
-                maxCpd = 4,
+                minCpd = Math.Round(Math.Max(2.5, comboGold * rush * 0.8), 2),
+                maxCpd = Math.Round(Math.Max(2.5, comboGold * rush), 2),
             },
             failureRate = (int)Math.Round(failures[sub - 1] * swell),
         };
-        SetGoal(level, goal, count, order, Math.Clamp(pace * order, 1.8, 6), spare[sub - 1]);
+        SetGoal(level, goal, count, order, pace * order, spare[sub - 1], rush);
+        if (curve.Specials.Where(guest => main >= guest.Value).ToDictionary(guest => guest.Key, _ => 10) is { Count: > 0 } specials)
+            (level.specialCusProbability, level.specialCusWeight) = (specialChance, specials);
         if (hand.LastOrDefault(change => change.Guests is not null)?.Guests is { } guests)
             level.orders.fixedOrders = [.. guests.Select(guest => guest.Select(dishId).ToList())];
         return level;
     }
 
-    void SetGoal(LevelInfo level, string[] goal, int count, double order, double interval, double spare)
+    void SetGoal(LevelInfo level, string[] goal, int count, double order, double interval, double spare, double rush)
     {
         var guests = Math.Max(2, (int)Math.Ceiling(count / order));
         var extra = Math.Max(1, (int)Math.Ceiling(count * spare));
@@ -96,18 +104,22 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
                 break;
             case "gold":
                 level.goals.gold = RoundGold(count * PriceAt(level.lvl));
+                level.orders.minCombo = level.orders.maxCombo = -(int)(level.goals.gold * foodsBehind);
                 break;
             case "combos":
-                level.goals.combo = Math.Max(10, (int)(count * 2.5 / 10) * 10);
+                level.goals.combo = Math.Max(10, RoundGold(count * comboGold * rush));
+                interval *= rush;
                 break;
             default:
                 throw new System.Text.Json.JsonException($"level {level.lvl}: \"{goal[0]}\" is no goal");
         }
 
-        level.orders.minSpawn = Math.Round(Math.Max(1.5, interval * 0.85), 1);
-        level.orders.maxSpawn = Math.Round(Math.Min(6, interval * 1.15), 1);
+        // Against the clock more guests come than the goal needs: who is quick gets ahead.
+        var between = goal.Contains("clock") ? interval * 0.8 : interval;
+        level.orders.minSpawn = Math.Round(Math.Clamp(between * 0.9, 1.5, 6), 1);
+        level.orders.maxSpawn = Math.Round(Math.Clamp(between * 1.1, 1.5, 6), 1);
         if (goal.Contains("clock"))
-            level.limits.timer = (int)Math.Ceiling((startWait + walkTime + (guests * interval) + closing) / 5) * 5;
+            level.limits.timer = (int)Math.Round((startWait + walkTime + (guests * interval) + closing) / 2) * 2;
     }
 
     static Rewards Rewards(int main, int sub)
@@ -127,7 +139,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     // What a dish of the menu costs by then, with the foods that the level reckons with.
     double PriceAt(int main)
     {
-        var dishes = source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.Of.All(food => Find(food).From <= main)).ToArray();
+        var dishes = source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.From <= main && dish.Of.All(food => Find(food).From <= main)).ToArray();
         return dishes.Length > 0 ? dishes.Average(dish => dish.Of.Sum(food => PriceOf(Find(food), main))) : Between(curve.Price!, main);
     }
 

@@ -69,6 +69,9 @@ sealed class Dish
     /// <summary>The foods in the order they are put on.</summary>
     public required int[] Of { get; init; }
 
+    /// <summary>The main level that brings it, where that is later than its foods.</summary>
+    public int From { get; init; }
+
     /// <summary>Dishes of a set, in serving order.</summary>
     public int[]? Set { get; init; }
 

@@ -113,7 +113,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
             flag = 1,
             name = dish.Name.English,
             cmplx = dish.Work ?? defaultWork + dish.Of.Length,
-            minLevel = foods.Max(food => food.From),
+            minLevel = Math.Max(dish.From, foods.Max(food => food.From)),
             tipRange = [Math.Max(1, price / 10), Math.Max(2, price / 4)],
             dishGroup = group.Id,
             dishes = dish.Set is { } parts ? [.. parts.Select(DishId)] : null,

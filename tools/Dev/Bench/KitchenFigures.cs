@@ -9,7 +9,7 @@ namespace Tobrellan.Dev;
 sealed class KitchenFigures : IBenchFigure
 {
     const double Frame = 1 / 60.0;
-    const int SteakLevel = 10020443;
+    const int SteakLevel = 10020283;
     const int Steak = 1;
     const int Guests = 6, Pans = 20;
     const int Forever = 1_000_000;   // seconds
