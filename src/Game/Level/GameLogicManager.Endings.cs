@@ -175,7 +175,7 @@ public partial class GameLogicManager
         DataAnalysis.AddOneFailTimes();
         DataAnalysis.RecordMissionFailed(mBakGameResult.ToString());
         PlayerRuntimeData.LastPassedMaxLevel(PlayerRuntimeData.PlayerSelectedLevel);
-        BattlePassActivity.Instance.SetLevelWinStates(false);
+        CheckGameWinStates(false);
 
         var isChallenge = GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Challenge };
         if (isChallenge)
@@ -200,7 +200,7 @@ public partial class GameLogicManager
         CloseLostLevel();
         DataAnalysis.RecordMissionFailed(mBakGameResult.ToString());
         PlayerRuntimeData.LastPassedMaxLevel(PlayerRuntimeData.PlayerSelectedLevel);
-        BattlePassActivity.Instance.SetLevelWinStates(false);
+        CheckGameWinStates(false);
         FestivalActivityData.Instance.ActivityMapGameFailed();
         ClearProps();
         StepBackUninterrupted();

@@ -350,14 +350,16 @@ public partial class GameLogicManager
     {
         if (item == (int)EProp.EP_PropDiamonds)
             sum.Diamonds += count;
-        if (FestivalActivityData.Instance.CheckIsActivityCurrency(item))
-        {
-            sum.TokenId = item;
-            sum.Tokens += count;
-        }
+        CountTokens(item, count, sum);
         if (CheckRewardIsProp(item))
             sum.Props[item] = sum.Props.GetValueOrDefault(item) + count;
         PropManager.AddProp(item, count, true);
+    }
+
+    static void CountTokens(int item, int count, WinSum sum)
+    {
+        if (FestivalActivityData.Instance.CheckIsActivityCurrency(item))
+            (sum.TokenId, sum.Tokens) = (item, sum.Tokens + count);
     }
 
     public void ActivityMapLevelGameWinDone()
@@ -416,11 +418,15 @@ public partial class GameLogicManager
                 {
                     count = Math.Clamp(tokensInRepeatLevels - given, 0, count);
                     given += count;
-                    if (count > 0)
-                        festival.SetRepeatLevelGetRewardCount(map, given, restaurant);
                 }
-                if (item.itemId != westernToken || map != westernMap)
-                    Grant(item.itemId, count, sum);
+                if (item.itemId == westernToken && map == westernMap)
+                {
+                    CountTokens(item.itemId, count, sum);   // the battle pass has them already
+                    continue;
+                }
+                if (isRepeat && count > 0 && festival.CheckIsActivityCurrency(item.itemId))
+                    festival.SetRepeatLevelGetRewardCount(map, given, restaurant);
+                Grant(item.itemId, count, sum);
             }
     }
 

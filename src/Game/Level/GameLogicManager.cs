@@ -88,7 +88,9 @@ public partial class GameLogicManager : Component
         BeginnerGuideManager.IsClickTrue = false;
         if (!BeginnerGuideManager.IsTutorialOpening)
             return;
-        DataAnalysis.RecordLogMessage($"[Initialize Error] Enter Restaurant Tutorial Is Opening, CurrentID = {BeginnerGuideManager.Instance.CurrentID}");
+        var complaint = $"[Initialize Error] Enter Restaurant Tutorial Is Opening, CurrentID = {BeginnerGuideManager.Instance.CurrentID}";
+        Log.Warn(complaint);
+        DataAnalysis.RecordLogMessage(complaint);
         BeginnerGuideManager.SetTutorialOpening(false);
     }
 

@@ -78,7 +78,7 @@ public partial class CommonCountDownCtr : Component
             return false;
         StageNum++;
         isCut = false;
-        Stop("Clock");
+        Stop("Clock");   // after a reset in this very frame the old one would count on beside the new
         Run(WaitMakeProduct(), "Clock");
         return true;
     }
@@ -104,18 +104,13 @@ public partial class CommonCountDownCtr : Component
             Turn((StageNum - 1 + (passed / workTime)) / StageLimit);
         }
         RedcutCountDown(false);
-        if (isCut)
-        {
-            StageNum = 0;
-            yield break;
-        }
-        if (PropManager.IsUseCutDownCookTime)
+        if (PropManager.IsUseCutDownCookTime && !isCut)
             Flashes.Play(flashPotDbAnim);
 
         var isLast = StageLimit < 2 || StageNum >= StageLimit;
         if (isLast)
             StageNum = 0;
-        ComplateCallBack?.Invoke();
+        ComplateCallBack?.Invoke();   // also when the food was taken in mid-work: owners look at the state
         if (!isLast)
             StageCallBack?.Invoke();
         else if (!isCut && IsCanBurn)
@@ -175,8 +170,6 @@ public partial class CommonCountDownCtr : Component
     public void ResetPotState()
     {
         isCut = true;
-        Stop("Clock");
-        StageNum = 0;
         RedcutCountDown(false);
         targetDeviceState = TargetState.Empty;
         ShowBurnSmoke(false);

@@ -109,7 +109,7 @@ public partial class SimpleProductManager : BaseProductManager
         if (haveDoneAni || waitOnMachine.Contains((PlayerRuntimeData.LevelRegion, ingredientID)))
             PlayAnimation("done", 0);
         state = EMachineState.EMS_Done;
-        if ((PlayerRuntimeData.LevelRegion, ingredientID) == (24, 17))
+        if ((PlayerRuntimeData.LevelRegion, ingredientID) == (24, 17) && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(2343))
             BeginnerGuideManager.Instance.CheckTutorial(TriggerType.FoodCooked, 3002417, null, null, null);
         CheckAutoHide();
     }

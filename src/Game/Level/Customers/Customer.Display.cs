@@ -343,7 +343,6 @@ public partial class Customer
         }
         if (IsPlayAni)
             return;
-        IsPlayAni = true;
         SetCustomerAnimation(HappyAnimationClipName, false, () =>
         {
             IsPlayAni = false;
@@ -423,6 +422,7 @@ public partial class Customer
     {
         if (skeletonAnimation is not { } body)
             return;
+        IsPlayAni = animationName == HappyAnimationClipName && cb is not null;   // a clip that is cut short never tells its end
         body.Speed = 1;
         body.Play(animationName, loop ? 0 : 1, cb);
     }

@@ -86,6 +86,8 @@ public partial class Customer
         {
             var tip = GameModeBase.LevelController!.TipsRate * share * sum;
             Tip = (int)MathF.Round(increase > 0 ? increase * tip : tip);
+            if (increase > 0)
+                Log.Info($"FFFFFFFFFFFFFFFFFFFFFFF ----> oldTip = {MathF.Round(tip)}, newTip = {Tip}, inCrease = {increase}");
             VoiceManager.PlayPay(true);
         }
 

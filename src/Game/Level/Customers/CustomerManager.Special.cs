@@ -43,24 +43,31 @@ public partial class CustomerManager
             return;
         var test = SpecialCustomerTest.CustomerDDNATestManager.Instance.GetSpecialCustomerTestData(level.region);
         var probability = CommonDefine.Common.TutorialLevel.Contains(level.id) ? 0 : test?.specialCusProbability ?? level.specialCusProbability;
-        if (probability < 1 || probability < Rand.Int(1, 101))
+        Log.Info($"AAAAAAAAAA 1 ----> 等级信息里特殊顾客出现的概率 probability = {probability}");
+        if (probability < 1)
             return;
-        var id = DrawKind(test is null ? level.specialCusWeight : test.specialCusWeight);
+        var roll = Rand.Int(1, 101);
+        Log.Info($"AAAAAAAAAA 2 ----> 特殊顾客是否入场 = {probability >= roll},  enterRandom = {roll}, probability = {probability}");
+        if (probability < roll)
+            return;
+        var id = DrawKind(test is null ? level.specialCusWeight : test.specialCusWeight, out var total, out var drawn);
         if (id == 0)
             return;
 
         var last = GameModeBase.MaxTime == -1 && GameModeBase.MaxCustomerNum is >= 4 and <= 8 ? GameModeBase.MaxCustomerNum : 9;
         var turn = Rand.Int(3, last);
-        Log.Info($"Special customer {id} comes as number {turn}");
+        Log.Info($"AAAAAAAAAA 3 ----> 特殊顾客Id = {id}, 第 {turn} 个入场, totalWeight = {total}, scRandom = {drawn + 1}");
         OpenGuide(id);
+        Log.Info($"AAAAAAAAAA 4 ----> 是否开启了特殊顾客引导 = {IsOpenSpecialCustomerGuide}");
         waitingEnterSpecialCustomer = [new(id, turn)];
     }
 
-    static int DrawKind(Dictionary<string, int>? weights)
+    static int DrawKind(Dictionary<string, int>? weights, out int total, out int drawn)
     {
         if (weights is not { Count: > 0 })
             weights = CDManager.Data<CustomerSoundInfoTable>().GetAllSpecialCustomer().Distinct().ToDictionary(id => id.ToString(), _ => 10);
-        var drawn = Rand.Int(0, weights.Values.Sum());
+        total = weights.Values.Sum();
+        drawn = Rand.Int(0, total);
         var sum = 0;
         foreach (var (kind, weight) in weights)
         {
@@ -73,6 +80,9 @@ public partial class CustomerManager
 
     void OpenGuide(int id)
     {
+        // A guided guest waits for ever and keeps all others out: only a tutorial that can speak may ask for that.
+        if (!BeginnerGuideManager.Instance.Inited)
+            return;
         if (id == forgetful && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(2459))
         {
             IsOpenSpecialCustomerGuide = true;
@@ -119,7 +129,13 @@ public partial class CustomerManager
         SpecialCustomerTutorialEnd();
     }
 
-    public void SpecialCustomerTutorialEnd() => IsOpenSpecialCustomerGuide = false;
+    public void SpecialCustomerTutorialEnd()
+    {
+        if (IsOpenSpecialCustomerGuide)
+            Log.Info("AAAAAAAAAA 5 ----> 特殊顾客引导完成");
+        IsOpenSpecialCustomerGuide = false;
+    }
+
     public bool IsHaveSpecialCustomerOnSeat() => curOnSeatSpecialCustomerID != 0;
     public void SetSpecialCustomerInSceneState(bool isCreate) => specialCustomerInScene = isCreate;
     public bool IsHaveSpecialCustomerInScene() => specialCustomerInScene;

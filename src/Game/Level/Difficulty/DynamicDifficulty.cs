@@ -103,7 +103,10 @@ public class DynamicDifficulty
         var hours = (int)(TimeSinceFirstFailedInLevel(levelInfo.id)?.TotalHours ?? 0);
         var fails = FailedTimesInLevel(levelInfo.id);
         var odds = (0.35f * boosts) + (0.015f * Math.Max(hours - 30, 0)) + (0.2f * Math.Max(fails - 4, 0));
-        Log.Info($"boost used count: {boosts}, hours count: {hours}, fail count: {fails}, odds: {odds}");
+        Log.Info("boost used count: " + boosts);
+        Log.Info("hours count: " + hours);
+        Log.Info("fail count: " + fails);
+        Log.Info("odds: " + odds);
         return Rand.Float(0, 1) < odds;
     }
 

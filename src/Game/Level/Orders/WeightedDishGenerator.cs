@@ -32,13 +32,18 @@ public partial class WeightedDishGenerator
     void InitializeWeights()
     {
         DishGroupsForDishes(GetDishGroupsForRegion(), GetDishesForRegionAndLevel());
+        WeightsForDishGroup();
+        foreach (var (group, dishes) in _dishGroupsForDishes)
+            _weightsForDishes[group] = WeightsForDishes(dishes);
+    }
+
+    void WeightsForDishGroup()
+    {
         foreach (var group in _dishGroupsForDishes.Keys)
             _weightsForDishGroups[group] = CalculateDishGroupWeight(group);
         Normalise(_weightsForDishGroups);
         foreach (var (group, weight) in _weightsForDishGroups)
             Log.Info($"group weights: {group}{weight}");
-        foreach (var (group, dishes) in _dishGroupsForDishes)
-            _weightsForDishes[group] = WeightsForDishes(dishes);
     }
 
     public List<int> GetDishesForRegionAndLevel()

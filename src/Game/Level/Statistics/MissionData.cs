@@ -9,8 +9,10 @@ public class MissionData
     int _missionCompletedCount;
     int _missionFailedCount;
     int _missionFailTriggeredCount;
+    int _missionAbandonedCount;
     int _boosterUsedCount;
 
+    public int MissionAbandonedCount { get => _missionAbandonedCount; set => _missionAbandonedCount = value; }
     public int MissionFailedCount { get => _missionFailedCount; set => _missionFailedCount = value; }
     public int BoosterUsedCount { get => _boosterUsedCount; set => _boosterUsedCount = value; }
     public float ComboPerDishMax { get; set; }

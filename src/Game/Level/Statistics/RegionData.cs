@@ -9,7 +9,9 @@ public class RegionData
     readonly int[] _missionCompletedCount = new int[4];
     readonly int[] _missionFailedCount = new int[4];
     readonly int[] _missionFailTriggeredCount = new int[4];
+    readonly int[] _missionAbandonedCount = new int[4];
 
+    public IReadOnlyList<int> Abandoned => _missionAbandonedCount;
     public IReadOnlyList<int> Started => _missionStartedCount;
     public IReadOnlyList<int> Completed => _missionCompletedCount;
 
