@@ -10,12 +10,13 @@ public static class LocalServices
 {
     const string NowhereEnding = ".example";
 
-    public static void Start(string contentServer, string secondContentServer, string gameServer, string countryService)
+    public static void Start(string contentServer, string secondContentServer, string gameServer, string countryService, string backend)
     {
         Register(contentServer, ContentServer.Answer);
         Register(secondContentServer, ContentServer.Answer);
         Register(gameServer, GameServer.Answer);
         Register(countryService, CountryService.Answer);
+        Register(backend, AccountServer.Answer);
     }
 
     static void Register(string address, Func<WebRequest, WebAnswer?> answer)

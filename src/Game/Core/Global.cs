@@ -50,7 +50,7 @@ public partial class Global : Component
     {
         LocalServices.Start(
             HotUpdaterConfigHelper.GetRemotePath(), HotUpdaterConfigHelper.GetRemoteFallbackPath(),
-            Settings.Text("gameServer"), Settings.Text("countryService"));
+            Settings.Text("gameServer"), Settings.Text("countryService"), Settings.Text("backend"));
         Object.Add<ServerApiHttp>();
         NotificationManager = Get<Notifications>();
         FBPFmanager = Get<DmFacebookPlayFabManager>() ?? Object.Add<DmFacebookPlayFabManager>();

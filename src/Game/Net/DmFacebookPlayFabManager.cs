@@ -5,10 +5,17 @@ public partial class DmFacebookPlayFabManager : Component
 {
     public static bool IsNewFacebookAccount;
 
-    public string? GetLocalPlayFabID() => PlayerRuntimeData.GetPrePlayFabID();
+    // What the login leaves behind; none of it is saved
+    public static bool IsLoginPF;
+    public static string? LocalPlayFabID;
+    public static Services.BackendEntity? PlayFabEntity;
+    public static string SessionTicket = "";
+
+    public static void SetPlayFabSessionTicket(string str) => TobrellanApi.TBRequestData.sessionTicket = SessionTicket = str;
+    public string? GetLocalPlayFabID() => BackendClient.Session?.PlayFabId ?? PlayerRuntimeData.GetPrePlayFabID();
+
     public void UpdatePlayFabDisplayName(string DisplayNameStr) { }
     public void UpPlayerStatistics() { }
-    public static string SessionTicket => "local";   // the server inside the game knows everybody
     public System.Action? NewGiftCallback;
     public void AskPlayFabServerForSth(bool needDownPic) { }
     public void CheckCompensationGiftList() { }

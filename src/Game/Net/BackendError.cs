@@ -1,3 +1,0 @@
-namespace Tobrellan.Game;
-
-public sealed record BackendError(int Code, string Message);

@@ -1,0 +1,11 @@
+using Tobrellan.Services;
+
+namespace Tobrellan.Game;
+
+[Pending]
+public class LoginWithFacebook(Component scriptObject) : LoginProvider(scriptObject)
+{
+    public BackendLoginResult? LoginResultWithFB;
+
+    public override bool IsPlatformAuthrorized => false;
+}

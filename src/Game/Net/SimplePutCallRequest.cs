@@ -1,0 +1,3 @@
+namespace Tobrellan.Game;
+
+public sealed record SimplePutCallRequest(string Url, byte[] Payload);
