@@ -90,7 +90,8 @@ public static class Files
             return null;
 
         Log.Warn($"{path}: the copy before it is used");
-        File.Copy(path + Previous, path, true);
+        if (Read(path + Previous) is { } bytes && !File.Exists(path))
+            Write(path, bytes);
         return value;
     }
 

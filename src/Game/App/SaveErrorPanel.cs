@@ -4,6 +4,11 @@ namespace Tobrellan.Game;
 public class SaveErrorPanel : WinBase
 {
     public Button? ExitBtn;
+    public Label? FolderTxt;
+
+    /// <summary>Labels, and what they say when the damaged file is the one with all texts.</summary>
+    public Label[] Labels = [];
+    public string WithoutTexts = "";
 
     public override void Init()
     {
@@ -16,6 +21,10 @@ public class SaveErrorPanel : WinBase
     {
         base.Open();
         Object.ToFront();
+        FolderTxt?.Text = Files.Data;
+        if (LanguageManager.Instance.LanguageDic.Count == 0)
+            foreach (var (label, words) in Labels.Zip(WithoutTexts.Split('|')))
+                label.Text = words;
         PlayOpenAnimation();
     }
 

@@ -17,6 +17,9 @@ public static partial class CDManager
 
     public static bool IsConfigDataLoadComplete() => Configuries is { } tables && tables.Values.All(table => table.IsLoaded);
 
+    /// <summary>False when a table is missing without which no level can be played, or the player's record would lose something.</summary>
+    public static bool HasEssentials => Configuries is { } tables && Array.TrueForAll(TableKinds.Essential, tables.ContainsKey);
+
     /// <summary>The load at the start of the game. A table that cannot be read is left out.</summary>
     public static Task LoadConfig()
     {
@@ -45,10 +48,11 @@ public static partial class CDManager
         return tables;
     }
 
+    /// <summary>As at the start, a damaged table is left out: it must not take all that follow with it.</summary>
     public static void Reload()
     {
         Unload();
-        Load();
+        LoadConfig();
     }
 
     public static void Unload()

@@ -3,6 +3,14 @@ namespace Tobrellan.Game.ConfigureTable;
 /// <summary>All tables there are, by the names of their files.</summary>
 static class TableKinds
 {
+    /// <summary>The game does not start without these. Any other one takes only its own feature with it.</summary>
+    public static readonly string[] Essential =
+    [
+        nameof(LevelInfoTable), nameof(CityInfoTable), nameof(MultiLanguageInfoTable),
+        nameof(MachineInfoTable), nameof(IngredientInfoTable), nameof(DishInfoTable), nameof(DishGroupInfoTable), nameof(CustomerSoundInfoTable),
+        nameof(BoosterInfoTable), nameof(DailyBonusInfoTable), nameof(AchievementInfoTable), nameof(TutorialInfoTable),
+    ];
+
     public static readonly Dictionary<string, Func<ConfigureData, bool>> Readers = new()
     {
         [nameof(LevelInfoTable)] = data => data.Read<LevelInfoTable>(),

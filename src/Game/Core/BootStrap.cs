@@ -80,7 +80,7 @@ public partial class BootStrap : Component
     // A player read without cities and levels would lose what they hold.
     static void StopWithoutWorld()
     {
-        if (CDManager.Data<CityInfoTable>() is not null && CDManager.Data<LevelInfoTable>() is not null)
+        if (CDManager.HasEssentials)
             return;
         LanguageManager.Instance.LoadLanguageConfig();
         UIManager.OpenPanel("FilesErrorPanel");

@@ -9,4 +9,12 @@ public partial class EventActivityBaseManager<T> : Singleton<T> where T : class,
     public EventActivityStatus GetActivityStatus() => EActivityStatus;
     public bool CheckIsNeedNotice() => EActivityStatus is EventActivityStatus.isWaitRegister or EventActivityStatus.IsCanGetReward;
     public long GetEndtimeRemainTime() => 0;
+
+    public virtual void ClearActLocalSaveData()
+    {
+        DmEventsDataFileManager.DmEventsDataFile.Instance.RemoveEventData((int)eventType);
+        ClearActTempData();
+    }
+
+    public virtual void ClearActTempData() => EActivityStatus = EventActivityStatus.None;
 }

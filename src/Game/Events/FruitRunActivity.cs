@@ -1,8 +1,10 @@
 namespace Tobrellan.Game;
 
 [Pending]
-public partial class FruitRunActivity : Singleton<FruitRunActivity>
+public partial class FruitRunActivity : Singleton<FruitRunActivity>, IEventActivity
 {
+    public void ClearActLocalSaveData() => PlayerRuntimeData.SetFruitRunInfo(new() { eventId = -1 });
+
     public void ClearNeedContinueShowState() { }
     public FruitRunActivityStatus GetActivityStatus() => default;
     public void AddSelfScore(int score) { }

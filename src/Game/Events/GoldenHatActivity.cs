@@ -1,8 +1,10 @@
 namespace Tobrellan.Game;
 
 [Pending]
-public partial class GoldenHatActivity : EventActivityBaseManager<GoldenHatActivity>
+public partial class GoldenHatActivity : EventActivityBaseManager<GoldenHatActivity>, IEventActivity
 {
+    public override ActivityEventType eventType { get; set; } = ActivityEventType.goldenhat;
+
     public int LevelPlayedCount;
 
     public void BeginPlayRestaurantLevel() { }

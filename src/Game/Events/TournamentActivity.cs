@@ -1,7 +1,9 @@
 namespace Tobrellan.Game;
 
 [Pending]
-public partial class TournamentActivity : EventActivityBaseManager<TournamentActivity>
+public partial class TournamentActivity : EventActivityBaseManager<TournamentActivity>, IEventActivity
 {
+    public override ActivityEventType eventType { get; set; } = ActivityEventType.tournament;
+
     public int GetActivityPoolIdx() => 0;
 }

@@ -3,8 +3,6 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class BeginnerGuideManager : Singleton<BeginnerGuideManager>
 {
-    public void Init(bool forceInit) { }
-    public bool Inited { get; private set; }
     public static bool IsTutorialOpening { get; private set; }
 
     // Said by the tutorial, asked everywhere
@@ -34,15 +32,10 @@ public partial class BeginnerGuideManager : Singleton<BeginnerGuideManager>
             cb?.Invoke();
     }
 
-    public void FinshedOptTutorial(int id, bool saveToData, bool force) { }
-    public void FinshedActTutorial(int id, bool saveToData, bool force) { }
-    public void FinishedOptTutorialsByType(ConfigureTable.TriggerType type, bool saveToData) { }
-    public void FinishedActTutorialsByType(ConfigureTable.TriggerType type, bool saveToData) { }
     public bool LoadNextGuide() => false;
     public void ClearSpecifiedTutorial(List<int> ids) { }
     public void CheckForceBind() { }
     public void CheckBeginYachtTutorial() { }
-    public void CheckInitBeginYachtTutorial() { }
     public void GetDDNAYachtTutorialInfo(int triggerParameter) { }
     public void ChangerCustomer0Satis() { }
 

@@ -60,7 +60,8 @@ public sealed partial class TutorialInfoTable
                 continue;
             if (finished.Contains(next))
             {
-                finished.Add(steps[i]);
+                if (!finished.Contains(steps[i]))
+                    finished.Add(steps[i]);
                 steps.RemoveAt(i);
             }
             else

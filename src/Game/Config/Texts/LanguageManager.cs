@@ -68,6 +68,16 @@ public class LanguageManager : Component
     {
         if (CDManager.Data<MultiLanguageInfoTable>() is { } texts)
             texts.GetLanguageDic(CurrentLanguage, out LanguageDic);
+
+        // Chinese and Japanese share characters, but not their shapes.
+        Fonts.Language = CurrentLanguage switch
+        {
+            LanguageType.ChineseSimplified => "zh-CN",
+            LanguageType.ChineseTraditional => "zh-TW",
+            LanguageType.Japanese => "ja",
+            LanguageType.Korean => "ko",
+            _ => "en",
+        };
     }
 
     /// <summary>"" for an id without a text.</summary>

@@ -33,10 +33,8 @@ public partial class LanguagePanel : WinBase
     /// <summary>Shows the current language. Only then do the toggles listen, so that nothing changes by opening.</summary>
     public void RefreshInfo()
     {
-        if (PlayerRuntimeData.PlayerLanguage() is var saved and >= 0)
-            LanguageManager.Instance.CurrentLanguage = (LanguageType)saved;
-        else
-            LanguageManager.Instance.LoadLanguageConfig();
+        StopListening();
+        LanguageManager.Instance.LoadLanguageConfig();
 
         foreach (var toggle in Toggles)
             toggle.IsOn = toggle.Object.Get<LanguageToggleItem>()!.Language == LanguageManager.Instance.CurrentLanguage;
@@ -56,6 +54,11 @@ public partial class LanguagePanel : WinBase
     public override void ReviveAnimFinishCallback()
     {
         base.ReviveAnimFinishCallback();
+        StopListening();
+    }
+
+    void StopListening()
+    {
         foreach (var toggle in Toggles)
             toggle.Object.Get<LanguageToggleItem>()!.RemoveListener();
     }
@@ -64,7 +67,7 @@ public partial class LanguagePanel : WinBase
     public void ChangeLanguage()
     {
         LanguageManager.Instance.ChangeAllActiveTxt();
-        UIManager.GetPanelByName<SettingPanel>("SettingPanel")?.RefreshLanguage();
+        UIManager.GetExistencePanelByName<SettingPanel>("SettingPanel")?.RefreshLanguage();
         PlayerRuntimeData.PlayerLanguage((int)LanguageManager.Instance.CurrentLanguage);
     }
 }

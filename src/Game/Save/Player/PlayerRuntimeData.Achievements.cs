@@ -133,7 +133,9 @@ public static partial class PlayerRuntimeData
             if (CountsHere(running.mID) && running.Data.Exists(data => data.Status == 0) && Matches(running, EventType, EventCondition))
                 (fitting ??= []).Add(running);
         }
-        foreach (var running in fitting ?? [])
+        if (fitting is null)
+            return;
+        foreach (var running in fitting)
             Advance(running, EventType, EventCondition, ConditionNum);
     }
 

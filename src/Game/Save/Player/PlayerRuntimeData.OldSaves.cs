@@ -73,6 +73,7 @@ public static partial class PlayerRuntimeData
 
     public static void CheckOldActivityMapInfo()
     {
+        Log.Info("检测旧活动地图数据结构是否需要转换为新数据结构");
         if (Read(save => save.ActivityMapInfo) is not { MapID: not -1, EventID: not -1 } old)
             return;
         if (GetActivityMapInfo() is not { EventID: > 0 })

@@ -22,18 +22,28 @@ public static partial class PlayerRuntimeData
 
     static void WriteSave()
     {
-        if (!ForbidSaveData && SaveDataRef is { } save)
+        try
         {
-            SaveAchievement();
-            YachtTaskManager.Instance.Save();
-            YachtItemManager.Instance.Save();
-            save.Version = SecondsSince1970();
-            save.TbAppVersion = Platform.AppVersion;
-            SetPlayLastSaveTime();
-            PlayerNeedSave = !DmFileManager.Instance.Write(DmFileManager.SaveFile);
-            TimesWritten++;
+            if (!ForbidSaveData && SaveDataRef is { } save)
+                WriteFile(save);
         }
-        writeIsDue = false;
+        finally
+        {
+            // One save that fails must not be the last one.
+            writeIsDue = false;
+        }
+    }
+
+    static void WriteFile(TableItem save)
+    {
+        SaveAchievement();
+        YachtTaskManager.Instance.Save();
+        YachtItemManager.Instance.Save();
+        save.Version = SecondsSince1970();
+        save.TbAppVersion = Platform.AppVersion;
+        SetPlayLastSaveTime();
+        PlayerNeedSave = !DmFileManager.Instance.Write(DmFileManager.SaveFile);
+        TimesWritten++;
     }
 
     static double SecondsSince1970() => (Clock.DeviceLocal - DateTime.UnixEpoch).TotalSeconds;

@@ -151,7 +151,7 @@ public static partial class PlayerRuntimeData
 
     public static void ResetSlotMachineFreeTimes()
     {
-        if (CDManager.Data<YachtDecoInfoTable>().GetHomeItemPowerID(SlotMachine) is >= 0 and var spins)
+        if (CDManager.Data<YachtDecoInfoTable>()?.GetHomeItemPowerID(SlotMachine) is >= 0 and var spins)
             WriteLater(save => save.SlotMachineFreeTimes = save.SlotMachineFreeMaxTimes = spins);
     }
 }
