@@ -14,9 +14,8 @@ public static class PlayerStand
     {
         GameStart.Run();
         run.Until(() => Global.GameInitialized, 30, "the game's start");
-        LanguageManager.Instance.CurrentLanguage = language == "zh" ? LanguageType.ChineseSimplified : LanguageType.English;
-        LanguageManager.Instance.ChangeLanguageDic();
-        Fonts.Language = language == "zh" ? "zh-CN" : language;
+        PlayerRuntimeData.PlayerLanguage((int)(language == "zh" ? LanguageType.ChineseSimplified : LanguageType.English));
+        LanguageManager.Instance.LoadLanguageConfig();
         PlayerRuntimeData.PlayerGolds(12480, true, City, EExpendTargetType.Undefined, 0, 0);
         PlayerRuntimeData.PlayerDiamons(386, true, EExpendTargetType.Undefined, 0, 0);
         if (reached > 0)

@@ -27,14 +27,34 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
             AddFood(food);
         foreach (var group in source.Groups)
             AddGroup(group);
-        foreach (var level in new LevelMaker(source, DishId).Make())
-            set.Add(nameof(LevelInfo), level, file.Path, file.LineOf("\"levels\""));
+        AddLevels();
+    }
+
+    void AddLevels()
+    {
+        var line = file.LineOf("levels");
+        try
+        {
+            foreach (var level in new LevelMaker(source, DishId).Make())
+            {
+                var hand = Array.FindLastIndex(source.Levels.ByHand, change => change.Level == level.lvl && (change.Sub == 0 || change.Sub == level.subLvl));
+                set.Add(nameof(LevelInfo), level, file.Path, hand < 0 ? line : file.LineOf("levels", "byHand", hand));
+            }
+        }
+        catch (System.Text.Json.JsonException problem)
+        {
+            throw SourceFile.Mistake(line, problem.Message);
+        }
+        catch (Exception problem) when (problem is IndexOutOfRangeException or NullReferenceException or DivideByZeroException)
+        {
+            throw SourceFile.Mistake(line, "the levels need goals, a menu or a price, and two numbers in each curve");
+        }
     }
 
     void AddMachine(Machine machine)
     {
         var id = MachineId(machine.Id);
-        var line = file.LineOf("\"machines\"", $"\"id\": {machine.Id},");
+        var line = file.LineOf("machines", Array.IndexOf(source.Machines, machine));
         AddText(id, machine.Name, line);
         set.Add(nameof(MachineInfo), new MachineInfo
         {
@@ -59,7 +79,9 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
     void AddFood(Food food)
     {
         var id = FoodId(food.Id);
-        var line = file.LineOf("\"foods\"", $"\"id\": {food.Id},");
+        var line = file.LineOf("foods", Array.IndexOf(source.Foods, food));
+        if (food.Gold.Length != 3 || food.Recommended.Length != 2)
+            throw SourceFile.Mistake(line, $"{food.Name.English} needs gold for three levels, and two recommended levels");
         AddText(id, food.Name, line);
         set.Add(nameof(IngredientInfo), new IngredientInfo
         {
@@ -91,7 +113,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
             weight = group.Weight,
             machines = [.. group.Machines.Select(MachineId)],
             dishes = [.. group.Dishes.Select(dish => DishId(dish.Id))],
-        }, file.Path, file.LineOf("\"groups\"", $"\"id\": {group.Id},"));
+        }, file.Path, file.LineOf("groups", Array.IndexOf(source.Groups, group)));
 
         foreach (var dish in group.Dishes)
             AddDish(group, dish);
@@ -100,7 +122,11 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
     void AddDish(DishGroup group, Dish dish)
     {
         var id = DishId(dish.Id);
-        var line = file.LineOf("\"groups\"", $"\"id\": {dish.Id},");
+        var line = file.LineOf("groups", Array.IndexOf(source.Groups, group), "dishes", Array.IndexOf(group.Dishes, dish));
+        if (dish.Of.Except(source.Foods.Select(food => food.Id)).ToArray() is [var unknown, ..])
+            throw SourceFile.Mistake(line, $"there is no food {unknown}");
+        if (dish.Of.Length == 0)
+            throw SourceFile.Mistake(line, $"{dish.Name.English} needs foods");
         AddText(id, dish.Name, line);
         var foods = source.Foods.Where(food => dish.Of.Contains(food.Id)).ToArray();
         var price = foods.Sum(food => food.Gold[0]);

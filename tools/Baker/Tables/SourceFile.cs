@@ -30,7 +30,7 @@ sealed class SourceFile(string path)
         var reader = Begin(JsonTokenType.StartArray);
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
         {
-            var line = LineOf(reader.TokenStartIndex);
+            var line = LineAt(reader.TokenStartIndex);
             rows.Add((Value(ref reader, kind, line), line));
         }
         return rows;
@@ -44,32 +44,45 @@ sealed class SourceFile(string path)
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
             var name = reader.GetString()!;
-            var line = LineOf(reader.TokenStartIndex);
+            var line = LineAt(reader.TokenStartIndex);
             reader.Read();
             entries.Add((name, (T)Value(ref reader, typeof(T), line), line));
         }
         return entries;
     }
 
-    /// <summary>The line of the first place where a text stands behind another.</summary>
-    public int LineOf(string first, string then = "")
+    /// <summary>The line of a value, by the names and places that lead to it: "groups", 2, "dishes", 0.</summary>
+    public int LineOf(params object[] way)
     {
-        var text = System.Text.Encoding.UTF8.GetString(bytes);
-        var at = Math.Max(0, text.IndexOf(first, StringComparison.Ordinal));
-        at = Math.Max(at, text.IndexOf(then, at, StringComparison.Ordinal));
-        return text.AsSpan(0, at).Count('\n') + 1;
+        var reader = Begin(JsonTokenType.StartObject);
+        foreach (var step in way)
+            for (var place = 0; reader.Read(); place++)
+            {
+                var found = step is string name ? reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(name) : step.Equals(place);
+                if (reader.TokenType == JsonTokenType.PropertyName)
+                    reader.Read();
+                if (found)
+                    break;
+                reader.Skip();
+            }
+        return LineAt(reader.TokenStartIndex);
     }
 
-    // Unknown names come without a line.
+    /// <summary>To be thrown: the file is left out, and this is told.</summary>
+    public static JsonException Mistake(int line, string text) => new(text, null, line - 1, 0);
+
+    // Bad syntax is told by its line in the file, a wrong name or value by its line in the entry.
     static object Value(ref Utf8JsonReader reader, Type kind, int line)
     {
+        var ahead = reader;
+        ahead.Skip();
         try
         {
             return JsonSerializer.Deserialize(ref reader, kind, Strict) ?? throw new JsonException("an empty entry");
         }
         catch (JsonException problem)
         {
-            throw new JsonException(problem.Message, problem.Path, problem.LineNumber is > 0 and var at ? at : line - 1, 0);
+            throw new JsonException(problem.Message, problem.Path, line - 1 + (problem.LineNumber ?? 0), 0);
         }
     }
 
@@ -80,5 +93,5 @@ sealed class SourceFile(string path)
         return reader.TokenType == wanted ? reader : throw new JsonException(wanted == JsonTokenType.StartArray ? "a list is expected" : "a map is expected");
     }
 
-    int LineOf(long at) => bytes.AsSpan(0, (int)at).Count((byte)'\n') + 1;
+    int LineAt(long at) => bytes.AsSpan(0, (int)at).Count((byte)'\n') + 1;
 }

@@ -29,6 +29,9 @@ sealed class TableSet
 
     public List<T> Rows<T>(string? table = null) => (List<T>)Tables[table ?? typeof(T).Name];
 
+    /// <summary>The rows of all tables that have this kind: those of the cities and those of the events.</summary>
+    public IEnumerable<T> All<T>() => Tables.Values.OfType<List<T>>().SelectMany(rows => rows);
+
     public void Add(string table, object row, string file, int line)
     {
         Tables[table].Add(row);

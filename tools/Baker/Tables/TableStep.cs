@@ -5,14 +5,20 @@ namespace Tobrellan.Baker.Tables;
 /// <summary>The tables for tools that only want to know whether they are right.</summary>
 public static class TableStep
 {
-    /// <summary>Everything wrong in tables, texts and restaurants. Nothing is baked for it.</summary>
+    /// <summary>Everything wrong in tables, texts and restaurants, and the texts that code and templates miss. Nothing is baked for it.</summary>
     public static IReadOnlyList<Fault> Check(string content)
     {
         var faults = new List<Fault>();
         void Report(string file, int line, string text) => faults.Add(new Fault(file, line, text));
         var tables = new TableMaker(content, Report).Make();
-        if (faults.Count == 0)
-            new TableCheck(tables, Assets(content), Report).Run();
+        if (faults.Count > 0)
+            return faults;   // what a file that was left out holds would be missed everywhere
+
+        new TableCheck(tables, Assets(content), Report).Run();
+        var written = tables.All<Game.ConfigureTable.MultiLanguageInfo>().Select(text => text.id).ToHashSet();
+        foreach (var (file, line, text) in TextUses.In(Path.Combine(Path.GetDirectoryName(content)!, "src", "Game"), "*.cs").Concat(TextUses.In(content, "*.xml")))
+            if (!written.Contains(text))
+                Report(file, line, $"there is no text {text}");
         return [.. faults.Distinct()];
     }
 
@@ -23,6 +29,8 @@ public static class TableStep
         var sounds = Path.Combine(content, "sound", "effects.json");
         if (File.Exists(sounds))
             assets.UnionWith(new Cookbook(sounds).Recipes.Keys);
+        foreach (var template in Directory.GetFiles(content, "*.xml", SearchOption.AllDirectories))
+            assets.Add(Path.ChangeExtension(Path.GetRelativePath(content, template), null).Replace('\\', '/'));
         return assets;
     }
 }
