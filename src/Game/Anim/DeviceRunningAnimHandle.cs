@@ -52,6 +52,7 @@ public partial class DeviceRunningAnimHandle : MachineShow
         isPause = paused;
         if (deviceAnimator.Live() is { } clips)
             clips.Speed = paused ? 0 : 1;
+        HoldParticles(AnimParent, paused);
     }
 
     public void PlayRunningAnim(bool isAddOverCookTime)

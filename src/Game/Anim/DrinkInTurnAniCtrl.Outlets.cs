@@ -43,7 +43,16 @@ public partial class DrinkInTurnAniCtrl
             clips.Play("ColaMachineWater");
         }
         At(AniSpineArr, index).Live()?.PlaySpineAnim(ItemLevel - 1, true);
-        Run(CloseLater(index));
+        Stop($"Outlet{index}");
+        Run(CloseLater(index), $"Outlet{index}");
+    }
+
+    void HoldOutlets(bool held)
+    {
+        foreach (var stream in waterArr)
+            stream.Live()?.Get<StateClips>()?.Speed = held ? 0 : 1;
+        foreach (var outlet in MachinePort)
+            HoldParticles(outlet, held);
     }
 
     IEnumerator<Wait> CloseLater(int index)

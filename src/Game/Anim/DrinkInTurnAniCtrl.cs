@@ -68,6 +68,7 @@ public partial class DrinkInTurnAniCtrl : BottleMachine
     protected override void OnLevelPause(bool paused)
     {
         IsPause = paused;
+        HoldOutlets(paused);
         foreach (object? moving in (ReadOnlySpan<object?>)[animRender, water, AniGo])
         {
             if (paused)
@@ -83,7 +84,7 @@ public partial class DrinkInTurnAniCtrl : BottleMachine
     {
         if (HasOutlets)
         {
-            OpenOutlet(Array.FindIndex(pours, pour => !pour.IsBusy));
+            OpenOutlet(cup >= 0 ? cup : pours[0].IsBusy ? pours[1].IsBusy ? 2 : 1 : 0);
             return;
         }
         Fade(picture, 0);

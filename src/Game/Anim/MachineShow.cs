@@ -77,6 +77,14 @@ public abstract class MachineShow : Component
         puff.Play();
     }
 
+    protected static void HoldParticles(SceneObject? thing, bool held)
+    {
+        var all = new List<Particles>();
+        thing.Live()?.AllBelow(all, hidden: true);
+        foreach (var particles in all)
+            particles.PlaybackSpeed = held ? 0 : 1;
+    }
+
     /// <summary>The one of a level, where the scene gives one.</summary>
     protected static T? At<T>(IReadOnlyList<T> list, int index) => index >= 0 && index < list.Count ? list[index] : default;
 

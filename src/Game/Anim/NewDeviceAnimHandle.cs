@@ -41,8 +41,9 @@ public partial class NewDeviceAnimHandle : Component
             raised.Add(new Raised(pictures[i], pictures[i].Layer, pictures[i].Order));
         foreach (var rig in rigs)
             raised.Add(new Raised(rig, rig.Layer, rig.Order));
+        // Never as far as the panels, which begin above 0.
         foreach (var thing in raised)
-            Place(thing.Thing, Front, thing.Order - raised[0].Order + FrontOrder);
+            Place(thing.Thing, Front, Math.Min(0, thing.Order - raised[0].Order + FrontOrder));
     }
 
     public void StopAnim()

@@ -1,11 +1,63 @@
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>Opens and closes a board that shows what a gift holds. Its owner fills it.</summary>
 public partial class LimitBoardAni : Component
 {
-    public Action? CloseCallback;
+    const float openFor = 3;   // seconds
 
-    public void DisplayBoard(bool autoClose) { }
-    public void CloseBoard(bool doCloseCallback) { }
-    public void CloseSoonBoard(bool doCloseCallback) { }
+    public bool isOpened;
+    public bool isShowFinish = true;
+    public Action? CloseCallback;   // for one closing
+
+    /// <summary>The same for all boards: only the one opened last closes by itself.</summary>
+    public string AutoCloseTweenerId = "AutoClose";
+
+    public void SetCloseCallback(Action? Callback) => CloseCallback = Callback;
+
+    public void DisplayBoard(bool autoClose)
+    {
+        if (isOpened)
+            return;
+        Tweens.Kill(Object);
+        Object.Shown = true;
+        (isOpened, isShowFinish) = (true, false);
+        CDoTween.Common.ShowNormalScaleShake(Object, () => isShowFinish = true);
+        if (autoClose)
+            AudoCloseBoard();
+    }
+
+    public void AudoCloseBoard()
+    {
+        Tweens.Kill(AutoCloseTweenerId);
+        Tweens.Call(openFor, () => CloseBoard(true), AutoCloseTweenerId).Owner(this);
+    }
+
+    public void CloseBoard(bool doCloseCallback)
+    {
+        if (!isOpened)
+            return;
+        Tweens.Kill(Object);
+        isShowFinish = false;
+        CDoTween.Common.PlayReviveAnimation(Object, () => isShowFinish = true);
+        Closed(doCloseCallback);
+    }
+
+    /// <summary>Without the animation.</summary>
+    public void CloseSoonBoard(bool doCloseCallback)
+    {
+        Tweens.Kill(Object);
+        isShowFinish = true;
+        Object.Shown = false;
+        Closed(doCloseCallback);
+    }
+
+    void Closed(bool tell)
+    {
+        isOpened = false;
+        Tweens.Kill(AutoCloseTweenerId);
+        if (!tell || CloseCallback is not { } callback)
+            return;
+        CloseCallback = null;
+        callback();
+    }
 }

@@ -164,12 +164,12 @@ public partial class DmDevice : Component
 
     void ShowNew()
     {
-        if (this == null || !IsPlayingNewDeviceAnim || spriteRenderer?.Sprite is not { } picture || Object.Parent?.Get<DmDevice>() is not null)
+        if (this == null || !IsPlayingNewDeviceAnim || Outline() is not var (middle, side) || Object.Parent?.Get<DmDevice>() is not null)
             return;
         if (AssetsManager.LoadInstance(unlockEffect, Object) is { } effect)
         {
-            effect.LocalPosition = new(CDManager.Data<NewIngredientInfoTable>().GetDisplacement(TableID), 0);
-            effect.Get<NewDeviceAnimHandle>()?.StartNewDeviceAnim(Object, effectScale + ((Math.Max(picture.Size.X, picture.Size.Y) - 200) / 1200), unlockShow);
+            effect.LocalPosition = new(middle + CDManager.Data<NewIngredientInfoTable>().GetDisplacement(TableID), 0);
+            effect.Get<NewDeviceAnimHandle>()?.StartNewDeviceAnim(Object, effectScale + ((side - 200) / 1200), unlockShow);
         }
         var size = Object.LocalScale;
         Tweens.Line(Object)
@@ -177,6 +177,17 @@ public partial class DmDevice : Component
             .Then(Object.ScaleTo(size - new Vector3(0.1f), 0.1))
             .Then(Object.ScaleTo(size + new Vector3(0.1f), 0.1))
             .Then(Object.ScaleTo(size, 0.2));
+    }
+
+    /// <summary>The middle of its largest picture, and the longer side of that in pixels; null without one.</summary>
+    (Vector2 Middle, float Side)? Outline()
+    {
+        var pictures = new List<SceneSprite>();
+        Object.AllBelow(pictures);
+        if (pictures.Where(picture => picture.Sprite is not null).MaxBy(picture => picture.Sprite!.Size.X * picture.Sprite.Size.Y) is not { Sprite: { } sprite } largest)
+            return null;
+        var middle = Object.FromWorldPoint(largest.Object.ToWorldPoint(new((new Vector2(0.5f) - sprite.Pivot) * sprite.Size / 100, 0)));
+        return (new(middle.X, middle.Y), Math.Max(sprite.Size.X, sprite.Size.Y));
     }
 
     public void StopNewDeviceAnim(DmTouch.DmTouchData tap)

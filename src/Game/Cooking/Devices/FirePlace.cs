@@ -1,62 +1,90 @@
 namespace Tobrellan.Game;
 
-/// <summary>The fire under food and the door before it. Two places may share them.</summary>
+/// <summary>The fire under food and the door before it, the steam of what is done and the sign over what is burnt. Two places may share fire and door.</summary>
 public sealed class FirePlace : Component
 {
     const float warmUp = 0.35f, doorTime = 0.18f;   // seconds
     const float doorDrop = 0.24f;
-    const float step = 1 / 12f;
+    const float step = 1 / 16f;
+    const float signSize = 0.72f;
+
+    enum Stage { Empty, Cooking, Done, Burnt }
 
     public SceneSprite? Glow;
     public SceneSprite? Door;
     public Particles? Steam;
+    public Particles? Sparks;
+    public SceneObject? Warning;
     public FirePlace? Neighbour;
 
     DmProductContainer place = null!;
-    Vector3 glowSize, doorAt;
+    Vector3 doorAt;
     float heat, shut;
     float shownHeat = -1, shownShut = -1;
-    bool steams;
-
-    public bool IsBusy => place is not null && !place.IsEmpty();
-    public bool IsCooking => place is not null && place.Working;
+    Stage stage;
 
     public override void OnCreate()
     {
         place = Get<DmProductContainer>()!;
-        if (Glow is not null)
-            glowSize = Glow.Object.LocalScale;
         if (Door is not null)
             doorAt = Door.Object.LocalPosition;
     }
 
     public override void OnFrame()
     {
-        if (GameInstance.LevelCurrentStatus is not EGameStatus.EGSRunning)
+        if (GameInstance.LevelCurrentStatus is EGameStatus.EGSPaused or EGameStatus.EGSWaitFinish)
             return;
-        heat = Approach(heat, IsBusy || Neighbour.Live()?.IsBusy == true, warmUp);
-        shut = Approach(shut, IsCooking || Neighbour.Live()?.IsCooking == true, doorTime);
+        var now = place.IsEmpty() ? Stage.Empty : place.Working ? Stage.Cooking : place.ProductIsBurned() ? Stage.Burnt : Stage.Done;
+        if (now != stage)
+            Enter(now);
+        var beside = Neighbour.Live()?.stage ?? Stage.Empty;
+        heat = Approach(heat, IsHot(stage) || IsHot(beside), warmUp);
+        shut = Approach(shut, stage == Stage.Cooking || beside == Stage.Cooking, doorTime);
         if (Glow is not null)
             ShowGlow(Glow);
         if (Door is not null)
             ShowDoor(Door);
-        ShowSteam();
     }
+
+    // Ovens go dark when they open, so that what is done stands out; coals glow on.
+    bool IsHot(Stage of) => of == Stage.Cooking || (of != Stage.Empty && Sparks is not null);
 
     static float Approach(float now, bool on, float seconds) => Math.Clamp(now + ((on ? 1 : -1) * Clock.Delta / seconds), 0, 1);
 
-    // Fading makes new paints, so it goes in steps; the flicker is a matter of size.
+    void Enter(Stage next)
+    {
+        if (stage == Stage.Cooking && next == Stage.Done)
+            GameLogicManager.InScene?.PlayElasticAnimation(place.GetIngredientGroup());
+        stage = next;
+        Send(Steam, stage == Stage.Done);
+        Send(Sparks, stage == Stage.Cooking);
+        if (Warning is not { } sign)
+            return;
+        Tweens.Kill(sign);
+        sign.Shown = stage == Stage.Burnt;
+        sign.LocalScale = Vector3.Zero;
+        if (sign.Shown)
+            sign.ScaleTo(signSize / Object.LocalScale.X, 0.3).Ease(Ease.OutBack).Delay(0.15);
+    }
+
+    static void Send(Particles? particles, bool on)
+    {
+        if (on)
+            particles?.Play();
+        else
+            particles?.Stop();
+    }
+
+    // Fading makes new paints, so it goes in steps.
     void ShowGlow(SceneSprite glow)
     {
-        var alpha = MathF.Round(heat / step) * step;
-        if (alpha != shownHeat)
-        {
-            shownHeat = alpha;
-            glow.Enabled = alpha > 0;
-            glow.Alpha = alpha;
-        }
-        if (alpha > 0)
-            glow.Object.LocalScale = glowSize * (1 + (0.008f * MathF.Sin((float)Clock.Now * 11 + Object.Index)));
+        var flicker = 0.93f + (0.07f * MathF.Sin(((float)Clock.Now * 5) + Object.Index));
+        var alpha = MathF.Round(heat * flicker / step) * step;
+        if (alpha == shownHeat)
+            return;
+        shownHeat = alpha;
+        glow.Enabled = alpha > 0;
+        glow.Alpha = alpha;
     }
 
     void ShowDoor(SceneSprite door)
@@ -70,44 +98,37 @@ public sealed class FirePlace : Component
         door.Object.LocalPosition = doorAt - new Vector3(0, doorDrop * (1 - alpha), 0);
     }
 
-    void ShowSteam()
-    {
-        var hot = IsBusy && !IsCooking && !place.ProductIsBurned();
-        if (hot == steams || Steam is null)
-            return;
-        steams = hot;
-        if (hot)
-            Steam.Play();
-        else
-            Steam.Stop();
-    }
-
     /// <summary>Puts the fire of a look on a place: what its drawings call "busy" below the food, "door" before it.</summary>
-    public static void Build(SceneObject place, string look, int region, int depth, float scale, FirePlace? before)
+    public static void Build(SceneObject place, string look, int depth, float scale, FirePlace? before)
     {
         var fire = place.Add<FirePlace>();
         var shares = Looks.Number(look, "share", 1) == 2;   // then the first place has the glow and the second the door
         if (!shares || before is null)
-            fire.Glow = Picture(place, "Glow", look, "busy", region, depth * 10, scale);
+            fire.Glow = Picture(place, "Glow", look, "busy", depth * 10, scale);
         if (!shares || before is not null)
-            fire.Door = Picture(place, "Door", look, "door", region, (depth * 10) + 9, scale);
+            fire.Door = Picture(place, "Door", look, "door", (depth * 10) + 9, scale);
         if (shares && before is not null)
             (fire.Neighbour, before.Neighbour) = (before, fire);
 
         var steam = new Vector3(Looks.Offset(look, "steam"), 0) / scale;
-        fire.Steam = Cloud("pieces/food-steam", place, steam, (depth * 10) + 8);
-        if (place.Get<DmProductContainer>() is { } food)
-            food.BurnedSmoke = Cloud("pieces/food-smoke", place, steam, (depth * 10) + 8);
+        fire.Steam = Cloud("pieces/food-steam", place, steam, (depth * 10) + 10);
+        place.Get<DmProductContainer>()?.BurnedSmoke = Cloud("pieces/food-smoke", place, steam, (depth * 10) + 10);
+        if (Looks.Number(look, "sparks", 0) > 0)
+            fire.Sparks = Cloud("pieces/food-sparks", place, default, (depth * 10) + 8);
+
+        fire.Warning = new("Warning", place) { Shown = false, LocalPosition = new(Looks.Offset(look, "clock") / scale, 0) };
+        var sign = fire.Warning.Add<SceneSprite>();
+        (sign.Sprite, sign.Layer, sign.Order) = (Assets.Load<Sprite>("art/kitchen/clock-warning"), "DmProductLayer", 899);
     }
 
-    // One drawing is enough for all levels: glow and door look alike, but for their trims.
-    static SceneSprite? Picture(SceneObject place, string name, string look, string part, int region, int order, float scale)
+    static SceneSprite? Picture(SceneObject place, string name, string look, string part, int order, float scale)
     {
-        foreach (var drawing in Looks.Parts(look, part, region, 3))
+        foreach (var drawing in Looks.Drawings(look, part, 1))
         {
             var size = drawing.Scale / scale;
             var picture = new SceneObject(name, place) { LocalPosition = new(drawing.At / scale, 0), LocalScale = new(size, size, 1) }.Add<SceneSprite>();
-            (picture.Sprite, picture.Layer, picture.Order, picture.Enabled) = (Assets.Load<Sprite>(drawing.Sprite), "DmProductLayer", order, false);
+            (picture.Layer, picture.Order, picture.Enabled) = ("DmProductLayer", order, false);
+            picture.Object.Add<LevelLook>().Drawing = drawing.Sprite;
             return picture;
         }
         return null;
@@ -118,8 +139,7 @@ public sealed class FirePlace : Component
         var cloud = Assets.Load<SceneObject>(piece)!.Copy(place);
         cloud.LocalPosition = at;
         var particles = cloud.Get<Particles>();
-        if (particles is not null)
-            particles.Order = order;
+        particles?.Order = order;
         return particles;
     }
 }

@@ -9,7 +9,7 @@ public sealed class FoodStages : Component
     const float rawFor = 0.35f;   // share of the cooking time
     const float burnsFrom = 0.6f;   // share of the burning time
     const float burntAtMost = 0.85f;
-    const float step = 1 / 24f;   // finer steps are not seen
+    const float step = 1 / 64f;   // finer steps are not seen
 
     public SceneSprite Next = null!;
     public Box? Glass;   // shows the drink up to its height
@@ -24,17 +24,23 @@ public sealed class FoodStages : Component
         Next.Enabled = false;
     }
 
+    // The place has the times: not all food has a clock of its own.
     public override void OnFrame()
     {
-        if (food.IsBurn || !food.CanCountDown || food.CountDown <= 0)
+        if (GameInstance.LevelCurrentStatus is EGameStatus.EGSPaused or EGameStatus.EGSWaitFinish or EGameStatus.EGSFinish)
+            return;
+        var place = Object.Parent?.Parent?.Get<DmProductContainer>();
+        if (place is null || food.IsBurn || food.MaxCountDown <= 0)
             Show(0, null);
-        else if (!food.IsCompleted)
-            Show(Cooked(food.GetRateCicle()), food.NormalSprites);
-        else if (food.IsCanBurn)
-            Show(burntAtMost * Part(food.GetRateCicle(), burnsFrom), food.BurnedSprites);
+        else if (!food.IsCompleted && place.WorkingFinishTime > 0)
+            Show(Cooked(ShareUntil(place.WorkingFinishTime)), food.NormalSprites);
+        else if (food.IsCanBurn && place.OvertimeStartTime > 0)
+            Show(burntAtMost * Part(ShareUntil(place.OvertimeStartTime), burnsFrom), food.BurnedSprites);
         else
             Show(0, null);
     }
+
+    float ShareUntil(double time) => Math.Clamp(1 - ((float)(time - Clock.Now) / food.MaxCountDown), 0, 1);
 
     float Cooked(float share)
     {

@@ -11,15 +11,16 @@ sealed class FoodTemplate : ITemplateBuilder
         if (KitchenFile.Of(region) is not { } file || file.FoodOf(n) is not { } row)
             throw new ArgumentException($"kitchen {region} has no food {n}");
         var look = row.LookOf(n);
-        var isDrink = Looks.Knows(look);
-        var sprite = Picture(isDrink ? $"art/drinks/{look}" : $"art/food/{look}")!;
+        var isDrink = Looks.IsDrink(look);
+        Sprite?[] levels = [.. Enumerable.Range(1, 3).Select(level => Picture(Looks.Painted((isDrink ? "drinks/" : "food/") + look, region, level)))];
+        var sprite = levels[0]!;
 
         var picture = template.Add<SceneSprite>();
         (picture.Sprite, picture.Layer, picture.Order) = (sprite, "DmProductLayer", isDrink ? 5 : Looks.Order(look));
         var food = template.Add<DmProduct>();
         food.IngredientGameID = n;
-        food.sound = CommonDefine.Common.ProductSoundType.PutBread;
-        food.NormalSprites = Levels(sprite);
+        food.sound = Enum.Parse<CommonDefine.Common.ProductSoundType>(Looks.Word(look, "lands", "PutBread"));
+        food.NormalSprites = levels;
         food.order = picture.Order;
         if (file.FireOf(n) is not { } pan)
             return;
@@ -29,12 +30,20 @@ sealed class FoodTemplate : ITemplateBuilder
         food.WorkingSprites = Levels(Picture(isDrink ? "art/drinks/empty" : $"art/food/{look}-raw") ?? sprite);
         food.BurnedSprites = Levels(Picture($"art/burnt/{look}") ?? sprite);
         food.IsNeedChangeSide = pan.turn != "";
-        food.relativePos = new(isDrink ? new Vector2(0.3f, 0.9f) : Looks.Offset(pan.look, "clock"), 0);
-        food.WorkClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-run")];
-        food.BurnClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-burn")];
-        Assets.Load<SceneObject>("pieces/food-clock")!.Copy(template).Name = "CountDown";
+        if (!isDrink)   // a glass tells by itself how far it is
+            AddClock(food, pan.look);
         Assets.Load<SceneObject>("pieces/food-flash")!.Copy(template).Name = "FlashPot";
         AddNextStage(template, picture.Order, isDrink ? Picture($"art/drinks/{look}-full") : null);
+    }
+
+    static void AddClock(DmProduct food, string panLook)
+    {
+        food.relativePos = new(Looks.Offset(panLook, "clock"), 0);
+        food.WorkClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-run")];
+        food.BurnClockSpriteList = [Picture("art/kitchen/clock"), Picture("art/kitchen/clock-burn")];
+        var clock = Assets.Load<SceneObject>("pieces/food-clock")!.Copy(food.Object);
+        clock.Name = "CountDown";
+        clock.LocalScale /= Looks.Number(panLook, "food", 1);
     }
 
     // Drinks show as much of the full glass as has been poured.

@@ -9,10 +9,13 @@ public abstract partial class Kitchen
     SceneObject? tapped;
     long tappedIn;   // frame
 
-    void Note(SceneObject thing) => (tapped, tappedIn) = (thing, Clock.Frame);
+    /// <summary>What is laid in this frame comes from here.</summary>
+    protected void Note(SceneObject thing) => (tapped, tappedIn) = (thing, Clock.Frame);
 
     void Jump(IngredientGroup plate)
     {
+        if (plate.Object.GetAbove<DmProductContainer>() is { } place)
+            EndShine(place);
         if (tapped.Live() is not { } from || tappedIn != Clock.Frame || plate.NewIngredint.Live() is not { } food || plate.Object.IsBelow(from))
         {
             PlayElasticAnimation(plate.Object);

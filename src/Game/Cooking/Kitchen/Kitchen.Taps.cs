@@ -330,19 +330,6 @@ public abstract partial class Kitchen
             PlayElasticAnimation(At(spot));
     }
 
-    /// <summary>A clock over a machine that has none of its own.</summary>
-    protected static IDial? ClockOver(SceneObject? machine, string look)
-    {
-        const float size = 0.0066f;
-        if (machine is null || Assets.Load<SceneObject>("pieces/food-clock") is not { } piece)
-            return null;
-        var clock = piece.Copy(machine);
-        (clock.Name, clock.Shown) = ("CountDown", false);
-        clock.LocalPosition = new(Looks.Offset(look, "clock"), 0);
-        clock.LocalScale = Vector3.Zero;
-        return new Dial(clock, clock.Child("Clock_Load_Img")?.Get<Image>(), size, new(machine));
-    }
-
     /// <summary>A run of a device for the player's level of it. It pauses with the level.</summary>
     protected TimedRun NewRun(int device, System.Action finished) => new()
     {

@@ -64,7 +64,7 @@ public abstract partial class Kitchen : GameLogicManager
             var places = new SceneObject[row.Points.Length];
             for (var index = 0; index < places.Length; index++)
             {
-                places[index] = holder?.Child(PlaceName(File, row, index)) ?? new SceneObject(PlaceName(File, row, index));
+                places[index] = holder?.Below(PlaceName(File, row, index)) ?? new SceneObject(PlaceName(File, row, index));
                 places[index].Shown = false;
                 containers[places[index]] = places[index].Get<DmProductContainer>();
             }

@@ -5,6 +5,9 @@ namespace Tobrellan.Game;
 /// <summary>What the "look" of a row or food draws: see content/art/food/looks.json.</summary>
 static class Looks
 {
+    const float labelHeight = 0.62f;
+
+    static readonly Vector2 label = new(94, 80);   // pixels
     static Dictionary<string, JsonElement>? all;
     static Dictionary<string, JsonElement>? foods;
 
@@ -26,32 +29,57 @@ static class Looks
             yield return new(((mat[1].GetSingle() + mat[3].GetSingle()) / 200) - 13.655f, 7.68f - ((mat[2].GetSingle() + mat[4].GetSingle()) / 200));
     }
 
-    public static bool Knows(string look) => (all ??= Read("art/food/looks.json")).ContainsKey(look);
+    public static bool IsDrink(string look) => Value(look, "glass") is not null;
+
+    public static string Word(string look, string key, string otherwise) => Value(look, key)?.GetString() ?? otherwise;
 
     public static float Number(string look, string key, float otherwise) => Value(look, key) is { ValueKind: JsonValueKind.Number } value ? value.GetSingle() : otherwise;
 
-    /// <summary>An offset in the scene's units.</summary>
-    public static Vector2 Offset(string look, string key) =>
-        Value(look, key) is { ValueKind: JsonValueKind.Array } value && value.GetArrayLength() == 2 && value[0].ValueKind == JsonValueKind.Number
-            ? new Vector2(value[0].GetSingle(), -value[1].GetSingle()) / 100
-            : default;
+    /// <summary>An offset in the scene's units. Some looks have one for each level.</summary>
+    public static Vector2 Offset(string look, string key, int level = 1)
+    {
+        if (Value(look, key) is not { ValueKind: JsonValueKind.Array } value)
+            return default;
+        return Point(value[0].ValueKind == JsonValueKind.Array ? OfLevel(value, level) : value, 0);
+    }
+
+    /// <summary>A box around a place, in the scene's units.</summary>
+    public static (Vector2 Middle, Vector2 Size)? Area(string look, string key) => Value(look, key) is { } box ? (Point(box, 0), Vector2.Abs(Point(box, 2))) : null;
+
+    static Vector2 Point(JsonElement numbers, int first) => new Vector2(numbers[first].GetSingle(), -numbers[first + 1].GetSingle()) / 100;
+
+    static JsonElement OfLevel(JsonElement levels, int level) => levels[Math.Clamp(level, 1, levels.GetArrayLength()) - 1];
 
     /// <summary>The order of a food on its plate: what lies on top counts more.</summary>
     public static int Order(string food) =>
         (foods ??= Read("art/food/food.json")).TryGetValue(food, out var row) && row.TryGetProperty("z", out var z) ? z.GetInt32() : 5;
 
-    /// <summary>The drawings for a level, back to front.</summary>
-    public static IEnumerable<Part> Parts(string look, string key, int region, int level)
+    /// <summary>The sprites for a level, back to front. "parcel:food/salad" is a crate with that picture on its label.</summary>
+    public static IEnumerable<Part> Parts(string look, string key, int region, int level) => Drawings(look, key, level).SelectMany(part =>
+        part.Sprite.Split(':') is ["parcel", var content] ? Parcel("art/" + content, part.At, part.Scale) : [part with { Sprite = Painted(part.Sprite, region, level) }]);
+
+    /// <summary>The same as the look names them, before they are painted.</summary>
+    public static IEnumerable<Part> Drawings(string look, string key, int level)
     {
-        var rows = key == "draw" && Value(look, "levels") is { } levels ? levels[Math.Clamp(level, 1, levels.GetArrayLength()) - 1] : Value(look, key);
+        var rows = key == "draw" && Value(look, "levels") is { } levels ? OfLevel(levels, level) : Value(look, key);
         if (rows is not { } drawings)
             yield break;
         foreach (var row in drawings.EnumerateArray())
         {
             var scale = row.GetArrayLength() > 3 ? row[3].GetSingle() : Number(look, "k", 1);
             foreach (var sprite in Sprites(row[0].GetString()!))
-                yield return new(Painted(sprite, region, level), new Vector2(row[1].GetSingle(), -row[2].GetSingle()) / 100, scale);
+                yield return new(sprite, Point(row, 1), scale);
         }
+    }
+
+    /// <summary>A shut crate that shows on its label what is in it.</summary>
+    public static IEnumerable<Part> Parcel(string content, Vector2 at, float scale)
+    {
+        yield return new("art/food/parcel", at, scale);
+        if (!Assets.Has(content) || Assets.Load<Sprite>(content) is not { } picture)
+            yield break;
+        var size = scale * Math.Min(label.X / picture.Size.X, label.Y / picture.Size.Y);
+        yield return new(content, at + new Vector2(0, labelHeight * scale) - ((new Vector2(0.5f) - picture.Pivot) * picture.Size * size / 100), size);
     }
 
     // "device/oven+glow" is the oven with its glow, "device/oven*door" the door alone.

@@ -1,3 +1,4 @@
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -6,7 +7,7 @@ namespace Tobrellan.Game;
 public class SeaFoodGameLogicManager : OldKitchen
 {
     const int fish = 4, cheesecake = 7;
-    const int cheesecakeOven = 5;
+    const int fishGrill = 3, cheesecakeOven = 5;
 
     public SceneObject[] RoastShrimpMachineSlots = [];
     public SceneObject[] ShrimpMachineSkin = [];
@@ -19,77 +20,14 @@ public class SeaFoodGameLogicManager : OldKitchen
     public SceneObject[] DrinkMachine = [];
     public SceneObject[] SeaFoodIngFishSlotObjs = [];
 
-    TimedRun? cakes;
+    TimedRun cakes = null!;
+    TimedRun grilling = null!;   // only the clock: the fish cook and burn in their places
+    Dial? DessertMachineCountDown;
 
-    public void MakeSeaFoodFromIngredientID(int ID) => Do("SeaFoodIngFishSlotObjs", ID);
+    SceneObject Oven => SeaFoodIngFishSlotObjs[cheesecake - 1];
+
+    public void MakeSeaFoodFromIngredientID(int ID) => Do(new DmTouchData { TOType = ETouchObjectType.ETObjIngredientPlate, TType = ETouchCType.ETCSingle, Param = ID });
     public void MakeSeaFoodFromShrimpMachine(int ID) => Do("RoastShrimpMachineSlots", ID);
-
-    // The box fills the grill only when all of it is empty.
-    protected override bool Takes(Spot to, int food) =>
-        food != fish || to.Row.name != "RoastFishMachineSlots" || Array.TrueForAll(RoastFishMachineSlots, slot => !slot.Shown || IsFree(slot) || justFilled.Contains(slot));
-
-    readonly HashSet<SceneObject> justFilled = [];   // by the same tap
-
-    static bool IsFree(SceneObject slot) => slot.Get<DmProductContainer>() is { } place && place.IsEmpty();
-
-    public override void OnTouchHandle(DmTouchData TouchData)
-    {
-        justFilled.Clear();
-        base.OnTouchHandle(TouchData);
-    }
-
-    protected override void Laid(Spot to, int food)
-    {
-        if (to.Row.name == "RoastFishMachineSlots")
-            justFilled.Add(At(to));
-    }
-
-    /// <summary>Takes the batch out. What finds no plate is lost.</summary>
-    public void MakeSeaFoodFromGrilledFishMachine(int ID)
-    {
-        var moved = 0;
-        foreach (var slot in RoastFishMachineSlots)
-        {
-            if (!slot.Shown || slot.Get<DmProductContainer>() is not { } place || place.IsEmpty())
-                continue;
-            if (place.Working || place.ProductIsBurned())
-                break;
-            if (Lay(fish, Row("RoastFishPan")) == 0)
-                continue;
-            place.DestroyCurrentProduct(false);
-            moved++;
-        }
-        if (moved > 0)
-            EmptyGrill(thrown: false);
-    }
-
-    void EmptyGrill(bool thrown)
-    {
-        foreach (var slot in RoastFishMachineSlots)
-            if (slot.Shown && slot.Get<DmProductContainer>() is { Working: false } place && !place.IsEmpty())
-                place.DestroyCurrentProduct(thrown);
-    }
-
-    protected override bool ThrowOwn(Spot from)
-    {
-        if (from.Row.name != "RoastFishMachine")
-            return false;
-        EmptyGrill(thrown: true);
-        return true;
-    }
-
-    public void MakeDessertFromDessertMachine(int ID)
-    {
-        PlayElasticAnimation(SeaFoodIngFishSlotObjs[cheesecake - 1]);
-        cakes ??= NewRun(cheesecakeOven, () =>
-        {
-            VoiceManager.PlayFoodComplete(true);
-            Lay(cheesecake, Row("DessertSlotObjs"), Fill.All);
-        });
-        cakes.Dial ??= ClockOver(SeaFoodIngFishSlotObjs[cheesecake - 1], "supply-cheesecake");
-        Run(cakes.Go());
-    }
-
     public void PassSeaFoodToCustomer(ETouchObjectType TouchObjType, int Index) => Do(RowOf(TouchObjType), Index);
     public void DeleteProduct(ETouchObjectType TObjType, int ID) => Do(RowOf(TObjType), ID, twice: true);
 
@@ -102,4 +40,158 @@ public class SeaFoodGameLogicManager : OldKitchen
         ETouchObjectType.ET_SeaFood_GrilledShrimpMachine => "RoastShrimpMachineSlots",
         _ => "RoastShrimpPan",
     };
+
+    protected override void Ready()
+    {
+        cakes = NewRun(cheesecakeOven, FillDessertPlates);
+        cakes.IfNoTime = NoTime.Block;
+        cakes.Dial = DessertMachineCountDown = ClockOf(Oven, "supply-cheesecake", cheesecakeOven);
+
+        var machines = CDManager.Data<MachineInfoTable>();
+        grilling = NewRun(fishGrill, () => { });
+        (grilling.IdleWhenDone, grilling.IfNoTime) = (false, NoTime.Stop);
+        grilling.BurnTime = machines.GetDeviceOvercookTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(LevelRegion, fishGrill));
+        var clock = ClockOf(RoastFishMachine, Row(nameof(RoastFishMachine)).look, fishGrill);
+        clock?.Shaken = WarnOfBurning;
+        grilling.Dial = clock;
+    }
+
+    protected override void Started() => RunDrinkMachine();
+
+    protected override void Emptied(Spot from, int dish, Left how)
+    {
+        if (from.Row.Kind == PlaceKind.cup)
+        {
+            Pour(from);
+            RunDrinkMachine();
+        }
+        else if (from.Row.name == nameof(RoastFishMachineSlots) && IsGrillEmpty)
+        {
+            grilling.Take();
+        }
+    }
+
+    void RunDrinkMachine()
+    {
+        if (DrinkMachine is [{ Shown: true } machine, ..] && !PropManager.IsUseCutDownCookTime)
+            machine.Get<CockTailAniCtrl>()?.PlayRunningAnim();
+    }
+
+    /// <summary>Here the booster takes the plates of a row in turn: it stops at a dish that nobody wants.</summary>
+    public override void AutoServer()
+    {
+        foreach (var name in (ReadOnlySpan<string>)[nameof(RoastFishPan), nameof(RoastShrimpPan), nameof(DrinkSlotObjs), nameof(DessertSlotObjs)])
+            OfferInTurn(Row(name));
+    }
+
+    void OfferInTurn(PlaceRow row)
+    {
+        for (var spot = new Spot(row, 0); Has(spot); spot = spot with { Index = spot.Index + 1 })
+        {
+            if (Food(spot) is not { } place || place.IsEmpty())
+                continue;
+            var dish = place.GetIngredientGroupID();
+            SceneObject? taken = null;
+            AfterPassedCustomer(place, ref taken, true, null, -1, true);
+            if (taken is null)
+                return;
+            Emptied(spot, dish, Left.Served);
+        }
+    }
+
+    // Fish
+
+    bool IsGrillEmpty => Array.TrueForAll(RoastFishMachineSlots, slot => slot.Get<DmProductContainer>()!.IsEmpty());
+
+    /// <summary>A tap on the box. It fills the grill only when all of it is empty.</summary>
+    public void MakeRoastFishFromFishBox(int Count)
+    {
+        PlayTapAnimation(SeaFoodIngFishSlotObjs[fish - 1]);
+        var places = Row(nameof(RoastFishMachineSlots));
+        if (!IsGrillEmpty || Lay(fish, places, Fill.All) == 0)
+            return;
+        if (!PropManager.IsUseCutDownCookTime)
+            VoiceManager.PlayFriedChickenNuggets(true);
+        Run(FishMachineCountDown());
+    }
+
+    public IEnumerator<Wait> FishMachineCountDown()
+    {
+        grilling.Take();
+        return grilling.Go();
+    }
+
+    void WarnOfBurning()
+    {
+        foreach (var slot in RoastFishMachineSlots)
+            slot.GetBelow<DmProduct>()?.ShakeProductSprite(true);
+    }
+
+    /// <summary>Takes the batch out. What finds no plate is lost.</summary>
+    public void MakeSeaFoodFromGrilledFishMachine(int ID)
+    {
+        var places = Row(nameof(RoastFishMachineSlots));
+        var moved = false;
+        for (var index = 0; index < RoastFishMachineSlots.Length; index++)
+        {
+            var spot = new Spot(places, index);
+            if (!Has(spot) || Food(spot)!.IsEmpty())
+                continue;
+            Note(At(spot));
+            moved |= Send(spot);
+        }
+        if (moved)
+            EmptyGrill(thrown: false);
+    }
+
+    void EmptyGrill(bool thrown)
+    {
+        foreach (var slot in RoastFishMachineSlots)
+        {
+            if (slot.Get<DmProductContainer>() is { Working: false } place)
+                place.DestroyCurrentProduct(thrown);
+        }
+        if (IsGrillEmpty)
+            grilling.Take();
+    }
+
+    protected override bool ThrowOwn(Spot from)
+    {
+        if (from.Row.name != nameof(RoastFishMachine))
+            return false;
+        EmptyGrill(thrown: true);
+        return true;
+    }
+
+    // Cheesecakes
+
+    /// <summary>Starts the oven, or puts berries on a cake.</summary>
+    public void MakeDessertFromDessertMachine(int ID)
+    {
+        if (ID != cheesecake)
+        {
+            Do(new DmTouchData { TOType = ETouchObjectType.ET_SeaFood_CheeseCake, TType = ETouchCType.ETCSingle, Param = ID });
+            return;
+        }
+        PlayTapAnimation(Oven);
+        if (cakes.Now == TimedRun.State.Idle && (DessertMachineCountDown?.IsShown != true || PropManager.IsUseCutDownCookTime))
+            Run(DessertCountDown());
+    }
+
+    public IEnumerator<Wait> DessertCountDown()
+    {
+        if (!PropManager.IsUseCutDownCookTime && cakes.StepTime > 0)
+        {
+            Oven.Get<DeviceRunningAnimHandle>()?.PlayRunningAnim(cakes.StepTime);
+            VoiceManager.PlaySteamOven(true);
+        }
+        return cakes.Go();
+    }
+
+    void FillDessertPlates()
+    {
+        VoiceManager.PlayFoodComplete(true);
+        Note(Oven);
+        Lay(cheesecake, Row(nameof(DessertSlotObjs)), Fill.All);
+    }
 }

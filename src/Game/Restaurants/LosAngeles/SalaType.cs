@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+public enum SalaType
+{
+    Fruit,
+    Vegetable,
+}
