@@ -50,8 +50,10 @@ static class ShotVerb
         if (int.TryParse(what, out var level))
         {
             PlayerStand.Start(run, language, reached);
-            if (!Level.Enter(run, level))
+            if (!Level.EnterUpgraded(run, level, (int)arguments.Number("upgrades", 1)))
                 throw new StageException($"there is no level {level}");
+            if (arguments.Has("play"))
+                new LevelBot(run, 1, 0.7f).Play(arguments.Number("play", 0));
             return;
         }
         if (what.StartsWith(Panels, StringComparison.Ordinal))

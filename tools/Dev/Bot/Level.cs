@@ -8,7 +8,10 @@ namespace Tobrellan.Dev;
 public static class Level
 {
     /// <summary>Tables, a new record and the restaurant's scene. False when there is no such level.</summary>
-    public static bool Enter(Headless run, int level, params int[] boosters)
+    public static bool Enter(Headless run, int level, params int[] boosters) => EnterUpgraded(run, level, 1, boosters);
+
+    /// <summary>The same with all machines and foods of the restaurant at least at this level.</summary>
+    public static bool EnterUpgraded(Headless run, int level, int upgrades, params int[] boosters)
     {
         if (CDManager.Configuries is null)
             CDManager.LoadConfig();
@@ -23,6 +26,7 @@ public static class Level
         PlayerRuntimeData.MakeShopInfoIfNull(info.region);
         PlayerRuntimeData.LastEnterMaxLevel(info.lvl, info.cityId);
         PlayerRuntimeData.PlayerLevelInfo(info.lvl, info.subLvl, true);   // open, with the stars before this one
+        Upgrade(info.region, upgrades);
         foreach (var booster in boosters)
         {
             PropManager.AddProp(booster, 1, false);
@@ -31,5 +35,18 @@ public static class Level
         Scenes.Replace($"GameScene{info.region}");
         run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 30, "the level's start");
         return true;
+    }
+
+    static void Upgrade(int region, int to)
+    {
+        for (var level = 1; level < to; level++)
+        {
+            foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfo.Where(machine => machine.region == region))
+                if (PlayerRuntimeData.PlayerDeviceLevel(region, machine.id % 100) == level)
+                    PlayerRuntimeData.PlayerUpgradeDevice(region, machine.id % 100);
+            foreach (var food in CDManager.Data<IngredientInfoTable>().IngredientInfo.Where(food => food.region == region))
+                if (PlayerRuntimeData.PlayerIngredientLevel(region, food.id % 100) == level)
+                    PlayerRuntimeData.PlayerUpgradeIngredient(region, food.id % 100);
+        }
     }
 }
