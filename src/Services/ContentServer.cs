@@ -6,7 +6,7 @@ namespace Tobrellan.Services;
 
 /// <summary>
 /// Offers the content that the game came with. All of it lies beside the game already, so there is nothing to download
-/// until a developer holds a label back.
+/// until a developer holds a label back, here or with "heldBackLabel" in content/settings.json.
 /// </summary>
 public static class ContentServer
 {
@@ -14,9 +14,9 @@ public static class ContentServer
     const int FileSize = 3 << 20;
 
     static readonly Dictionary<string, byte[]> offered = [];   // by label
-    static double sentUntil;
+    static readonly Dictionary<byte[], double> sentUntil = [];
 
-    /// <summary>How fast it sends, so that somebody can watch.</summary>
+    /// <summary>How fast it sends each file, so that somebody can watch.</summary>
     public static double BytesPerSecond = 1 << 20;
 
     /// <summary>From now on it sends nothing but errors.</summary>
@@ -42,15 +42,15 @@ public static class ContentServer
     }
 
     static WebAnswer List() => WebAnswer.Of(JsonSerializer.Serialize(
-        offered.Select(file => new { name = file.Key, size = file.Value.Length, sha256 = Convert.ToHexStringLower(SHA256.HashData(file.Value)), labels = new[] { file.Key } })));
+        offered.Select(file => new { name = file.Key, size = file.Value.Length, sha256 = Convert.ToHexStringLower(SHA256.HashData(file.Value)), labels = Assets.LabelsBeside(file.Key) })));
 
     // Sends as much of the range as its speed allows since the last piece.
     static WebAnswer Piece(byte[] file, string range)
     {
         var bounds = range["bytes=".Length..].Split('-');
         var (from, to) = (int.Parse(bounds[0]), int.Parse(bounds[1]) + 1);
-        var allowed = Math.Max(1, (int)((Clock.RealNow - Math.Max(sentUntil, Clock.RealNow - 0.1)) * BytesPerSecond));
-        sentUntil = Clock.RealNow;
+        var allowed = Math.Max(1, (int)((Clock.RealNow - Math.Max(sentUntil.GetValueOrDefault(file), Clock.RealNow - 0.1)) * BytesPerSecond));
+        sentUntil[file] = Clock.RealNow;
         return new WebAnswer(206, file[from..Math.Min(to, from + allowed)]);
     }
 }

@@ -34,7 +34,15 @@ public static partial class Assets
         OpenIfNeeded();
         Refresh();
         lock (gate)
-            return heldBack.Contains(label) || packs.Values.Any(pack => !pack.IsThere && pack.Labels.Contains(label));
+            return heldBack.Contains(label) || packs.Values.Any(pack => (!pack.IsThere || IsHeldBack(pack)) && pack.Labels.Contains(label));
+    }
+
+    /// <summary>The label and all others that its assets carry.</summary>
+    public static string[] LabelsBeside(string label)
+    {
+        OpenIfNeeded();
+        lock (gate)
+            return [.. packs.Values.Where(pack => pack.Labels.Contains(label)).SelectMany(pack => pack.Labels).Prepend(label).Distinct()];
     }
 
     /// <summary>For developers: the label's assets are as if they had not been downloaded yet.</summary>

@@ -7,6 +7,9 @@ public class BackstageUpdateDialog : WinBase
 {
     const int WaitText = 200231;
     const int DoneText = 200028;
+    const int ComingText = 209004;
+    const int FailedText = 209012;
+    const int NothingText = 209013;
 
     Label? SureBtnText;
     Label? mDownloadProgressTxt;
@@ -16,6 +19,7 @@ public class BackstageUpdateDialog : WinBase
     float mTotalBytes;
     string mTotalBytesStr = "";
     bool mIsUpdating;
+    bool hasCome;
 
     public override void Init()
     {
@@ -40,6 +44,15 @@ public class BackstageUpdateDialog : WinBase
     {
         mDownloader = AssetUpdateHelper.GetDownLoader();
         mIsUpdating = mDownloader is not null;
+        hasCome = false;
+        Tell(mIsUpdating ? ComingText : NothingText);
+        ShowProgress(0, "", "");
+    }
+
+    void Tell(int words)
+    {
+        if (Child("BG/StaticFileSizeTxt/Words")?.Get<Label>() is { } line)
+            line.Text = LanguageManager.Instance.GetText(words);
         if (SureBtnText.Live() is { } text)
             text.Text = LanguageManager.Instance.GetText(mIsUpdating ? WaitText : DoneText);
     }
@@ -53,10 +66,21 @@ public class BackstageUpdateDialog : WinBase
         else if (mDownloader is { IsSucceed: true })
         {
             UpdateProgressInfo();
+            hasCome = true;
             mDownloader = null;
             mIsUpdating = false;
-            Close();
         }
+        else if (mDownloader is not null)
+        {
+            mDownloader = null;
+            mIsUpdating = false;
+            Tell(FailedText);
+            return;
+        }
+
+        // It cannot close while it opens.
+        if (hasCome && IsOpened && !IsAnimationing)
+            Close();
     }
 
     public void UpdateProgressInfo()
@@ -65,12 +89,20 @@ public class BackstageUpdateDialog : WinBase
             return;
         if (download.TotalDownloadBytes != mTotalBytes)
             mTotalBytesStr = AssetUpdateHelper.TransferSizeToE(mTotalBytes = download.TotalDownloadBytes);
+        ShowProgress(
+            download.DownloadPercentage,
+            string.Create(CultureInfo.InvariantCulture, $"{download.DownloadPercentage * 100:F2}%"),
+            $"{AssetUpdateHelper.TransferSizeToE(download.DownloadBytes)}/{mTotalBytesStr}({download.Speed})");
+    }
+
+    void ShowProgress(float share, string percent, string amounts)
+    {
         if (Loadbar.Live() is { } bar)
-            bar.Value = download.DownloadPercentage;
-        if (mDownloadPercent.Live() is { } percent)
-            percent.Text = string.Create(CultureInfo.InvariantCulture, $"{download.DownloadPercentage * 100:F2}%");
-        if (mDownloadProgressTxt.Live() is { } text)
-            text.Text = $"{AssetUpdateHelper.TransferSizeToE(download.DownloadBytes)}/{mTotalBytesStr}({download.Speed})";
+            bar.Value = share;
+        if (mDownloadPercent.Live() is { } onBar)
+            onBar.Text = percent;
+        if (mDownloadProgressTxt.Live() is { } above)
+            above.Text = amounts;
     }
 
     public override void Close()

@@ -96,10 +96,19 @@ public class DownloadDialog : WinBase
             return;
         }
         if (!mIsUpdating)
+        {
+            // One began after the question about mobile data.
+            if (isShowDownloadBtn && AssetUpdateHelper.IsHaveAssetDownloading)
+                CheckResourceFile();
             return;
-        mDownloader = AssetUpdateHelper.GetDownLoader();
-        mIsUpdating = mDownloader is not null;
-        if (!mIsUpdating)
+        }
+        if (AssetUpdateHelper.IsHaveAssetDownloading || IsAnimationing)
+            return;
+
+        // After a failure the button offers it again.
+        var hasCome = mDownloader is { IsSucceed: true };
+        CheckResourceFile();
+        if (hasCome)
             Close();
     }
 

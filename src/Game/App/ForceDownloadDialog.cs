@@ -56,6 +56,8 @@ public class ForceDownloadDialog : WinBase
         downLoader = newDownLoader ?? downLoader;
         if (isGameStartDownload && downLoader is not null)
             GoOnFromEarlier(downLoader);
+        if (mBg.Live() is { } back)
+            back.Enabled = Global.LoginAnimLoaded;
         Object.Shown = true;
     }
 
@@ -79,7 +81,7 @@ public class ForceDownloadDialog : WinBase
     {
         if (downLoader is not { } download)
         {
-            if (Global.LoginAnimLoaded && IsOpened)
+            if (Global.LoginAnimLoaded)
                 Close();
             return;
         }

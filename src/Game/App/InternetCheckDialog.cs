@@ -54,5 +54,6 @@ public class InternetCheckDialog : WinBase
         base.Close();
         Object.Shown = false;
         TouchEventsManager.SetEventsEnable(TouchEventsType.CheckInternet, Key, true, false);
+        MultiPanelCtrl.Instance.SetHUDInfoBtnsStatus(true);
     }
 }

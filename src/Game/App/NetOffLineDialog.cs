@@ -8,7 +8,8 @@ public class NetOffLineDialog : WinBase
         base.Init();
         Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
         Get<Button>()?.Click.Add(Close);
-        Child("BG/CloseBtn")?.Get<Button>()?.Click.Add(Close);
+        Child("BG/CloseBtn")?.Get<Button>()?.Click.Add(OnAnswer);
+        Child("BG/SureBtn")?.Get<Button>()?.Click.Add(OnAnswer);
     }
 
     public override void Open()
@@ -16,13 +17,20 @@ public class NetOffLineDialog : WinBase
         if (BeginnerGuideManager.IsTutorialOpening)
         {
             Object.Shown = false;
+            MultiPanelCtrl.Instance.SetHUDInfoBtnsStatus(true);     // no closing will switch them on again
             return;
         }
         base.Open();
         Object.ToFront();
-        PlayDialogOpenAnimation();
-        SetBasetBtnInteractable();
+        PlayOpenAnimation();
         TouchEventsManager.SetEventsEnable(TouchEventsType.WarnningDialog, "NetOffLine", true, true);
+    }
+
+    // Taps are on while it opens, and it cannot close before it has.
+    void OnAnswer()
+    {
+        if (!IsAnimationing)
+            Close();
     }
 
     public override void Close()

@@ -55,18 +55,19 @@ public partial class AssetsManager : Singleton<AssetsManager>
 
     // What is there
 
-    public static bool CheckAssetNeedDownload(string tag) => Assets.Missing(tag);
+    public static bool CheckAssetNeedDownload(string tag) => ContentPackage.Lacks(tag);
 
-    public static bool CheckAssetNeedDownload(IEnumerable<string> keys) => keys.Any(Assets.Missing);
+    public static bool CheckAssetNeedDownload(IEnumerable<string> keys) => keys.Any(ContentPackage.Lacks);
 
     public static bool IsExistAB(string abName) => !CheckAssetNeedDownload(abName);
 
     public static bool IsExistABs(IEnumerable<string> abNames) => !CheckAssetNeedDownload(abNames);
 
-    public static bool IsExistGameSceneRes(int shopType) =>
-        IsExistABs(CommonDefine.Common.CheckIsActivityRegion(shopType)
-            ? FestivalActivityData.Instance.GetRestaurantAssetBundleName(shopType)
-            : GetGameSceneNameAndCityRT(shopType));
+    public static bool IsExistGameSceneRes(int shopType) => IsExistABs(GetRestaurantLabels(shopType));
+
+    public static List<string> GetRestaurantLabels(int shopType) => CommonDefine.Common.CheckIsActivityRegion(shopType)
+        ? FestivalActivityData.Instance.GetRestaurantAssetBundleName(shopType)
+        : GetGameSceneNameAndCityRT(shopType);
 
     public static bool IsExistActivityMapABs() => IsExistABs(GetExtendABNames(true));
 }

@@ -12,6 +12,7 @@ public partial class AsyncLoadPanel : WinBase
     const float Unloaded = 0.3f;
     const float Released = 0.4f;
     const float Loading = 0.6f;
+    const float LastSteps = 0.05f;
     const float Read = 0.9f;      // a scene that may not come yet rests here
 
     public Slider? LoadSlider;
@@ -164,6 +165,7 @@ public partial class AsyncLoadPanel : WinBase
         BootStrap.Try("events", RemoteActivityManager.Instance.GetServerActivityData);
         if (AssetsManager.IsLoadFailed)
             Global.NextSceneName = GameStartupScene;
+        AssetsManager.IsLoadFailed = false;     // or every later jump would end at the title
         EndJump();
 
         if (!Scenes.Exists(Global.NextSceneName!) || !await Enter(Global.NextSceneName!, currentValue))
@@ -179,10 +181,16 @@ public partial class AsyncLoadPanel : WinBase
     {
         var load = Scenes.Replace(scene, hold: true);
         load.Done.Add(JumpSucceed);
-        for (var shown = currentValue; load.Progress < Read; await Next.Frame(Life))
-            SetSliderValue(shown = Math.Max(shown, currentValue + load.Progress * (Read - currentValue)));
-        SetSliderValue(1);
-        await Next.Frame(Life);
+        var shown = currentValue;
+        do
+        {
+            SetSliderValue(shown);
+            await Next.Frame(Life);
+            shown = Math.Max(shown, currentValue + load.Progress * (Read - currentValue));
+        }
+        while (load.Progress < Read && !load.HasEnded);
+        for (; shown < 1; await Next.Frame(Life))
+            SetSliderValue(shown += LastSteps);
         load.Release();
         while (!load.HasEnded)
             await Next.Frame(Life);

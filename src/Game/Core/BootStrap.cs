@@ -23,6 +23,8 @@ public partial class BootStrap : Component
 
     public async Task Init()
     {
+        // Panels that close during the start must not bring back the menu of the scene before.
+        MultiPanelCtrl.Instance.CheckScene();
         await Try("the country", QueryClientCountryCodeAsync);
         UpdateVersionText();
         Global.Instance.InitLoadAnimStep1();
@@ -34,7 +36,8 @@ public partial class BootStrap : Component
         Advance(0.8f);
         Advance(1);
         await Next.Frame(Life);
-        await Try("announcements", AnnouncementManager.Instance.FetchAnnouncements);
+        if (!Global.GameInitialized)
+            await Try("announcements", AnnouncementManager.Instance.FetchAnnouncements);
         UIManager.ClosePanel(Bar);
         await Next.Frame(Life);
         NamePlayer();

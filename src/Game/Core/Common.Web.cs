@@ -46,7 +46,7 @@ public static partial class Common
             "UDID:" + Utility.DeviceIdentifier,
             "FBID:" + (PlayerRuntimeData.GetFacebookID() is { Length: > 0 } network ? network : "0"),
             "PFID:" + (Global.FBPFmanager.GetLocalPlayFabID() is { Length: > 0 } account ? account : "0"),
-            "FCMT:",   // no push messages on this system
+            "FCMT:" + FirebaseManager.MessagingToken,
             "Model:" + Platform.Model,
             "OS:" + Platform.SystemVersion,
             "___________________________",

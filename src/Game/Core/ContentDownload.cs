@@ -3,18 +3,28 @@ using System.Security.Cryptography;
 namespace Tobrellan.Game;
 
 /// <summary>
-/// Brings files from the content server, several at once and in pieces. When all have come as they should be, their
+/// Brings files from the content server, several at once and in pieces. When one has come as it should be, its
 /// labels count as present.
 /// </summary>
 public sealed class ContentDownload(RemoteServices server, string[] labels, ContentFile[] files)
 {
     const int PieceSize = 1 << 20;
 
+    readonly Dictionary<ContentFile, long> come = [];
     int next;
 
     public long TotalBytes { get; } = files.Sum(file => file.Size);
 
-    public long Bytes { get; private set; }
+    public long Bytes
+    {
+        get
+        {
+            var sum = 0L;
+            foreach (var bytes in come.Values)
+                sum += bytes;
+            return sum;
+        }
+    }
 
     public bool IsDone { get; private set; }
 
@@ -28,8 +38,6 @@ public sealed class ContentDownload(RemoteServices server, string[] labels, Cont
         {
             var lines = Enumerable.Range(0, HotUpdaterConfigHelper.DownloadingMaxNum).Select(_ => BringFiles());
             var complete = (await Task.WhenAll(lines)).All(went => went);
-            if (complete)
-                Array.ForEach(labels, label => Assets.HoldBack(label, false));
             IsSucceed = complete && !labels.Any(Assets.Missing);
         }
         finally
@@ -51,10 +59,12 @@ public sealed class ContentDownload(RemoteServices server, string[] labels, Cont
         for (var trial = 0; trial <= HotUpdaterConfigHelper.FailedTryAgain; trial++)
         {
             var address = trial % 2 == 0 ? server.GetRemoteMainURL(file.Name) : server.GetRemoteFallbackURL(file.Name);
-            var before = Bytes;
             if (await Fetch(file, address))
+            {
+                Array.ForEach(file.Labels, label => Assets.HoldBack(label, false));
                 return true;
-            Bytes = before;
+            }
+            come.Remove(file);
         }
         Log.Warn($"{file.Name} did not come");
         return false;
@@ -74,7 +84,7 @@ public sealed class ContentDownload(RemoteServices server, string[] labels, Cont
             }
             sum.AppendData(answer.Body);
             at += answer.Body.Length;
-            Bytes += answer.Body.Length;
+            come[file] = at;
         }
         if (Convert.ToHexStringLower(sum.GetHashAndReset()) == file.Sha256)
             return true;

@@ -35,9 +35,14 @@ public static class ContentPackage
     /// <summary>What must still come before all of these labels are there. It begins with <see cref="ContentDownload.Begin"/>.</summary>
     public static ContentDownload DownloadOf(IEnumerable<string> labels)
     {
-        string[] missing = [.. labels.Distinct().Where(Assets.Missing)];
+        string[] missing = [.. labels.SelectMany(Meant).Distinct().Where(Assets.Missing)];
         return new ContentDownload(Server, missing, [.. files.Where(file => file.Labels.Any(missing.Contains))]);
     }
+
+    public static bool Lacks(string label) => Meant(label).Any(Assets.Missing);
+
+    // One label stands for all that the server has.
+    static IEnumerable<string> Meant(string label) => label == HotUpdaterConfigHelper.AllAssetLabel ? files.SelectMany(file => file.Labels) : [label];
 
     static async Task<WebAnswer?> Get(string name)
     {

@@ -49,7 +49,7 @@ public class DownLoader
         var before = handle.Bytes;
         while (!handle.IsDone)
         {
-            Speed = $"{(handle.Bytes - before) / Kilobyte}.00KB/S";
+            Speed = $"{Math.Max(0, handle.Bytes - before) / Kilobyte}.00KB/S";
             before = handle.Bytes;
             await Next.Seconds(1);
         }

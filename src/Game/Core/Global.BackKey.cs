@@ -7,6 +7,9 @@ public partial class Global
 
     static readonly string[] places = ["City", "Home", "WorldMap", "GameScene", "StartUp", "ActivityMap"];
 
+    // They lie over all others, but the queue of panels does not know them.
+    static readonly string[] uncounted = ["InternetCheckDialog", "MessageBox"];
+
     bool _backSpaceEnable = true;
 
     /// <summary>A press was long enough ago.</summary>
@@ -24,7 +27,9 @@ public partial class Global
         // Later names win: "ActivityMap" also holds "City".
         if (Array.FindLast(places, Scenes.Active.Name.Contains) is not { } place || BeginnerGuideManager.IsTutorialOpening || CheckRewardPanel())
             return;
-        if (MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
+        if (Array.Find(uncounted, UIManager.CheckPanelOpeningByName) is { } name)
+            UIManager.WinDic[name].OnBackKey();
+        else if (MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
             CloseTopPanel();
         else
             LeaveScene(place);
@@ -39,10 +44,13 @@ public partial class Global
 
     static void CloseTopPanel()
     {
-        if (MultiPanelCtrl.Instance.GetTheLastPanelInShowList().Live() is not { } panel)
+        // One that is closing has had its answer.
+        if (MultiPanelCtrl.Instance.GetTheLastPanelInShowList().Live() is not { } panel || panel is { IsOpened: false, IsAnimationing: true })
             return;
         panel.AndroidEscapeCloseCallBack = panel.Object.Destroy;
         panel.OnBackKey();
+        if (panel.IsOpened)
+            panel.AndroidEscapeCloseCallBack = null;
     }
 
     void LeaveScene(string place)

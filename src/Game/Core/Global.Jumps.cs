@@ -78,7 +78,7 @@ public partial class Global
         if (OpenCommNetErrorDialog())
             return;
         if (!AssetUpdateHelper.IsHaveAssetDownloading)
-            await AssetUpdateHelper.CheckUpdateAsset(AssetsManager.GetGameSceneNameAndCityRT(restaurant), true);
+            await AssetUpdateHelper.CheckUpdateAsset(AssetsManager.GetRestaurantLabels(restaurant), true);
         UIManager.OpenPanel("BackstageUpdateDialog", null, null, false, true);
     }
 

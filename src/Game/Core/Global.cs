@@ -51,6 +51,8 @@ public partial class Global : Component
         LocalServices.Start(
             HotUpdaterConfigHelper.GetRemotePath(), HotUpdaterConfigHelper.GetRemoteFallbackPath(),
             Settings.Text("gameServer"), Settings.Text("countryService"), Settings.Text("backend"));
+        if (Settings.Text("heldBackLabel") is { Length: > 0 } label)
+            ContentServer.HoldBack(label);
         Object.Add<ServerApiHttp>();
         NotificationManager = Get<Notifications>();
         FBPFmanager = Get<DmFacebookPlayFabManager>() ?? Object.Add<DmFacebookPlayFabManager>();
@@ -100,23 +102,37 @@ public partial class Global : Component
     {
         if (GameInitialized)
             return;
-        InitializeFB();
-        InitializeFirebaseManager();
+        BootStrap.Try("the social network", InitializeFB);
+        BootStrap.Try("analytics", InitializeFirebaseManager);
     }
 
-    [Pending]
-    public void InitializeFB() { }
+    public void InitializeFB()
+    {
+        if (SocialNetwork.IsInitialized)
+            SocialNetwork.ActivateApp();
+        else
+            SocialNetwork.Init(InitCallback, static _ => { });
+    }
 
-    [Pending]
-    public void InitCallback() { }
+    public void InitCallback()
+    {
+        if (SocialNetwork.IsInitialized)
+            SocialNetwork.ActivateApp();
+        else
+            Log.Info("The game goes on without the social network");
+    }
 
-    [Pending]
-    public void InitializeFirebaseManager() { }
+    public void InitializeFirebaseManager() => BuildOnce("Prefabs/Login/FirebaseManager");
 
     public void InitializeAdsManager() => AdsManager.Initialize();
 
-    [Pending]
-    public void InitializeLogReporter() { }
+    public void InitializeLogReporter() => BuildOnce("Prefabs/Login/Reporter");
+
+    static void BuildOnce(string template)
+    {
+        if (!GameInitialized)
+            AssetsManager.LoadInstance(template)?.KeepAcrossScenes();
+    }
 
     // About the game
 

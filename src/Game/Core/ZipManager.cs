@@ -44,6 +44,7 @@ public static class ZipManager
         }
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             using var from = Zip.Open();
             using var to = File.Create(target);
             from.CopyTo(to, BlockSize);

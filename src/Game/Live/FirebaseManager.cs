@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
 [Pending]
-public static partial class FirebaseManager
+public partial class FirebaseManager : Component
 {
     public static string? MessagingToken;
 }

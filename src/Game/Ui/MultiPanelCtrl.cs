@@ -69,8 +69,11 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
 
     public void PanelOpening(WinBase panel)
     {
-        if (!filterShowControlList.Contains(panel.Name) && !panelOpeningList.Contains(panel))
-            panelOpeningList.Add(panel);
+        if (filterShowControlList.Contains(panel.Name) || panelOpeningList.Contains(panel))
+            return;
+        panelOpeningList.Add(panel);
+        if (!isActivityHome)
+            UIManager.GetExistencePanelByName<WinBase>(ishome ? YachtHud : CityHud)?.Get<HiddenTopUI>()?.MakeRoomFor(panel.Name);
     }
 
     public void PanelBeOpened(WinBase panel)
@@ -104,6 +107,17 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
     {
         if (panelShowList.Contains(panel))
             PanelBeClosed(panel, true, false);
+    }
+
+    /// <summary>A panel is gone without closing.</summary>
+    internal void ReportDestroyed(WinBase panel)
+    {
+        if (filterShowControlList.Contains(panel.Name))
+            return;
+        panelOpeningList.RemoveAll(static opening => opening == null);
+        CtrlPanelShow(true, false);
+        if (waitAutoOpenList.Count > 0)
+            CheckAutoOpenPanel();
     }
 
     public int GetPanelShowListCount()

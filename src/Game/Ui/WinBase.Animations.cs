@@ -43,6 +43,7 @@ public partial class WinBase
         IsAnimationing = true;
         mPanelImg.Live()?.FadeTo(0, 0.3).Ease(Ease.Linear);
         BgFadeOut(0.3f);
+        LetBodyTakeTaps(false);     // a double tap would give its answer twice
         Tweens.Line(mBaseBg)
             .Then(mBaseBg!.ScaleTo(1.04f, 0.1).Ease(Ease.Linear))
             .Then(mBaseBg!.ScaleTo(0, 0.2).Ease(Ease.Linear))
@@ -109,6 +110,12 @@ public partial class WinBase
         return true;
     }
 
+    void LetBodyTakeTaps(bool takes)
+    {
+        if (bgCanvasGroup.Live() is { } body)
+            body.TakesTaps = takes;
+    }
+
     void EndOpening()
     {
         IsAnimationing = false;
@@ -118,6 +125,7 @@ public partial class WinBase
     void EndClosing()
     {
         SetBackdropUsable(false);
+        LetBodyTakeTaps(true);
         IsAnimationing = false;
         ReviveAnimFinishCallback();
         Object.Shown = false;

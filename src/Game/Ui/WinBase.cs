@@ -116,7 +116,7 @@ public partial class WinBase : Component
     /// </summary>
     public virtual void OnBackKey()
     {
-        if (CloseBtn.Live() is { IsActive: true, Usable: true } button)
+        if ((CloseBtn.Live() ?? Child("BG/CloseBtn")?.Get<Button>()) is { IsActive: true, Usable: true } button)
             button.Press();
         else
             Close();
@@ -127,8 +127,17 @@ public partial class WinBase : Component
         if (isDestroy)
             return;
         isDestroy = true;
-        UIManager.RemovePanelFromWinDic(Object.Name);
+        // A successor may have taken the name since.
+        if (!UIManager.WinDic.TryGetValue(Object.Name, out var known) || known == null)
+            UIManager.RemovePanelFromWinDic(Object.Name);
         TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, true);
+
+        // Destroyed by itself and never reported closed: its lock and the queue would wait for it.
+        if (!(IsOpened || IsAnimationing) || Global.IsJumpingScene || Object.Parent == null || !IsInQueueScene)
+            return;
+        if (TouchEventsManager.TouchEventsDict.GetValueOrDefault(TouchEventsType.OpenPanel)?.Contains(Object.Name) == true)
+            TouchEventsManager.SetEventsEnable(TouchEventsType.OpenPanel, Object.Name, true, true);
+        MultiPanelCtrl.Instance.ReportDestroyed(this);
     }
 
     public virtual void FalseTouch() => touchAction.Live()?.SetIsCanDrag(false);

@@ -56,13 +56,28 @@ public partial class HiddenTopUI
                     ChoseImgIncludeSpecial(festival.GetActivityCurrency(PanelName[0] switch { 'C' => 0, 'V' => 1, _ => 3 }), Diamond, Multifarious);
                 break;
             default:
-                if (byName.TryGetValue(PanelName, out var types))
+                if (WantedBy(PanelName) is { } types)
                     ChoseImgByType(types);
-                else if (PanelName.Contains("DeviceUpgradePanel_") || PanelName.StartsWith("DailyTaskDialog", StringComparison.Ordinal))
-                    ChoseImgByType(Gold, Diamond);
                 break;
         }
     }
+
+    /// <summary>A panel begins to open: the counters that it does not want leave before it is large enough to lie under them.</summary>
+    public void MakeRoomFor(string panelName)
+    {
+        if (WantedBy(panelName) is not { } wanted)
+            return;
+        foreach (var (type, counter) in HUDPairsDic)
+        {
+            if (Array.IndexOf(wanted, type) < 0)
+                SendAway(counter);
+        }
+    }
+
+    static HUDType[]? WantedBy(string panelName) =>
+        panelName.Contains("DeviceUpgradePanel_") || panelName.StartsWith("DailyTaskDialog", StringComparison.Ordinal)
+            ? [Gold, Diamond]
+            : byName.GetValueOrDefault(panelName);
 
     void ShowAboveLuckyWheel(FestivalActivityData festival)
     {

@@ -196,17 +196,19 @@ public partial class HiddenTopUI : Component
         Object.ToFront();
         HideHUD?.Invoke(HideList);
         foreach (var type in HideList)
-        {
-            var counter = HUDPairsDic[type];
-            Tweens.Kill(counter);
-            counter.OffsetYTo(Away, 0.2).Ease(Ease.InBack);
-        }
+            SendAway(HUDPairsDic[type]);
         if (isHome)
             UIManager.ClosePanel("HomeMenuPanel");
         if (isCity || isActivityMap)
             UIManager.ClosePanel("MenuPanel");
         if (isCity)
             CityScenceActivityPanel(false);
+    }
+
+    static void SendAway(SceneObject counter)
+    {
+        Tweens.Kill(counter);
+        counter.OffsetYTo(Away, 0.2).Ease(Ease.InBack);
     }
 
     // The event's currency
