@@ -59,7 +59,7 @@ public class AnnouncementManager : Singleton<AnnouncementManager>
     async Task Show(Announcement one)
     {
         var panel = UIManager.OpenPanel(Panel, new UIParam().SetSingParam("windowData", one), null, false, true);
-        while (panel.Live() is { IsOpened: true })
+        while (panel.Live() is { IsOpened: true } or { IsAnimationing: true })
             await Next.Frame();
         _announcements!.Remove(one);
     }

@@ -9,10 +9,12 @@ public partial class WinBase
     static readonly Color dark = new(0.02f, 0, 0.04f, 0.01f);
     static readonly string[] queueScenes = ["StartUp", "City", "Home", "GameScene", "ActivityMap"];
 
+    Action? opening;    // the animation that was asked for last
+
     /// <summary>For dialogs: grows without a bounce and stays a little larger.</summary>
     public virtual void PlayDialogOpenAnimation()
     {
-        if (!BeginOpening(0.3f))
+        if (!BeginOpening(0.3f, PlayDialogOpenAnimation))
             return;
         mBaseBg!.ScaleTo(1.05f, 0.3).Ease(Ease.Linear).OnDone(EndOpening);
     }
@@ -20,7 +22,7 @@ public partial class WinBase
     /// <summary>For full panels: bounces in.</summary>
     public virtual void PlayOpenAnimation()
     {
-        if (!BeginOpening(0.45f))
+        if (!BeginOpening(0.45f, PlayOpenAnimation))
             return;
         var body = mBaseBg!;
         body.ScaleTo(1.05f, 0.2).Ease(Ease.Linear).RealTime().OnDone(() => Tweens.Line(body)
@@ -43,6 +45,7 @@ public partial class WinBase
         IsAnimationing = true;
         mPanelImg.Live()?.FadeTo(0, 0.3).Ease(Ease.Linear);
         BgFadeOut(0.3f);
+        opening = null;
         LetBodyTakeTaps(false);     // a double tap would give its answer twice
         Tweens.Line(mBaseBg)
             .Then(mBaseBg!.ScaleTo(1.04f, 0.1).Ease(Ease.Linear))
@@ -92,8 +95,9 @@ public partial class WinBase
 
     static bool IsInQueueScene => Array.Exists(queueScenes, Scenes.Active.Name.Contains);
 
-    bool BeginOpening(float seconds)
+    bool BeginOpening(float seconds, Action again)
     {
+        opening = again;
         if (mBaseBg == null || IsAnimationing)
             return false;
         PanelOpening();
@@ -127,8 +131,17 @@ public partial class WinBase
         SetBackdropUsable(false);
         LetBodyTakeTaps(true);
         IsAnimationing = false;
+        // Opened anew meanwhile, it would stay hidden and hold the map and whoever waits for it.
+        var again = IsOpened ? opening : null;
+        if (again is not null)
+            AndroidEscapeCloseCallBack = null;
         ReviveAnimFinishCallback();
+        // The queue may have had the same panel next.
+        if (IsOpened && IsAnimationing)
+            return;
         Object.Shown = false;
         CloseCallBack();
+        if (Object != null && IsOpened)
+            again?.Invoke();
     }
 }

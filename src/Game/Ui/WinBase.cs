@@ -133,7 +133,7 @@ public partial class WinBase : Component
         TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, true);
 
         // Destroyed by itself and never reported closed: its lock and the queue would wait for it.
-        if (!(IsOpened || IsAnimationing) || Global.IsJumpingScene || Object.Parent == null || !IsInQueueScene)
+        if (!(IsOpened || IsAnimationing) || Global.IsJumpingScene || World.Tagged("UICanvas") is null || !IsInQueueScene)
             return;
         if (TouchEventsManager.TouchEventsDict.GetValueOrDefault(TouchEventsType.OpenPanel)?.Contains(Object.Name) == true)
             TouchEventsManager.SetEventsEnable(TouchEventsType.OpenPanel, Object.Name, true, true);

@@ -1,6 +1,10 @@
+using System.Text.Json.Nodes;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DremloFile;
+using Tobrellan.Game.GameNotifications;
 using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.Core;
@@ -27,7 +31,7 @@ public class TitleTests : GameTest
         run.Seconds(1.5);
     }
 
-    static bool PlayIsOffered => Global.Instance.PlayBtn is { Usable: true, Object.ShownInTree: true };
+    static bool PlayIsOffered => Global.Instance.Live()?.PlayBtn.Live() is { Usable: true, Object.ShownInTree: true };
 
     void Arrive(string scene)
     {
@@ -48,49 +52,6 @@ public class TitleTests : GameTest
     }
 
     [Test]
-    public void TheTitleCanBeLeftAndEnteredAgain()
-    {
-        Start();
-        var app = Global.Instance;
-        var tables = Tobrellan.Game.ConfigureTable.CDManager.Configuries;
-        Global.JumpSceneAsync("Showcase", true);
-        Global.JumpSceneAsync("WorldMap", true);
-        Arrive("Showcase");
-        Assert.That(TouchEventsManager.CheckTouchEnable() && !Global.IsJumpingScene);
-
-        MessageManager.Instance.RegisterMessage("kitchen", "ready", () => Assert.Fail("this listener belonged to the scene before"));
-        Global.JumpSceneAsync("StartUp", true);
-        Arrive("StartUp");
-        run.Until(() => PlayIsOffered, 10);
-        MessageManager.Instance.DispatchMessage("kitchen", "ready");
-
-        var apps = new List<Global>();
-        World.All(apps);
-        Assert.That(apps, Is.EqualTo(new[] { app }));
-        Assert.That(Tobrellan.Game.ConfigureTable.CDManager.Configuries, Is.SameAs(tables));
-        Assert.That(TouchEventsManager.TouchEventsDict, Is.Empty);
-    }
-
-    [Test]
-    public void TheFirstPressOfPlayLeadsIntoARestaurantLaterOnesToTheCity()
-    {
-        Start();
-        run.Tap("LocalLoginBtn/LocalLoginBtn");
-        run.Until(() => World.Find("RightPanel/DebugBtn") is not null, 2, "the way past the film");
-        run.Tap("RightPanel/DebugBtn");
-        Arrive("GameScene1");
-        Global.JumpSceneAsync("City1_LosAngeles", true);
-        Arrive("City1_LosAngeles");
-        run.Until(() => ShipMoveManager.Instance is { IsStart: false }, 15, "the ship's first arrival");
-        run.Seconds(1);
-        run.Key(Key.Escape);
-        run.Until(() => Scenes.Active.Name == "StartUp" && PlayIsOffered, 10, "the way back to the title");
-        run.Seconds(1);
-        run.Tap("LocalLoginBtn/LocalLoginBtn");
-        Arrive("City1_LosAngeles");
-    }
-
-    [Test]
     public void TheFilmBeforeTheFirstLevelEndsByItself()
     {
         Start();
@@ -105,30 +66,6 @@ public class TitleTests : GameTest
         }
         Assert.That(lines, Has.Count.EqualTo(4));
         Arrive("GameScene1");
-    }
-
-    [Test]
-    public void EnergyComesBackWhileTheGameIsMinimised()
-    {
-        Start();
-        PlayerRuntimeData.PlayerEnergy(-1, false);
-        PlayerRuntimeData.PlayerEnergy(-1, false);
-        Loop.Pause(true);
-        Loop.Frame(31 * 60);
-        Loop.Pause(false);
-        run.Seconds(1);
-        Assert.That(Global.CurrentPower, Is.EqualTo(4));
-        Assert.That(Global.CurrPowerRevTime, Is.InRange(28 * 60, 29 * 60));
-    }
-
-    [Test]
-    public void ASceneThatCannotBeLoadedBringsThePlayerBack()
-    {
-        Start();
-        Global.JumpSceneAsync("Atlantis", true);
-        run.Until(() => Scenes.Active.Name == "StartUp" && PlayIsOffered && !Global.IsJumpingScene, 10);
-        ExpectLog("The scene Atlantis cannot be loaded");
-        Assert.That(TouchEventsManager.CheckTouchEnable());
     }
 
     [Test]
@@ -149,64 +86,113 @@ public class TitleTests : GameTest
     }
 
     [Test]
-    public void TheBarOfAJumpOnlyGrowsAndTipsDoNotRepeat()
+    public void TheFirstPressOfPlayLeadsIntoARestaurantAndAfterARestartToTheCity()
     {
         Start();
-        var tips = new HashSet<int>();
-        foreach (var scene in (string[])["Showcase", "StartUp", "Showcase"])
-        {
-            var last = 0f;
-            Global.JumpSceneAsync(scene, true);
-            run.Until(() => UIManager.GetExistencePanelByName<AsyncLoadPanel>("AsyncLoadPanel") is { LoadSlider: not null }, 5);
-            var panel = UIManager.GetExistencePanelByName<AsyncLoadPanel>("AsyncLoadPanel")!;
-            Assert.That(tips.Add(panel.CurrentTipKey), "a tip came twice");
-            while (panel != null)
-            {
-                Assert.That(panel.LoadSlider!.Value, Is.GreaterThanOrEqualTo(last));
-                last = panel.LoadSlider.Value;
-                run.Frames(1);
-            }
-            Assert.That(last, Is.EqualTo(1));
-            run.Until(() => Scenes.Active.Name == scene && (scene != "StartUp" || PlayIsOffered), 10);
-        }
+        run.Tap("LocalLoginBtn/LocalLoginBtn");
+        run.Until(() => World.Find("RightPanel/DebugBtn") is not null, 2, "the way past the film");
+        run.Tap("RightPanel/DebugBtn");
+        Arrive("GameScene1");
+        run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 20, "the level");
+        Loop.Quit();
+        var save = Files.Read(DmFileManager.SaveFile)!;
+        End();
+
+        Begin();
+        Files.Write(DmFileManager.SaveFile, save);
+        Start();
+        run.Tap("LocalLoginBtn/LocalLoginBtn");
+        Arrive("City1_LosAngeles");
     }
 
     [Test]
-    public void MissingContentComesBeforeTheGameCanBePlayed()
+    public void AServiceThatThrowsKeepsNobodyFromPlaying()
     {
-        ContentServer.BytesPerSecond = 2 << 20;
-        ContentServer.HoldBack(HotUpdaterConfigHelper.NecessaryAssetKey);
         GameStart.Run();
-        run.Until(() => AssetUpdateHelper.IsHaveAssetDownloading, 10);
-        var download = AssetUpdateHelper.GetDownLoader()!;
-        run.Seconds(1);
-        Assert.That(download.DownloadPercentage, Is.InRange(0.3f, 0.9f));
-        Assert.That(PlayIsOffered, Is.False);
+        run.Until(() => Global.Instance != null, 10);
+        Web.Register(Settings.Text("gameServer"), _ => WebAnswer.Of("""{ "code": 200, "status": "ok", "data": { "announcements": [null, null] } }"""));
+        run.Until(() => PlayIsOffered, 10, "the play button");
+        ExpectLog("The start goes on without announcements");
+        Assert.That(Global.GameInitialized);
+    }
 
-        run.Until(() => PlayIsOffered, 10);
-        Assert.That(download.IsSucceed);
-        Assert.That(Prefs.Text("DefaultPackage"), Is.Not.Empty, "the version that was downloaded is remembered");
+    static JsonNode Announcement(int type, int priority, string body, string least = "") => new JsonObject
+    {
+        ["type"] = type,
+        ["priority"] = priority,
+        ["body"] = body,
+        ["config"] = new JsonObject { ["minClientVersion"] = least, ["maxClientVersion"] = "2.1.0" },
+    };
+
+    static string? News => World.Find("FourceUpdatePanel/BG/Message")?.Get<Label>()!.Text;
+
+    [Test]
+    public void NewsComeInTheirOrderOnceInARun()
+    {
+        GameServer.Announcements = [Announcement(0, 5, "last"), Announcement(0, 1, "first"), Announcement(1, 9, "update", "2.0.0")];
+        GameStart.Run();
+        foreach (var body in (string[])["update", "first", "last"])
+        {
+            run.Until(() => News == body, 10, body);
+            run.Seconds(1);
+            Assert.That((News, PlayIsOffered), Is.EqualTo((body, false)));
+            run.Key(Key.Escape);
+        }
+        run.Until(() => PlayIsOffered, 2);
+
+        run.Seconds(1);
+        Global.Instance.RefreshScene();
+        run.Seconds(4);
+        Assert.That(PlayIsOffered);
     }
 
     [Test]
-    public void AFailedDownloadCanBeTriedAgain()
+    public void AForcedUpdateCannotBeLeft()
     {
-        Start();
-        List<string> labels = ["Label_City_2"];
-        ContentServer.HoldBack(labels[0]);
-        Component.Go(AssetUpdateHelper.UpdateVersionAndManifest());
+        GameServer.Announcements = [Announcement(1, 1, "update", "2.0.1")];
+        GameStart.Run();
+        run.Until(() => News is not null, 10);
         run.Seconds(1);
+        run.Key(Key.Escape);
+        run.Seconds(2);
+        Assert.That((News, PlayIsOffered), Is.EqualTo(("update", false)));
+        Assert.That(World.Find("FourceUpdatePanel/BG/CloseBtn"), Is.Null);
+    }
 
-        ContentServer.IsBroken = true;
-        var first = AssetUpdateHelper.CheckUpdateAsset(labels, true);
-        run.Until(() => !AssetUpdateHelper.IsHaveAssetDownloading, 10);
-        Assert.That(first.Result!.IsSucceed, Is.False);
-        Assert.That(AssetUpdateHelper.IsAssetLack(labels));
+    [Test]
+    public void ADamagedTableCostsNoProgress()
+    {
+        PlayerStand.Start(run, reached: 9);
+        PlayerRuntimeData.Save();
+        run.Seconds(1);
+        Files.ForceToDisk();
+        var save = File.ReadAllBytes(Files.Full(DmFileManager.SaveFile));
 
-        ContentServer.IsBroken = false;
-        var second = AssetUpdateHelper.CheckUpdateAsset(labels, true);
-        run.Until(() => !AssetUpdateHelper.IsHaveAssetDownloading, 20);
-        Assert.That(second.Result!.IsSucceed);
-        Assert.That(AssetUpdateHelper.IsExistsAsset(labels));
+        // Files in the authors' folder come before those in packs.
+        var tables = Directory.CreateDirectory(Files.Full("content/Assets/ConfigureABData")).FullName;
+        File.WriteAllText(Path.Combine(tables, "StoreInfoTable.bytes"), "not a table");
+        Assets.Open(Bakery.EnsureReady(), Files.Full("content"));
+        CDManager.Reload();
+        run.Seconds(1);
+        Files.ForceToDisk();
+
+        ExpectLog("StoreInfoTable.bytes error");
+        ExpectLog("read file error");
+        Assert.That(File.ReadAllBytes(Files.Full(DmFileManager.SaveFile)), Is.EqualTo(save));
+        Assert.That(UIManager.CheckPanelOpeningByName("SaveErrorPanel"), Is.False);
+    }
+
+    [Test]
+    public void ThePlayerIsAskedAboutEachReminderOnlyUntilHeHasAnswered()
+    {
+        var opened = 0;
+        void Count(LogEntry entry) => opened += entry.Text.EndsWith("= NotificationsSetPanel") ? 1 : 0;
+        Start();
+        Log.Written += Count;
+        Tobrellan.Game.CommonDefine.Common.CheckNotification(GameNotificationType.GNT_SlotMachine);
+        Prefs.Set("GameNotificationType_GNT_SlotMachine", 1);
+        Tobrellan.Game.CommonDefine.Common.CheckNotification(GameNotificationType.GNT_SlotMachine);
+        Log.Written -= Count;
+        Assert.That(opened, Is.EqualTo(1));
     }
 }

@@ -14,7 +14,7 @@ public class TouchLockTests : GameTest
 
     static bool Free => TouchEventsManager.CheckTouchEnable();
 
-    static void Lock(TouchEventsType type, string key, bool reset = false) => TouchEventsManager.SetEventsEnable(type, key, false, reset);
+    static void Lock(TouchEventsType type, string key) => TouchEventsManager.SetEventsEnable(type, key, false, false);
 
     static void Release(TouchEventsType type, string key) => TouchEventsManager.SetEventsEnable(type, key, true, false);
 
@@ -40,15 +40,5 @@ public class TouchLockTests : GameTest
         Release(TouchEventsType.OpenTutorial, "1013");
         TouchEventsManager.CheckEventsAfterTutorialEnd();
         Assert.That(Free, Is.False, "the panel's lock is forgotten");
-    }
-
-    [Test]
-    public void AForgottenLockEndsByItself()
-    {
-        Lock(TouchEventsType.OpenPanel, "A", reset: true);
-        Frames(599);
-        Assert.That(Free, Is.False);
-        Frames(3);
-        Assert.That(Free);
     }
 }

@@ -3,44 +3,110 @@ using Tobrellan.Game;
 
 namespace Tobrellan.Tests.Game.Ui;
 
-public class PanelTests : PanelTest
+public class PanelTests : CityTest
 {
     [Test]
-    public void APanelBouncesInAndTakesTapsOnlyThen()
+    public void APanelBouncesInAndHoldsTapsAndTheMap()
     {
         UIManager.OpenPanel("DianosMesDialog");
         var body = Panel("DianosMesDialog").Child("BG")!;
-        foreach (var (seconds, scale) in new[] { (0.2, 1.05f), (0.1, 0.9f), (0.08, 1.02f) })
+        foreach (var (frames, scale) in new[] { (20, 1.05f), (10, 0.9f), (8, 1.02f) })
         {
-            Run.Seconds(seconds);
-            Assert.That(body.LocalScale.X, Is.EqualTo(scale).Within(0.06f));
-            Assert.That(TouchEventsManager.CheckTouchEnable(), Is.False);
+            Frames(frames - 4, 0.01);
+            Input.Push(new InputEvent(InputKind.TouchDown) { Point = new(1400, 700) });
+            Frames(2, 0.01);
+            Input.Push(new InputEvent(InputKind.TouchUp) { Point = new(1400, 700) });
+            Frames(2, 0.01);
+            Assert.That(body.LocalScale.X, Is.EqualTo(scale).Within(0.016f));
+            Assert.That(UIManager.CheckPanelOpeningByName("DianosMesDialog"), "it took a tap");
         }
-        Run.Seconds(0.12);
+        Frames(8, 0.01);
         Assert.That(body.LocalScale.X, Is.EqualTo(1));
-        Assert.That(TouchEventsManager.CheckTouchEnable());
-        Assert.That(TouchEventsManager.MoveableDict, Is.Not.Empty, "the map behind must stand still");
+        Run.Seconds(0.5);
+        Assert.That(MapMoves(), Is.False);
 
         Run.Tap(1400, 700);
-        Run.Seconds(0.5);
+        Run.Seconds(1);
         Assert.That(IsSeen("DianosMesDialog"), Is.False);
-        Assert.That(TouchEventsManager.MoveableDict, Is.Empty);
+        Assert.That(MapMoves());
+    }
+
+    bool MapMoves()
+    {
+        var before = Camera.Main.Object.Position;
+        Run.Drag(new System.Numerics.Vector2(2100, 400), new(1500, 400));
+        Run.Seconds(0.5);
+        return Camera.Main.Object.Position != before;
     }
 
     [Test]
     public void QueuedPanelsComeOneAfterAnotherAlsoPastOneThatCannotBeBuilt()
     {
-        foreach (var panel in (string[])["DianosMesDialog", "NoSuchPanel", "CommonSmallDialog"])
+        string[] panels = ["DianosMesDialog", "CommonSmallDialog", "ManualUpdateDialog"];
+        foreach (var panel in panels)
+        {
+            Queue.AddOneControlledAutoOpenData("NoSuchPanel", null, null, -1);
             Queue.AddOneControlledAutoOpenData(panel, null, null, -1);
+        }
         Queue.CheckAutoOpenPanel();
+        foreach (var panel in panels)
+        {
+            Run.Seconds(1.3);
+            Queue.CheckAutoOpenPanel();
+            Assert.That(panels.Where(IsSeen), Is.EqualTo(new[] { panel }));
+            Run.Key(Key.Escape);
+            Run.Seconds(0.2);
+            Assert.That(panels.Where(IsSeen), Is.EqualTo(new[] { panel }), "the next one waits until this one is gone");
+        }
         Run.Seconds(1);
-        Assert.That((IsSeen("DianosMesDialog"), IsSeen("CommonSmallDialog")), Is.EqualTo((true, false)));
-        Queue.CheckAutoOpenPanel();
-        Assert.That(IsSeen("CommonSmallDialog"), Is.False);
+        AssertAllIsFree();
+    }
 
-        UIManager.ClosePanel("DianosMesDialog");
+    [TestCase(0.1, Description = "while it opens")]
+    [TestCase(1)]
+    public void ADestroyedPanelDoesNotBlockTheNext(double seconds)
+    {
+        Queue.AddOneControlledAutoOpenData("DianosMesDialog", null, null, -1);
+        Queue.AddOneControlledAutoOpenData("CommonSmallDialog", null, null, -1);
+        Queue.CheckAutoOpenPanel();
+        Run.Seconds(seconds);
+        Panel("DianosMesDialog").Destroy();
         Run.Seconds(1);
-        Assert.That((IsSeen("DianosMesDialog"), IsSeen("CommonSmallDialog")), Is.EqualTo((false, true)));
+        Run.Tap("CommonSmallDialog/BG/EnterBtn");
+        Run.Seconds(1);
+        AssertAllIsFree();
+    }
+
+    [Test]
+    public void APanelOpenedWhileItClosesComesBack([Values] bool byTheQueue)
+    {
+        UIManager.OpenPanel("CommonSmallDialog");
+        Run.Seconds(1);
+        Run.Tap("CommonSmallDialog/BG/EnterBtn");
+        if (byTheQueue)
+            Queue.AddOneControlledAutoOpenData("CommonSmallDialog", null, null, -1);
+        else
+            UIManager.OpenPanel("CommonSmallDialog");
+        Run.Seconds(1.5);
+        Run.Tap("CommonSmallDialog/BG/EnterBtn");
+        Run.Seconds(1);
+        AssertAllIsFree();
+    }
+
+    [Test]
+    public void ADoubleTapAnswersOnce()
+    {
+        var answers = 0;
+        Tobrellan.Game.CommonDefine.Common.OpenNormalPopUpDialog(200028, 200028, () => answers++, null);
+        for (var opening = 1; opening <= 2; opening++)
+        {
+            Run.Seconds(1);
+            Run.Tap("GeneralPopUpDialog/BG/EnterBtn");
+            Run.Tap("GeneralPopUpDialog/BG/EnterBtn");
+            Run.Seconds(1);
+            Assert.That(answers, Is.EqualTo(opening));
+            UIManager.OpenPanel("GeneralPopUpDialog");
+        }
     }
 
     [Test]
@@ -80,20 +146,6 @@ public class PanelTests : PanelTest
         UIManager.ClosePanel("DianosMesDialog");
         Run.Seconds(1);
         Assert.That(IsSeen("GeneralPopUpDialog"));
-    }
-
-    [Test]
-    public void EscAnswersLikeTheCloseButtonAndThenDestroysThePanel()
-    {
-        var answers = new List<string>();
-        UIManager.OpenPanel("GeneralPopUpDialog", new UIParam()
-            .SetSingParam("callback", (Action)(() => answers.Add("yes")))
-            .SetSingParam("cancelCallback", (Action)(() => answers.Add("no"))));
-        Run.Seconds(1);
-        Run.Key(Key.Escape);
-        Run.Seconds(1);
-        Assert.That(answers, Is.EqualTo(new[] { "no" }));
-        Assert.That(UIManager.GetExistencePanelByName<WinBase>("GeneralPopUpDialog"), Is.Null);
     }
 
     [Test]

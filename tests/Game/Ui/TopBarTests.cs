@@ -1,109 +1,113 @@
+using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 
 namespace Tobrellan.Tests.Game.Ui;
 
-public class TopBarTests : PanelTest
+public class TopBarTests : CityTest
 {
-    PlayerInfoPanel bar = null!;
+    static readonly string[] all = ["GoldsBGImg", "DiamonsBGImg", "PowerBGImg", "StarBGImg", "TicketBGImg"];
 
-    [SetUp]
-    public void OpenBar()
-    {
-        bar = (PlayerInfoPanel)UIManager.OpenPanel("PlayerInfoPanel")!;
-        Run.Seconds(1);
-    }
+    static Vector2 Place(string counter) => Bar.BGImg!.Child(counter)!.Box!.Offset;
+
+    static string[] Seen => Array.FindAll(all, counter => Place(counter).Y < 100);
 
     [Test]
     public void CountersFollowThePanelOnTop()
     {
-        var energyPlace = Place("PowerBGImg");
-        var goldPlace = Place("GoldsBGImg");
-        bar.hiddenTopUI!.PanelNameToHidde2("FacebookFriendDialog");
-        Run.Seconds(1);
-        Assert.That(Place("PowerBGImg"), Is.EqualTo(goldPlace));
-        Assert.That(Place("DiamonsBGImg").Y, Is.EqualTo(300).Within(1));
+        // Counters go by a panel's name, whatever it shows.
+        var friends = AssetsManager.LoadInstance("UIWindow/DianosMesDialog.prefab")!;
+        friends.Name = "FacebookFriendDialog";
+        friends.Get<WinBase>()!.Register();
+        var places = Array.ConvertAll(all, Place);
 
-        bar.hiddenTopUI.PanelNameToHidde2("City");
+        UIManager.OpenPanel("FacebookFriendDialog");
+        Run.Seconds(0.25);
+        Assert.That(Seen, Is.EqualTo(new[] { "PowerBGImg" }), "the others must be gone before the panel is under them");
         Run.Seconds(1);
-        Assert.That((Place("PowerBGImg"), Place("GoldsBGImg")), Is.EqualTo((energyPlace, goldPlace)));
-        Assert.That(UIManager.CheckPanelOpeningByName("MenuPanel"));
+        Assert.That(Seen, Is.EqualTo(new[] { "PowerBGImg" }));
+        Assert.That(Place("PowerBGImg"), Is.EqualTo(places[0]));
+        Assert.That(UIManager.CheckPanelOpeningByName("MenuPanel"), Is.False);
+
+        Run.Tap(1400, 700);
+        Run.Seconds(1.2);
+        Assert.That(Array.ConvertAll(all, Place), Is.EqualTo(places));
         Assert.That(Panel("MenuPanel").Child("LeftPanel")!.Box!.Offset.X, Is.EqualTo(0).Within(1));
+        AssertAllIsFree();
     }
 
-    System.Numerics.Vector2 Place(string counter) => bar.BGImg!.Child(counter)!.Box!.Offset;
-
     // A million is written short and not counted; what was spent of it must show all the same.
-    [TestCase(12480, 5000, "17480")]
-    [TestCase(1200000, -900000, "300000")]
-    public void GoldThatChangesIsCounted(int before, int change, string shown)
+    [TestCase(12480, "12480", 5000, "17480")]
+    [TestCase(1200000, "1.2m", -900000, "300000")]
+    public void GoldThatChangesIsCounted(int before, string first, int change, string then)
     {
-        PlayerRuntimeData.PlayerGolds(before, false, 1, EExpendTargetType.Undefined, 0, 0);
-        bar.SetGoldsTxt(before);
-        PlayerRuntimeData.PlayerGolds(before + change, false, 1, EExpendTargetType.Undefined, 0, 0);
-        PlayerRuntimeData.ChangeGoldsNum = change;
-        Global.BeginJumpNum(RewardType.Gold);
-        Run.Seconds(1.5);
-        Assert.That(bar.GoldsTxt!.Text, Is.EqualTo(shown));
+        Pay(before - PlayerRuntimeData.PlayerGolds());
+        Assert.That(Bar.GoldsTxt!.Text, Is.EqualTo(first));
+        Pay(change);
+        Assert.That(Bar.GoldsTxt.Text, Is.EqualTo(then));
         Assert.That(PlayerRuntimeData.ChangeGoldsNum, Is.Zero);
+
+        void Pay(int gold)
+        {
+            PlayerRuntimeData.PlayerGolds(gold, true, 1, EExpendTargetType.Undefined, 0, 0);
+            Global.BeginJumpNum(RewardType.Gold);
+            Run.Seconds(1.5);
+        }
     }
 
     [Test]
-    public void FiveDiamondsFlyAndTellOnceThatTheyAreThere()
+    public void FiveDiamondsFlyAndTheirCounterRunsUp()
     {
-        var calls = 0;
-        AnimationHelp.ShowSingleItemFlyAnim(100401, 9, UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top)!, () => calls++);
-        var icons = new List<RewardFlyItem>();
-        World.All(icons);
-        Assert.That(icons, Has.Count.EqualTo(5));
-        Run.Seconds(1.2);
-        Assert.That(calls, Is.Zero, "the last one is still on its way");
-        Run.Seconds(3);
-        World.All(icons = []);
-        Assert.That((calls, icons.Count), Is.EqualTo((1, 0)));
+        static int Flying()
+        {
+            var icons = new List<RewardFlyItem>();
+            World.All(icons);
+            return icons.Count;
+        }
+
+        var before = int.Parse(Bar.DiamonsTxt!.Text);
+        var (began, calls) = (Clock.Now, new List<double>());
+        PlayerRuntimeData.ChangeDiamonsNum = 0;
+        PlayerRuntimeData.PlayerDiamons(9, true, EExpendTargetType.Undefined, 0, 0);
+        AnimationHelp.ShowSingleItemFlyAnim(100401, 9, Top, () => calls.Add(Clock.Now - began));
+        Assert.That(Flying(), Is.EqualTo(5));
+
+        var shown = new List<int>();
+        for (var frame = 0; frame < 240; frame++)
+        {
+            Run.Frames(1);
+            shown.Add(int.Parse(Bar.DiamonsTxt.Text));
+        }
+        Assert.That(calls, Is.EqualTo(new[] { 0.6 + 0.7 }).Within(0.06), "once, when the last one has waited and flown");
+        Assert.That(Flying(), Is.Zero);
+        Assert.That(shown.Distinct(), Is.EqualTo(Enumerable.Range(before, 10)));
     }
 
     [Test]
     public void WhatWaitsOnTheMapFliesWhenItIsTouched()
     {
-        var icon = AnimationHelp.GetLevelRewardFlyItem(null, default, false, false, false)!;
-        icon.FillInfo(RewardType.Diamond, 0, bar.DiamonsImg!.Object, 0.7f, 0, true, true, false, false, 0.3f, false, Ease.OutQuad);
+        var icon = AnimationHelp.GetLevelRewardFlyItem(null, Camera.Main.Object.Position with { Z = 0 }, false, false, false)!;
+        icon.FillInfo(RewardType.Diamond, 0, Bar.DiamonsImg!.Object, 0.7f, 0, true, true, false, false, 0.3f, false, Ease.OutQuad);
         Run.Seconds(2);
         Assert.That(AnimationHelp.WaitingFlyItems, Has.Count.EqualTo(1));
-        Run.Tap("MapCanvas/MainCity/MainCityLongBg/RewardFlyItem(Clone)");
+        Run.Tap(Headless.PlaceOf(icon.Object));
         Assert.That(AnimationHelp.WaitingFlyItems, Is.Empty);
         Run.Seconds(3);
         Assert.That(icon == null);
     }
 
     [Test]
-    public void TheMenuFoldsByItselfAfterAMinute()
+    public void EnergyComesBackWhileTheGameIsMinimised()
     {
-        UIManager.OpenPanel("MenuPanel");
-        Run.Seconds(1);
-        var menu = World.First<MenuPanel>()!;
-        Run.Tap("UICanvas/Bottom/MenuPanel/RightPanel/FlexibleBtn");
-        Run.Seconds(0.1);
-        Run.Tap("UICanvas/Bottom/MenuPanel/RightPanel/FlexibleBtn");
-        Assert.That(menu.IsFlexible, "a tap while it still unfolds counts for nothing");
-        Run.Seconds(61);
-        Assert.That(menu.IsFlexible, Is.False);
-    }
-
-    // With one city two tickets are enough, later five.
-    [TestCase(1, true)]
-    [TestCase(2, false)]
-    public void ThreeTicketsLightTheYachtInTheFirstCity(int cities, bool isOn)
-    {
-        Tobrellan.Game.GameAds.HouseAds.SoldOut = true;   // else a spin of the slot machine is free
-        UIManager.OpenPanel("MenuPanel");
-        Run.Seconds(1);
-        var save = PlayerRuntimeData.SaveDataRef!;
-        save.SlotMachineFreeTimes = 0;
-        if (cities > 1)
-            PlayerRuntimeData.MakeWorldInfoIfNull(2);
-        PlayerRuntimeData.PlayerTickets(3, false);
-        Assert.That(RedPointEventUtil.CheckNoticState(Tobrellan.Game.RedPoint.ERedPointEventType.ERPET_YachtTask), Is.False);
-        Assert.That(RedPointEventUtil.CheckNoticState(Tobrellan.Game.RedPoint.ERedPointEventType.ERPET_ShipBtn), Is.EqualTo(isOn));
+        PlayerRuntimeData.PlayerEnergy(-1, false);
+        PlayerRuntimeData.PlayerEnergy(-1, false);
+        Run.Frames(2);
+        Assert.That(Global.CurrentPower, Is.EqualTo(3));
+        Loop.Pause(true);
+        Loop.Frame(31 * 60);
+        Loop.Pause(false);
+        Run.Seconds(1.6);
+        Assert.That(Bar.PowerCountTxt!.Text, Is.EqualTo("4"));
+        Assert.That(Bar.RecoveryTimeTxt!.Text, Does.Match("^(29m 0|28m 5[789])s$"));
     }
 }

@@ -1,0 +1,115 @@
+using Tobrellan.Baker;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.RedPoint;
+
+namespace Tobrellan.Tests.Game.Ui;
+
+public class MenuTests : CityTest
+{
+    const string Unfold = Menu + "RightPanel/FlexibleBtn";
+
+    string folder = "";
+    string? authors;
+
+    // Templates that a test writes into the folder are part of the game.
+    protected override void Prepare()
+    {
+        folder = Directory.CreateTempSubdirectory("templates-").FullName;
+        Assets.Open(Bakery.EnsureReady(), folder);
+        (authors, Templates.Folder) = (Templates.Folder, null);
+    }
+
+    [TearDown]
+    public void Forget()
+    {
+        Templates.Folder = authors;
+        Directory.Delete(folder, true);
+    }
+
+    [Test]
+    public void EveryButtonAnswersAndLeavesAllFree([Values(5, 0)] int hearts)
+    {
+        PlayerRuntimeData.PlayerEnergy(hearts - PlayerRuntimeData.PlayerEnergy(), false);
+        var menu = World.First<MenuPanel>()!;
+        var buttons = new List<Button>();
+        Bar.BGImg!.AllBelow(buttons);
+        menu.Object.AllBelow(buttons);
+        // Stars only count, and so does gold while no advert offers any.
+        buttons.RemoveAll(button => button.Name is "StarBGImg" or "GoldsBGImg" || button == menu.FlexibleBtn);
+        Assert.That(buttons, Has.Count.GreaterThan(10));
+
+        foreach (var button in buttons)
+        {
+            if (button.Object.Parent == menu.Flexible && !menu.IsFlexible)
+                TapAndWait(Unfold);
+            TapAndWait(button.Object.Path);
+            Assert.That(ComingSoon.Shown != null || Queue.GetPanelShowListCount() == 1, $"{button.Name} did nothing");
+            if (Queue.GetPanelShowListCount() > 0)
+                Run.Key(Key.Escape);
+            Run.Seconds(1.5);
+            menu.AutoCloseFlexible();
+            Run.Seconds(0.3);
+            Assert.That(ComingSoon.Shown == null, "the bubble stays");
+            AssertAllIsFree();
+        }
+        Assert.That(Scenes.Active.Name, Is.EqualTo(PlayerStand.Map));
+    }
+
+    void TapAndWait(string path)
+    {
+        Run.Tap(path);
+        Run.Seconds(1);
+    }
+
+    [Test]
+    public void AButtonUnlocksOnceItsPanelIsInTheGame()
+    {
+        const string mail = Menu + "LeftPanel/MailBoxBtn";
+        Assert.That(World.Find(mail + "/lockImg") is not null, Is.EqualTo(ComingSoon.Lacks("MailBoxPanel")));
+
+        Directory.CreateDirectory(Path.Combine(folder, "UIWindow"));
+        File.WriteAllText(
+            Path.Combine(folder, "UIWindow/MailBoxPanel.xml"),
+            """<node name="MailBoxPanel" box="fill"><DianoMesDialog /><Image /><use file="pieces/dialog" /></node>""");
+        Templates.Folder = null;
+        Global.Instance.RefreshScene();
+        Run.Seconds(4);
+        Assert.That(World.Find(mail + "/lockImg"), Is.Null);
+        TapAndWait(mail);
+        Assert.That(IsSeen("MailBoxPanel"));
+    }
+
+    [Test]
+    public void TheMenuFoldsByItselfAfterAMinute()
+    {
+        var menu = World.First<MenuPanel>()!;
+        Run.Tap(Unfold);
+        Run.Seconds(0.1);
+        Run.Tap(Unfold);
+        Assert.That(menu.IsFlexible, "a tap while it still unfolds counts for nothing");
+        Run.Seconds(61);
+        Assert.That(menu.IsFlexible, Is.False);
+    }
+
+    [Test]
+    public void ThreeTicketsLightTheYachtOnlyInTheFirstCity()
+    {
+        var dot = World.Find(Menu + "LeftPanel/ShipBtn/RedPoint")!.Get<RedPointNode>()!.RedPoint!;
+        PlayerRuntimeData.PlayerTickets(-PlayerRuntimeData.PlayerTickets(), false);
+        Assert.That(dot.Shown, Is.False);
+        PlayerRuntimeData.PlayerTickets(3, false);
+        Assert.That(dot.Shown);
+
+        // A second city opens the slot machine too; its spins are used up.
+        PlayerRuntimeData.MakeWorldInfoIfNull(2);
+        PlayerRuntimeData.SaveDataRef!.SlotMachineFreeTimes = 0;
+        PlayerRuntimeData.WatchSlotMachineAdv(false);
+        RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_YachtTickets);
+        Assert.That(dot.Shown, Is.False);
+
+        PlayerRuntimeData.SaveDataRef.SlotMachineFreeTimes = 1;
+        RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_SlotMachineFreeTimes);
+        Assert.That(dot.Shown, "a spin is free");
+    }
+}
