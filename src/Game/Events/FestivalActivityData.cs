@@ -7,8 +7,6 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public bool showFestivalNotice;
     public bool showFestivalYachtShopNotice;
     public int unlockActivityRestaurantCount;
-    public int GetActivityRestaurantLastPassedMaxLevel(int shopID) => 0;
-    public int GetActivityRestaurantPreSelectMaxLevel(int shopID) => 0;
     public int GetFestivalTokenGivenByNormalLevelUpperLimit() => 0;
     public int GetRepeatLevelCount() => 0;
     public bool CheckIfMapTimeOut() => false;

@@ -1,4 +1,3 @@
-using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Config;
@@ -68,19 +67,6 @@ public class KitchenTableTests : GameTest
         foods.MakeDirectory();
         ExpectLog($" Same Key: {a}");
         Assert.That(foods.GetIngredientSunID(a), Is.EqualTo(1));
-    }
-
-    // Recommended from 10, 20 and 35 on
-    [TestCase(5, 1)]
-    [TestCase(10, 2)]
-    [TestCase(25, 3)]
-    [TestCase(40, 4)]
-    public void EventKitchensHaveTheMachinesOfThePlayersLevel(int reached, int level)
-    {
-        PlayerRuntimeData.LevelInfo = new LevelInfo { region = 701 };
-        var machines = new MachineInfoTable { MachineInfo = [new() { id = 2070102, recomLevels = [10, 20, 35] }] };
-        machines.MakeDirectory();
-        Assert.That(machines.GetActivityDeviceLevelByDeviceID(2, reached), Is.EqualTo(level));
     }
 
     [Test]

@@ -89,6 +89,7 @@ public class LevelTableTests : GameTest
             map.Add(level);
         }
         map[^2].nextId = [Id(17)];   // leads back, so that nobody may walk it for ever
+        map[0].nextId!.Add(Id(99));   // leads nowhere
 
         var table = Table();
         table.AddActivityInfoTable(map);

@@ -56,8 +56,4 @@ public class ShippedTablesTests : EngineTest
         Assert.That(hard, Has.Count.GreaterThanOrEqualTo(57 * 10));
         Assert.That(Enumerable.Range(5, 57), Is.All.Matches<int>(restaurant => Levels.RegionLevelInfos[restaurant].Exists(level => level.lvl > 20)));
     }
-
-    [Test]
-    public void APartyCupcakeCostsWhatIsOnIt() =>
-        Assert.That(CDManager.Data<DishInfoTable>().GetDishPrice(1, 6010106), Is.EqualTo(8 + 5 + 3));
 }

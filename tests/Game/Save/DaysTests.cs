@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using static Tobrellan.Game.PlayerRuntimeData;
 using Updatable = Tobrellan.Game.Tb.Updatable;
 
@@ -77,15 +78,25 @@ public class DaysTests : PlayerTest
     [Test]
     public void ANewDayGivesBackWhatADayHas()
     {
-        RequestGiftFromVez();
-        GetGiftFromVez();
+        UseTable(new YachtDecoInfoTable { YachtDecoInfo = [new() { id = 7004002, count = 3 }] });
+        static void UseUp()
+        {
+            RequestGiftFromVez();
+            GetGiftFromVez();
+            Record.SlotMachineFreeTimes = 0;
+        }
+        UseUp();
         Tick(0.5);
-        Assert.That(IsCanRequestFromVez(), Is.False, "the day is not over");
+        Assert.That((IsCanRequestFromVez(), Record.SlotMachineFreeTimes), Is.EqualTo((false, 0)), "the day is not over");
 
         Away(86400);
         Tick(301);
-        Assert.That(IsCanRequestFromVez(), Is.True);
+        Assert.That((IsCanRequestFromVez(), Record.SlotMachineFreeTimes), Is.EqualTo((true, 3)));
         Assert.That(PlayerResettingTime(), Is.EqualTo("01/06/2026 00:00:00"));
+
+        UseUp();
+        Tick(301);
+        Assert.That((IsCanRequestFromVez(), Record.SlotMachineFreeTimes), Is.EqualTo((false, 0)), "only once");
     }
 
     [Test]

@@ -20,7 +20,10 @@ public class EventRecordTests : PlayerTest
         BuyBattlePassTicks();
         Assert.That(GetBattlePassDataTicksState(NewBattlePassState.PurchaseSilver), Is.True);
         Assert.That((GetBattlePassRewardIsReceived(3, true), GetBattlePassRewardIsReceived(3, true)), Is.EqualTo((true, false)));
+        Assert.That(CheckBattlePassRewardIsReceived(4, false), Is.False);
         GetBattlePassRewardIsReceived(4, false);
+        Restart();
+        Assert.That((GetBattlePassDataTicksState(NewBattlePassState.PurchaseSilver), CheckBattlePassRewardIsReceived(4, false)), Is.EqualTo((true, true)));
         Assert.That((CheckBattlePassSilverRewardIsReceived(3, true), CheckBattlePassSilverRewardIsReceived(4, false)), Is.EqualTo((true, true)));
     }
 
@@ -74,12 +77,51 @@ public class EventRecordTests : PlayerTest
         nextId = [.. next.Select(level => 10000000 + (790 * 10000) + (level * 10) + 1)],
     };
 
+    static void EnterEventMap(List<LevelInfo> map)
+    {
+        UseTable(new LevelInfoTable());
+        CDManager.Data<LevelInfoTable>().AddActivityInfoTable(map);
+        CreateActivityMapInfo(new() { EventID = 19, MapID = 90 });
+        CreateActivityRestaurantInfo(90, [790]);
+    }
+
+    // The machine is recommended from levels 10, 20 and 35 on.
+    [TestCase(5, 1)]
+    [TestCase(10, 2)]
+    [TestCase(25, 3)]
+    [TestCase(40, 4)]
+    public void EventKitchensHaveTheMachinesOfThePlayersLevel(int reached, int machine)
+    {
+        UseTable(new MachineInfoTable { MachineInfo = [new() { id = 2079002, recomLevels = [10, 20, 35] }] });
+        EnterEventMap([.. Enumerable.Range(1, 39).Select(level => Level(level, level + 1)), Level(40)]);
+        for (var passed = 1; passed < reached; passed++)
+            UpdateActivityRestaurantPassLevel(90, passed, 790);
+        PlayerRuntimeData.LevelInfo = Level(1);
+        Assert.That(PlayerDeviceLevel(790, 2), Is.EqualTo(machine));
+    }
+
+    [Test]
+    public void WhatLiesOutsideAListChangesNothing([Values(-1, 99)] int place)
+    {
+        CreateNewGrowthPackageDataInfo(new());
+        CreatNewChristmasSignDataInfo(In(0), In(0), In(24));
+        CreatNewStockExchangeDataInfo(In(0), In(3), 5, ActiveMode.Local);
+        CreatNewPuzzleActivityDataInfo("sea", In(0), In(10), null, null, 1, 2);
+        var before = PacketUserData();
+
+        GetChristmasSignReward(1, place);
+        BuyChristmasSignTicket(place);
+        RemoveExistingInflectionPointListWithIndex(place);
+        UpdateLastProgressById(place);
+        Assert.That((SetReceivedDailyReward(place), CheckChristmasSignTicketStatus(place)), Is.EqualTo((false, false)));
+        Assert.That((GetCompleteParamById(place), GetRewardsByBoxId(place)?.Count), Is.EqualTo((-1, (int?)null)));
+        Assert.That(PacketUserData(), Is.EqualTo(before));
+    }
+
     [Test]
     public void AnEventMapOpensLevelByLevel()
     {
-        CDManager.Data<LevelInfoTable>().AddActivityInfoTable([Level(1, 2, 3), Level(2, 4), Level(3, 4), Level(4)]);
-        CreateActivityMapInfo(new() { EventID = 5 });
-        CreateActivityRestaurantInfo(90, [790]);
+        EnterEventMap([Level(1, 2, 3), Level(2, 4), Level(3, 4), Level(4)]);
         var levels = GetActivityRestaurantInfo(-1)!.Levels!;
         Assert.That(levels.Values, Is.EqualTo(new[] { 1, 0, 0, 0 }));
 

@@ -11,6 +11,7 @@ namespace Tobrellan.Tests.Game.Save;
 public abstract class PlayerTest : EngineTest
 {
     static Dictionary<string, ConfigureData>? tables;
+    static Dictionary<string, ConfigureData>? ownTables;
 
     protected Headless Run { get; private set; } = null!;
 
@@ -20,6 +21,7 @@ public abstract class PlayerTest : EngineTest
     public void StartPlayer()
     {
         Run = Headless.Start();
+        ownTables = null;
         if (tables is null)
         {
             Assets.Open(Bakery.EnsureReady());
@@ -44,7 +46,7 @@ public abstract class PlayerTest : EngineTest
 
     protected static bool LoadAnew()
     {
-        CDManager.Configuries = tables;
+        CDManager.Configuries = ownTables ?? tables;
         Global.SetServerTimeUtc(Clock.DeviceUtc);
         return PlayerRuntimeData.Load(false);
     }
@@ -53,7 +55,7 @@ public abstract class PlayerTest : EngineTest
     protected static void Forget()
     {
         Statics.Reset();
-        CDManager.Configuries = tables;
+        CDManager.Configuries = ownTables ?? tables;
     }
 
     protected void Away(double seconds)
@@ -62,5 +64,13 @@ public abstract class PlayerTest : EngineTest
         Loop.Frame(seconds);
         Loop.Pause(false);
         Run.Seconds(0.1);
+    }
+
+    /// <summary>This table in place of the shipped one, until the test ends.</summary>
+    protected static void UseTable(ConfigTable table)
+    {
+        table.MakeDirectory();
+        var name = table.GetType().Name;
+        CDManager.Configuries = ownTables = new(ownTables ?? tables!) { [name] = new(name) { TableObject = table, IsLoaded = true } };
     }
 }

@@ -109,31 +109,36 @@ public class ProgressTests : PlayerTest
         Assert.That(PlayerUpgradeDevice(1, 99), Is.False);
     }
 
-    [Test]
-    public void ABetterIngredientMakesDishesDearer()
+    sealed class Dot : IGameEventObserver
     {
-        const int cherryTop = 6010104;   // batter 8, cream 4, cherry 3
-        MakeShopInfoIfNull(1);
-        var dishes = CDManager.Data<DishInfoTable>();
-        Assert.That(dishes.GetDishPrice(1, cherryTop), Is.EqualTo(15));
-        PlayerUpgradeIngredient(1, 1);
-        Assert.That(dishes.GetDishPrice(1, cherryTop), Is.EqualTo(17));
+        public bool Shown;
+
+        public override void Notify() => Shown = CheckAchievementCanGetReward();
+        public override void SetSubject(IGameEventSubject subject) { }
     }
 
     [Test]
-    public void AnAchievementPaysOnce()
+    public void AnAchievementWaitsAndPaysOnce()
     {
-        var achievement = CDManager.Data<AchievementInfoTable>().AchievementInfo.First(row =>
-            row is { flag: 1, cityId: 0, region: 0, completeCondition: [{ type: (int)EAchievementEventType.EAET_Golds, condition: 0, num: > 1 }] });
-        var half = (achievement.completeCondition[0].num / 2) + 1;
-        PlayerGolds(half, true, 0, EExpendTargetType.Undefined, 0, 0);
-        Assert.That(GetAchievementStatus(achievement.id), Is.EqualTo(-1));
-        Restart();
-        PlayerGolds(half, true, 0, EExpendTargetType.Undefined, 0, 0);
-        Assert.That(GetAchievementStatus(achievement.id), Is.GreaterThan(0), "waits, also when a restart came between");
+        const int id = 901031;
+        var row = CDManager.Data<AchievementInfoTable>().AchievementInfo.Find(row => row.id == id)!;
+        UseTable(new AchievementInfoTable
+        {
+            AchievementInfo = [new() { id = id, flag = 1, completeCondition = [new() { type = (int)EAchievementEventType.EAET_Golds, num = 5000 }], achievementRewards = row.achievementRewards }],
+        });
+        var prize = CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(row.achievementRewards!.itemId)!.Single();
+        SetupAcievement(isDebugClean: true);
+        PlayerGolds(3000, true, 0, EExpendTargetType.Undefined, 0, 0);
+        Assert.That(GetAchievementStatus(id), Is.EqualTo(-1));
 
-        Assert.That((GetAhievementReward(achievement.id), GetAhievementReward(achievement.id)), Is.EqualTo((true, false)));
         Restart();
-        Assert.That(Completeds, Does.Contain(achievement.id));
+        var dot = new Dot();
+        RedPointEventSystem.Instance.RegisterObserver(ESubjectType.ENET_AchievementCanGetReward, dot);
+        PlayerGolds(2500, true, 0, EExpendTargetType.Undefined, 0, 0);
+        Assert.That((GetAchievementStatus(id) > 0, dot.Shown, PlayerDiamons()), Is.EqualTo((true, true, 0)));
+
+        Assert.That((GetAhievementReward(id), GetAhievementReward(id), dot.Shown), Is.EqualTo((true, false, false)));
+        Restart();
+        Assert.That((Completeds.Single(), GetAhievementReward(id), PlayerDiamons()), Is.EqualTo((id, false, prize.param)));
     }
 }

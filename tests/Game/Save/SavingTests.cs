@@ -1,5 +1,8 @@
+using System.Text.Json.Nodes;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmEventsDataFileManager;
 using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Tests.Game.Save;
@@ -8,20 +11,53 @@ public class SavingTests : PlayerTest
 {
     static void Earn(int diamonds) => PlayerRuntimeData.PlayerDiamons(diamonds, true, EExpendTargetType.Undefined, 0, 0);
 
+    static string SaveText => File.ReadAllText(Files.Full(DmFileManager.SaveFile));
+
+    static JsonNode OnTheDisk => JsonNode.Parse(Rijandel.RijndaelDecrypt(SaveText, Settings.Key)!)!;
+
     [Test]
-    public void ANewPlayerStartsInTheFirstCity()
+    public void ANewPlayerStartsInTheFirstCity([Values("no folder", "a stray save")] string before)
     {
-        Restart();
+        Forget();
+        Directory.Delete(Files.Data, true);
+        if (before == "a stray save")
+        {
+            Directory.CreateDirectory(Files.Data);
+            File.WriteAllText(Files.Full("x.save"), "of something else");
+        }
+        Assert.That(LoadAnew());
+        Run.Frames(1);
+
+        var file = OnTheDisk;
         Assert.Multiple(() =>
         {
-            Assert.That(Record.LocalName, Is.EqualTo("Vez"));
-            Assert.That(Record.PlayerEnergy, Is.EqualTo(5));
-            Assert.That(Record.PlayerTickets, Is.EqualTo(1));
-            Assert.That(Record.LastActiveCity, Is.EqualTo(1));
-            Assert.That(Record.PlayerWorldInfos!.Worlds.Single().Levels, Is.EqualTo(new[] { 1, 0, 0, 0, 0, 0, 0, 0, 0, 0 }));
-            Assert.That(Record.DailyRewards!.IDs, Is.EqualTo(new int[7]));
-            Assert.That(Record.LastResettingTime, Is.EqualTo("01/05/2026 00:00:00"));
+            Assert.That(SaveText, Does.Match("^[A-Za-z0-9+/]+=*$"));
+            Assert.That(file.ToJsonString(), Does.Not.Contain(":null"));
+            Assert.That(((string?)file["LocalName"], (int?)file["PlayerEnergy"], (int?)file["LastActiveCity"]), Is.EqualTo(("Vez", 5, 1)));
+            Assert.That(file["PlayerWorldInfos"]!["Worlds"]!.AsArray().Single()!["Levels"]!.ToJsonString(), Is.EqualTo("[1,0,0,0,0,0,0,0,0,0]"));
+            Assert.That(file["DailyRewards"]!["IDs"]!.ToJsonString(), Is.EqualTo("[0,0,0,0,0,0,0]"));
+            Assert.That((string?)file["LastResettingTime"], Is.EqualTo("01/05/2026 00:00:00"));
         });
+    }
+
+    [Test]
+    public void SmallChangesAreSavedWhenTheGameIsLeft()
+    {
+        PlayerRuntimeData.StartDeliveryRestaurantSlot(7, 7200);
+        System.Action[] changes =
+        [
+            () => PlayerRuntimeData.SpeedUpSingleRestaurantSlotIsDeliveryLeftSec(7),
+            () => PlayerRuntimeData.PlayerResettingTime("01/04/2026 00:00:00"),
+            () => PlayerRuntimeData.CreatNewChristmasSignDataInfo("a", "b", "c"),
+        ];
+        foreach (var change in changes)
+        {
+            PlayerRuntimeData.Save();
+            Run.Frames(1);
+            Assert.That(PlayerRuntimeData.PlayerNeedSave, Is.False);
+            change();
+            Assert.That(PlayerRuntimeData.PlayerNeedSave, $"change {Array.IndexOf(changes, change)}");
+        }
     }
 
     [Test]
@@ -105,18 +141,20 @@ public class SavingTests : PlayerTest
     [Test]
     public void AFullDiskStopsNobodyAndTheNextSaveCatchesUp()
     {
+        var (before, successes) = (SaveText, 0);
+        void Count(LogEntry entry) => successes += entry.Text.Contains("Write success!") ? 1 : 0;
+        Log.Written += Count;
         Directory.CreateDirectory(Files.Full(DmFileManager.SaveFile + ".new"));
         ExpectLog("could not be written");
         Earn(5);
         Run.Frames(1);
-        Assert.That(PlayerRuntimeData.PlayerNeedSave, Is.True);
+        Log.Written -= Count;
+        Assert.That((PlayerRuntimeData.PlayerNeedSave, SaveText, successes), Is.EqualTo((true, before, 0)));
 
         Directory.Delete(Files.Full(DmFileManager.SaveFile + ".new"));
-        Loop.Pause(true);
-        PlayerRuntimeData.Save();
-        Loop.Pause(false);
+        Earn(1);
         Run.Frames(1);
-        Assert.That(PlayerRuntimeData.PlayerNeedSave, Is.False);
+        Assert.That((PlayerRuntimeData.PlayerNeedSave, (int?)OnTheDisk["PlayerDiamons"]), Is.EqualTo((false, 6)));
     }
 
     [Test]
@@ -158,9 +196,43 @@ public class SavingTests : PlayerTest
     }
 
     [Test]
-    public void AKilledGameLeavesACompletePlayer()
+    public void WithTheCloudsCopyComeItsLessonsAndNoRankedEvent()
     {
-        for (var round = 0; round < 3; round++)
-            KilledSaver.Check(Files.Full($"killed{round}"), milliseconds: 60 * round);
+        UseTable(new TutorialInfoTable
+        {
+            TutorialInfo =
+            [
+                new() { id = 1001, groupId = 1, nextId = 1002 }, new() { id = 1002, groupId = 1 }, new() { id = 1011, groupId = 2 },
+                new() { id = 2001, nextId = 2002, trigger = 1 }, new() { id = 2002, nextId = 2003, trigger = 1 }, new() { id = 2003, trigger = 2 },
+            ],
+        });
+        var guide = BeginnerGuideManager.Instance;
+        PlayerRuntimeData.DelayLoad(false, true);
+        Assert.That((guide.CurrentForceID, guide.OptTutorialIDs.Single()), Is.EqualTo((1001, 2001)));
+        foreach (var ranked in (ActivityEventType[])[ActivityEventType.tournament, ActivityEventType.goldenhat, ActivityEventType.rainbowrush])
+            DmEventsDataFile.Instance.AddEvents(new() { EventTypeId = (int)ranked });
+        TournamentActivity.Instance.EActivityStatus = EventActivityStatus.IsCanGetReward;
+
+        var cloud = PlayerRuntimeData.ServerData = new DmSaveData().SaveDataItem;
+        cloud.ForceTutorials = new() { BGNodes = [new() { ID = 1002, GroupId = 1, Status = 1 }] };
+        cloud.OptionalTutorials = [2002];
+        cloud.FruitRunInfo = new() { eventId = 4, myScore = 70 };
+        PlayerRuntimeData.ReplaceServerDataToLocal(false);
+        Assert.That((guide.CurrentForceID, guide.OptTutorialIDs.Single()), Is.EqualTo((1011, 2003)));
+        Assert.That(guide.AllOptTutorialIdDict.Where(waiting => waiting.Value.Count > 0).Select(waiting => waiting.Key), Is.EqualTo(new[] { TriggerType.EnterGameScene }));
+        Assert.That(TournamentActivity.Instance.GetActivityStatus(), Is.EqualTo(EventActivityStatus.None));
+
+        Restart();
+        Assert.That((DmEventsDataFile.Instance.Count, Record.FruitRunInfo!.eventId, Record.FruitRunInfo.myScore), Is.EqualTo((0, -1, 0)));
+    }
+
+    // Each round goes on with what the one before has left.
+    [TestCase(3)]
+    [TestCase(200, Explicit = true, Reason = "takes minutes")]
+    public void AKilledGameLeavesACompletePlayer(int kills)
+    {
+        var chance = Rand.New(kills);
+        for (var round = 0; round < kills; round++)
+            KilledSaver.Check(Files.Full("killed"), chance.Int(0, 120));
     }
 }
