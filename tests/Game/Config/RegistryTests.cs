@@ -47,17 +47,28 @@ public class RegistryTests : GameTest
             "changed" => [.. bytes[..40], .. bytes[64..], .. bytes[40..64]],
             _ => [.. "not Base64 at all"u8],
         });
-        CDManager.LoadConfig();
-        Assert.Multiple(() =>
+        foreach (var load in (System.Action[])[() => CDManager.LoadConfig(), CDManager.Reload])
         {
+            load();
             Assert.That(CDManager.Data<StoreInfoTable>(), Is.Null);
-            Assert.That(CDManager.Data<LevelInfoTable>(), Is.Not.Null);
-            Assert.That(CDManager.IsLoaded, Is.True);
-        });
+            Assert.That((CDManager.IsLoaded, CDManager.Configuries!.Values.Count(table => table.TableObject is not null)), Is.EqualTo((true, 56)));
+        }
+    }
+
+    [Test]
+    public void TheKeyComesFromTheSettings()
+    {
+        const string other = "00000000001111111111222222222233";
+        File.WriteAllText(Path.Combine(folder, "settings.json"), $$"""{ "key": "{{other}}" }""");
+        Assets.Open(Bakery.EnsureReady(), folder);
+        using var written = new StringWriter();
+        new DmSaveData().Packet(written);
+        Assert.That(Rijandel.RijndaelDecrypt(written.ToString(), other), Does.Contain("PlayerEnergy"));
     }
 
     [TestCase(nameof(CityInfoTable))]
     [TestCase(nameof(LevelInfoTable))]
+    [TestCase(nameof(MultiLanguageInfoTable))]
     public void WithoutAWorldTheGameSaysSoAndLeavesThePlayerAlone(string table)
     {
         using var run = Headless.Start();
@@ -66,6 +77,9 @@ public class RegistryTests : GameTest
 
         GameStart.Run();
         run.Until(() => World.Find("FilesErrorPanel") is not null && Clock.Scale == 0, 20, "the game stands still");
+        var labels = new List<Label>();
+        World.Find("FilesErrorPanel")!.AllBelow(labels, hidden: false);
+        Assert.That(labels.Select(label => label.Text), Is.Not.Empty.And.All.Not.Empty);
         run.Tap("FilesErrorPanel/BG/ExitBtn");
         Assert.That(Loop.QuitAsked);
         Loop.Quit();
