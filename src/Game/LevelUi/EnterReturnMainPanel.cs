@@ -20,13 +20,14 @@ public partial class EnterReturnMainPanel : WinBase
         EnterBtn?.Click.Add(OnEnterBtnClick);
         ContinueBtn?.Click.Add(OnCloseBtnClick);
         CloseBtn?.Click.Add(OnCloseBtnClick);
+        Get<Button>()?.Click.Add(Close);
     }
 
     public override void Open()
     {
         base.Open();
         PlayOpenAnimation();
-        LevelDress.PutOn(Child("BG/TitleImg"), mBaseBg);
+        LevelDress.PutOn(Child("BG/TitleImg"), mBaseBg, Child("BG/UpperImg"));
     }
 
     public override void Close()
@@ -48,7 +49,7 @@ public partial class EnterReturnMainPanel : WinBase
 
     public void OnEnterBtnClick()
     {
-        if (Touches.All.Count > 1)
+        if (Touches.All.Count > 1 || Global.IsJumpingScene)
             return;
         JackpotLuckyWheelManager.Instance.RestaurantGameDoneProcess(false);
         VoiceManager.PlayTouch(true);

@@ -1,9 +1,10 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
 /// <summary>The buttons beside a level: boosters and pause.</summary>
 public partial class InteractionPanel : WinBase
 {
-    const string Icons = "Assets/Common/Textures/PropIcons/Icons/Prop/Normal/";
     const float FlightSeconds = 0.75f;
 
     public SceneObject? PropArea;
@@ -115,11 +116,11 @@ public partial class InteractionPanel : WinBase
     public void UseCandySingle(Customer customer, bool isTrue)
     {
         customer.MyStatus = ECustomerStatus.none;
-        var picture = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}prop_{(isTrue ? 100103 : 100101)}.png");
+        var picture = LevelIcons.Prop((int)(isTrue ? EProp.EP_PropCandy : EProp.EP_PropSnack));
         var start = isTrue ? PropSweetsBtn?.Child("PropImg") : PropImg?.Object;
-        if (PropTemple is null || start is null || customer.SatisfactionFillImg.Live()?.Object is not { } end)
+        if (PropTemple is null || start is null || customer.SatisImg.Live() is not { } end)
         {
-            Feed(customer);
+            Feed(customer, picture);
             return;
         }
         var candy = PropTemple.Copy(start);
@@ -131,14 +132,22 @@ public partial class InteractionPanel : WinBase
         candy.FollowPath([above, end.Position], FlightSeconds, smooth: true).OnDone(() =>
         {
             VoiceManager.PlayUsePropCandy(true);
-            candy.ScaleTo(0.3f, 0.1).OnDone(candy.Destroy);
-            if (customer.Live() is not null)
-                Feed(customer);
+            candy.ScaleTo(0.3f, 0.1).OnDone(() =>
+            {
+                candy.Destroy();
+                if (customer.Live() is not null)
+                    Feed(customer, picture);
+            });
         });
     }
 
-    static void Feed(Customer customer)
+    static void Feed(Customer customer, Sprite? candy)
     {
+        if (customer.SatisImg.Live() is { } marker)
+        {
+            marker.Shown = true;
+            marker.Get<Image>()!.Sprite = candy;
+        }
         customer.ChangeSatisfaction(GameModeBase.MaxWaitTime, false, false);
         customer.ResetGoodFlag();
         if (customer.MyStatus == ECustomerStatus.none)

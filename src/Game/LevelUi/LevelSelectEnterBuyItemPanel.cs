@@ -1,19 +1,37 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class LevelSelectEnterBuyItemPanel : WinBase
+/// <summary>Buys a booster before a level.</summary>
+public class LevelSelectEnterBuyItemPanel : BuyItemQuestion
 {
-    public int StoreID;
-    public int ItemID;
-    public int ItemCount;
-    public int ItemCost;
     public bool IsOpenPromptPanel;
 
-    public void FillInfo(int StoreID, int ItemID, int ItemCount, int ItemCost)
+    public override void Init()
     {
-        this.StoreID = StoreID;
-        this.ItemID = ItemID;
-        this.ItemCount = ItemCount;
-        this.ItemCost = ItemCost;
+        base.Init();
+        Get<Button>()?.Click.Add(Close);
+    }
+
+    public override void OpenAnimFinishCallback()
+    {
+        base.OpenAnimFinishCallback();
+        SetBasetBtnInteractable();
+    }
+
+    public override void EnterBuyBtnClick()
+    {
+        IsOpenPromptPanel = !PropManager.PlayerBuyItem(StoreID, ItemCount, ItemCost, BoostBoughtLocation.LEVEL_START);
+        if (IsOpenPromptPanel)
+            PreparePrompt();
+        Close();
+    }
+
+    public override void PlayReviveAnimation() => Shrink(0.5, Ease.InBack);
+
+    public override void ReviveAnimFinishCallback()
+    {
+        if (IsOpenPromptPanel)
+            UIManager.OpenPanel("PromptPanel");
+        IsOpenPromptPanel = false;
+        base.ReviveAnimFinishCallback();
     }
 }

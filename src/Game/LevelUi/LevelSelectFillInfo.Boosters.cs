@@ -2,28 +2,26 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
 
+// The boosters to take along, and the one that suits the level.
 public partial class LevelSelectFillInfo
 {
-    const int RadioBooster = 100206;
+    const string RowTemplate = "Assets/CommonPanel/Prefab/LevelSelect/SelectItemToggle.prefab";
+    const int MusicBooster = 100206;
     const int ShortPatience = 20;
 
-    /// <summary>One row for each booster that can be taken into a level, by the level that opens it.</summary>
+    public List<SceneObject> PropItems = [];
+    public List<SelectPanelItem> selectPanelItems = [];
+
     public void InitLevelItemList()
     {
-        selectPanelItems.Clear();
-        if (Content is not { } list || CDManager.Data<BoosterInfoTable>() is not { } boosters)
-            return;
-        var template = AssetsManager.Load("Assets/CommonPanel/Prefab/LevelSelect/SelectItemToggle.prefab");
-        foreach (var booster in boosters.BoosterInfo.Where(row => row.type == (int)EItemType.IT_UsableBeforeInGameScene && row.DisplayType != 0).OrderBy(row => row.minLevel))
+        ClearPropItems();
+        CDManager.Data<BoosterInfoTable>().GetItemFromConfineWithType((int)EItemType.IT_UsableBeforeInGameScene, out var boosters);
+        DataAnalysis.shopEnterSource = EShopEnterSource.LEVEL_START_MENU_BOOST;
+        selectPanelItems = BoosterRow.MakeAll<SelectPanelItem>(boosters.Where(row => row.DisplayType != 0), AssetsManager.Load(RowTemplate)!, Content);
+        foreach (var row in selectPanelItems)
         {
-            if (CDManager.Data<StoreInfoTable>()?.StoreInfo.Find(store => store.itemId == booster.id) is not { } store || template?.Copy(list) is not { } made)
-                continue;
-            made.Name = $"BuyItemObjE{PropItems.Count}";
-            PropItems.Add(made);
-            if (made.Get<SelectPanelItem>() is not { } item)
-                continue;
-            item.SetupItem(store.id, booster.id, store.itemCount, store.price);
-            selectPanelItems.Add(item);
+            row.isCity = !IsReplayGame;
+            PropItems.Add(row.Object);
         }
         ShowRecommonedUI();
     }
@@ -31,12 +29,11 @@ public partial class LevelSelectFillInfo
     public void ShowRecommonedUI()
     {
         var choice = GetShowRecommonedIndex();
-        if (choice >= 0 && choice < selectPanelItems.Count)
-            selectPanelItems[choice].SetShowRecommendTip();
         ResetPropContentPosition(Math.Max(choice, 0));
+        selectPanelItems.ElementAtOrDefault(choice)?.SetShowRecommendTip();
     }
 
-    int GetShowRecommonedIndex() => CurLevelInfo switch
+    public int GetShowRecommonedIndex() => CurLevelInfo switch
     {
         { goals.gold: > 0 } => 0,
         { goals.likes: >= 1 } => AgainstImpatience,
@@ -49,34 +46,35 @@ public partial class LevelSelectFillInfo
     };
 
     int AgainstImpatience =>
-        CurLevelInfo!.orders.maxWait < ShortPatience && CurLevelInfo.id >= CDManager.Data<BoosterInfoTable>().GetUsableMinLevel(RadioBooster) ? 4 : 1;
+        CurLevelInfo!.orders.maxWait < ShortPatience && CurLevelInfo.id >= CDManager.Data<BoosterInfoTable>().GetUsableMinLevel(MusicBooster) ? 4 : 1;
 
     public void RefreshLevelItemList()
     {
-        foreach (var item in selectPanelItems)
-            item.Live()?.RefreshInfo();
+        foreach (var row in selectPanelItems.FindAll(row => row.isInited))
+            row.RefreshInfo();
     }
 
-    public void RefreshLevelItemPos() => ResetPropContentPosition(0);
+    public void RefreshLevelItemPos() => Content.OffsetXTo(0, 0.05);
 
-    /// <summary>Rolls the list until the row can be seen.</summary>
+    /// <summary>Rolls the list until the row can be seen, and holds it there until the panel has opened.</summary>
     public void ResetPropContentPosition(int itemIndex)
     {
-        if (levelItemSelectScroll is not { } scroll || selectPanelItems.Count < 2)
+        LetListScroll(false);
+        if (Content.Get<Row>() is not { } layout || Content.Count == 0)
             return;
-        Layout.Now(scroll.Object);
-        scroll.Position = new Vector2(Math.Clamp(itemIndex / (float)(selectPanelItems.Count - 1), 0, 1), 1);
+        var rows = Math.Clamp(itemIndex + 1, 0, Content.Count);
+        var needed = (rows * Content[0].Box!.Width) + ((rows - 1) * layout.Spacing) + layout.Padding.Left + layout.Padding.Right;
+        Content.Box!.Offset = Content.Box.Offset with { X = Math.Min(0, Content.Parent!.Box!.Width - needed) };
     }
 
-    public void ResponsePanelOpenAnimFinish() { }
+    public void ResponsePanelOpenAnimFinish() => LetListScroll(true);
+
+    void LetListScroll(bool on) => levelItemSelectScroll.Horizontal = levelItemSelectScroll.Inertia = on;
 
     public void OnClosed()
     {
-        foreach (var item in selectPanelItems)
-        {
-            if (item.Live() is { IsUsed: true })
-                item.SelectItemOnClick();
-        }
+        foreach (var row in selectPanelItems.FindAll(row => row.isInited && row.GetItemState() == 1))
+            row.SelectItemOnClick();
     }
 
     public void ClearPropItems()
@@ -93,9 +91,5 @@ public partial class LevelSelectFillInfo
 
     public SelectPanelItem? GetselectPanelItem(int propId) => selectPanelItems.Find(item => item.itemID == propId);
 
-    public void CloseLimitItem()
-    {
-        if (World.Find("LimitItem") is { } bubble)
-            bubble.Shown = false;
-    }
+    public void CloseLimitItem() => LimitItemAni.CloseOpenBubble();
 }

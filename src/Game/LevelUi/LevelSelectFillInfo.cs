@@ -11,67 +11,49 @@ public partial class LevelSelectFillInfo : Component
     const int ReplayTxtID = 200260;
     const int HardTxtID = 200707;
     const int SuperHardTxtID = 200708;
-    const float girlStartPosX = -214;
-    const float girlEndPosX = -2000;
-    const string Icons = "Assets/Common/Textures/PropIcons/Icons/";
+
+    // From the template
+    public Label LevelTxt = null!, hardLvlTxt = null!, diamondMultipleText = null!;
+    public SceneObject TargetPanel = null!, LimitBgPanel = null!, Content = null!, levelSelectRewardBubbleObj = null!;
+    public SceneObject VezAndUpTipTrans = null!, Miatrans = null!;
+    public ScrollEvent levelItemSelectScroll = null!;
+    public Image? levelSelectProgressBgImg;
+    public SceneObject[] bgImageList = [];   // by difficulty
+    public SceneObject? decorateProspect, decorateMiddle, decorateBackGround;
 
     public WinBase? ParentPanelWinbase;
     public bool IsReplayGame;
     public LevelInfo? CurLevelInfo;
-    public Label? LevelTxt;
-    public Label? hardLvlTxt;
-    public SceneObject? TargetPanel;
-    public SceneObject? LimitBgPanel;
-    public SceneObject? Content;
-    public ScrollBox? levelItemSelectScroll;
-    public SceneObject? VezAndUpTipTrans;
-    public SceneObject? Miatrans;
-    public Button? PlayBtn;
-    public Button? UpgradeBtn;
-    public SceneObject[] bgImageList = [];
-    public List<Image> lightObjs = [];
-    public List<SceneObject> PropItems = [];
-    public List<SelectPanelItem> selectPanelItems = [];
+    public Button? PlayBtn, UpgradeBtn;
 
     static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
 
     static string Text(int id) => LanguageManager.Instance.GetText(id);
+
+    LevelType Kind => (LevelType)CurLevelInfo!.levelType;
 
     public void Init(bool isReplay, WinBase wbase)
     {
         (ParentPanelWinbase, IsReplayGame, CurLevelInfo) = (wbase, isReplay, PlayerRuntimeData.LevelInfo);
         if (CurLevelInfo is not { } info)
             return;
+        Log.Info($"Level select: {info.id}");
         PropManager.LevelInfo = info;
         PlayerRuntimeData.MakeShopInfoIfNull(info.region);
-        FindParts();
-        BeginnerGuideManager.Instance?.CheckTutorial(TriggerType.SelectLevelPanle, info.id);
-        ShowHeader(info);
+        SetFastPassLv();
+        levelItemSelectScroll.actOnBeginDrag = CloseLimitItem;
+        Wire(Get<Button>(), CloseLimitItem);
+        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.SelectLevelPanle, info.id);
+        CheckLevelTypeDisPlay();
         InitGoals();
         InitLimit();
         InitLevelItemList();
         CheckUpgradVezAndTip();
-        ShowDifficulty(info);
+        InitBattlePassInfo();
+        RefreshBgImg();
     }
 
     public Button? GetCloseBtn() => Child("LevelSelectExitBtn")?.Get<Button>();
-
-    void FindParts()
-    {
-        LevelTxt = Child("LevelTextBg/LevelTxt")?.Get<Label>();
-        hardLvlTxt = Child("LevelTextBg/HardLvlTxt")?.Get<Label>();
-        TargetPanel = Child("GoalsBg/TargetPanel");
-        LimitBgPanel = Child("GoalsBg/LimitsPanel");
-        levelItemSelectScroll = Child("LevelItemSlectScrollView")?.Get<ScrollBox>();
-        Content = Child("LevelItemSlectScrollView/Viewport/Content");
-        VezAndUpTipTrans = Child("VezAndTip/Normal");
-        Miatrans = VezAndUpTipTrans?.Child("GirlAnim");
-        PlayBtn = Child("Btns/Normal/PlayBtn")?.Get<Button>();
-        UpgradeBtn = Child("Btns/Normal/UpgradeBtn")?.Get<Button>();
-        Wire(PlayBtn, OnClickPlay);
-        Wire(UpgradeBtn, OnUpgradeClick);
-        PlayBtn?.Object.Child("Text")?.Get<UIText>()?.ChangeKey(IsReplayGame ? ReplayTxtID : PlayTxtID, true);
-    }
 
     static void Wire(Button? button, Action call)
     {
@@ -79,91 +61,69 @@ public partial class LevelSelectFillInfo : Component
         button?.Click.Add(call);
     }
 
-    void ShowHeader(LevelInfo info)
-    {
-        var isNormal = info.levelType == (int)LevelType.LT_Normal;
-        if (LevelTxt is not null)
-            LevelTxt.Text = string.Format(Text(LevelTxtID), isNormal ? $"{info.lvl}-{info.subLvl}" : info.lvl);
-        if (isNormal)
-            InitLevelTypeProgress(info);
-    }
+    // Title and buttons
 
-    // Three lights on a bar: stars won, and the key or ticket that the others give
-    void InitLevelTypeProgress(LevelInfo info)
+    public void CheckLevelTypeDisPlay()
     {
+        var info = CurLevelInfo!;
+        var (number, group) = Kind switch
+        {
+            LevelType.LT_Tournament => ($"{TournamentActivity.Instance.GetActivityPoolIdx() + 1}", "TopRank"),
+            LevelType.LT_ActivityMap => ($"{NumberOnEventMap(info)}", "Activity"),
+            LevelType.LT_Challenge => ($"{info.lvl}", "Challenge"),
+            LevelType.LT_StockExchanege => ($"{info.lvl}", "StockExchange"),
+            _ => ($"{info.lvl}-{info.subLvl}", "Normal"),
+        };
+        LevelTxt.Text = string.Format(Text(LevelTxtID), number);
+        ShowOnly(Child("LevelType")!, group);
         lightObjs.Clear();
-        for (var part = 1; part <= 3; part++)
-        {
-            if (Child($"LevelType/Normal/LevelLight_{part}")?.Get<Image>() is not { } light)
-                continue;
-            lightObjs.Add(light);
-            ShowLight(light, info, part);
-        }
-        if (Child("LevelType/Normal/progressbg")?.Get<Slider>() is { } bar)
-            bar.Value = (info.subLvl - 1) * 0.5f;
+        if (Kind == LevelType.LT_Normal)
+            InitLevelTypeProgress();
+        if (Kind == LevelType.LT_ActivityMap)
+            ShowEventPicture(info.region);
+        if (Kind != LevelType.LT_StockExchanege || ShowScores())
+            ShowOnly(Child("Btns")!, Kind == LevelType.LT_Normal || (Kind == LevelType.LT_Tournament && IsReplayGame) ? "Normal" : "Activity");
+        WireButtons();
     }
 
-    void ShowLight(Image light, LevelInfo info, int part)
+    static void ShowOnly(SceneObject groups, string name)
     {
-        var isWon = part < info.subLvl;
-        light.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"Assets/CommonPanel/Texture/LevelSelect/Common/star{(isWon ? 1 : 2)}.png");
-        if (light.Object.Child("keyTicket") is { } prize)
-        {
-            var name = Levels.GetRewardGoldenCard(info.cityId, info.lvl, part) >= 1 ? "key" : Levels.GetRewardStar(info.cityId, info.lvl, part) >= 1 ? "ticket" : null;
-            prize.Shown = !isWon && name is not null;
-            if (prize.Shown && prize.Get<Image>() is { } picture)
-                picture.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}Common/{name}.png");
-        }
-        if (light.Object.Child("Award2") is not { } diamonds)
+        for (var i = 0; i < groups.Count; i++)
+            groups[i].Shown = groups[i].Name == name;
+    }
+
+    void WireButtons()
+    {
+        var buttons = Child("Btns/Normal") is { Shown: true } usual ? usual : Child("Btns/Activity")!;
+        PlayBtn = buttons.Child("PlayBtn")!.Get<Button>()!;
+        UpgradeBtn = buttons.Child("UpgradeBtn")?.Get<Button>();
+        PlayBtn.Child("Text")!.Get<UIText>()!.ChangeKey(IsReplayGame ? ReplayTxtID : PlayTxtID, true);
+        Wire(PlayBtn, OnClickPlay);
+        Wire(UpgradeBtn, OnUpgradeClick);
+        ShowCost();
+    }
+
+    void ShowCost()
+    {
+        if (PlayBtn?.Child("Cost") is { } hearts)
+            ShowOnly(hearts, PropManager.IsUseSuperHeart ? "Free" : PlayerRuntimeData.PlayerEnergy() == 0 ? "None" : "One");
+    }
+
+    /// <summary>The colours of the difficulty. Levels of contests keep those of their template.</summary>
+    public void RefreshBgImg()
+    {
+        if (Kind is not (LevelType.LT_Normal or LevelType.LT_ActivityMap))
             return;
-        diamonds.Shown = !isWon;
-        var count = Levels.GetLevelInfo(info.cityId, info.lvl, part).rewards?.diamond ?? 0;
-        for (var i = 0; i < diamonds.Count; i++)
-            diamonds[i].Shown = i < count;
-    }
-
-    void ShowDifficulty(LevelInfo info)
-    {
+        var difficulty = CurLevelInfo!.diff;
+        ChangePanelBg.Instance.ChangeBg($"{difficulty}", ChangePanelBg.EChangeBg.ECB_LevelSelectInfo,
+            [Child("LevelTextBg"), Child("GoalsBg"), levelSelectProgressBgImg?.Object, Child("LevelSelectExitBtn/CloseBtn")]);
         for (var i = 0; i < bgImageList.Length; i++)
-            bgImageList[i].Shown = i == info.diff;
-        if (hardLvlTxt is not null)
-        {
-            hardLvlTxt.Object.Shown = info.diff > 0;
-            hardLvlTxt.Text = Text(info.diff == 1 ? HardTxtID : SuperHardTxtID);
-        }
-        if (Child("RewardBubble") is not { } bubble)
-            return;
-        bubble.Shown = info.diff >= 1 && info.subLvl > 1;
-        if (bubble.Child("BubbleImg/MultipleText")?.Get<Label>() is { } extra)
-            extra.Text = $"+{info.diff}";
-    }
-
-    // The heroine beside the panel
-
-    public bool CheckVezCanShow() => VezAndUpTipTrans is { Shown: true };
-
-    public void PlayGirlEnterAnim(float duration, Action? cb) => SlideHeroine(girlEndPosX, girlStartPosX, duration, cb);
-
-    public void PlayGirlExitAnim(float duration, Action? cb) => SlideHeroine(girlStartPosX, girlEndPosX, duration, () =>
-    {
-        if (Miatrans.Live() is { } heroine)
-            heroine.Shown = false;
-        cb?.Invoke();
-    });
-
-    void SlideHeroine(float from, float to, float duration, Action? cb)
-    {
-        if (Miatrans is not { } heroine)
-        {
-            cb?.Invoke();
-            return;
-        }
-        Tweens.Kill(heroine);
-        heroine.Shown = true;
-        heroine.LocalPosition = heroine.LocalPosition with { X = duration > 0 ? from : to };
-        if (duration > 0)
-            heroine.MoveLocalTo(heroine.LocalPosition with { X = to }, duration).OnDone(() => cb?.Invoke());
-        else
-            cb?.Invoke();
+            bgImageList[i].Shown = i == difficulty;
+        LoadDecorate();
+        LevelTxt.Get<BtnTxtAddShadowOutline>()!.SetNewBtnColor(difficulty > 0 ? BtnColorType.DifficultLevel : BtnColorType.Red);
+        Child("LevelTextBg/HardTag")!.Shown = hardLvlTxt.Object.Shown = difficulty > 0;
+        hardLvlTxt.Text = Text(difficulty == 1 ? HardTxtID : SuperHardTxtID);
+        levelSelectRewardBubbleObj.Shown = difficulty > 0 && CurLevelInfo.subLvl > 1;
+        diamondMultipleText.Text = $"+{difficulty}";
     }
 }

@@ -5,18 +5,18 @@ public partial class LevelSelectPanel : WinBase
 {
     const float HeroineLeaves = 0.2f;
 
-    public LevelSelectFillInfo? LevelSelectFillinfo;
-    public LeaderBoardDialog? LeaderBoardComponent;
-    public List<Image> lightObjs = [];
+    // From the template
+    public LevelSelectFillInfo LevelSelectFillinfo = null!;
+    public float BesideHeroineX, AloneX;   // where the body stands
 
     public override void Init()
     {
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Medium"));
-        LevelSelectFillinfo ??= Child("BG/LevelSelectInfo")?.Get<LevelSelectFillInfo>();
-        LeaderBoardComponent ??= Child("BG/LeaderBoardDialog")?.Get<LeaderBoardDialog>();
-        CloseBtn = LevelSelectFillinfo?.GetCloseBtn();
+        CloseBtn = LevelSelectFillinfo.GetCloseBtn();
         CloseBtn?.Click.Add(OnClickExit);
+        LinkFacebook.Get<Button>()!.Click.Add(onLinkFacebook);
+        InviteBtn.Click.Add(onInviteBtn);
     }
 
     public override void Open()
@@ -32,30 +32,36 @@ public partial class LevelSelectPanel : WinBase
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "LevelBtnTKFly", true, true);
         PlayerRuntimeData.sIsSelectLevelUIOpened = true;
         Object.Shown = true;
-        LevelSelectFillinfo?.Init(false, this);
-        LevelSelectFillinfo?.PlayGirlEnterAnim(0, null);
-        After(0.5, nameof(CheckInitFriend));
+        LevelSelectFillinfo.Init(false, this);
+        LevelSelectFillinfo.PlayGirlEnterAnim(0, null);
+        PrepareBoard();
         PlayOpenAnimation();
     }
+
+    /// <summary>Without Vez at the left, the level and the board move to the middle.</summary>
+    public void Centre() => mBaseBg!.LocalPosition = mBaseBg.LocalPosition with { X = LevelSelectFillinfo.CheckVezCanShow() ? BesideHeroineX : AloneX };
 
     public override void OpenAnimFinishCallback()
     {
         base.OpenAnimFinishCallback();
-        LevelSelectFillinfo?.ResponsePanelOpenAnimFinish();
+        LevelSelectFillinfo.ResponsePanelOpenAnimFinish();
     }
 
     public override void Close()
     {
+        if (!IsOpened)
+            return;
         base.Close();
+        LevelSelectFillinfo.CloseLimitItem();
         PlayReviveAnimation();
         PlayerRuntimeData.sIsSelectLevelUIOpened = false;
-        lightObjs.Clear();
+        Cancel(nameof(CheckInitFriend));
         Global.IsWantGetTicket = false;
     }
 
     public override void PlayReviveAnimation()
     {
-        if (LevelSelectFillinfo?.CheckVezCanShow() == true)
+        if (LevelSelectFillinfo.CheckVezCanShow())
             LevelSelectFillinfo.PlayGirlExitAnim(HeroineLeaves, base.PlayReviveAnimation);
         else
             base.PlayReviveAnimation();
@@ -64,7 +70,7 @@ public partial class LevelSelectPanel : WinBase
     public override void ReviveAnimFinishCallback()
     {
         base.ReviveAnimFinishCallback();
-        LevelSelectFillinfo?.ClearPropItems();
+        LevelSelectFillinfo.ClearPropItems();
     }
 
     public void OnClickExit()
@@ -73,12 +79,6 @@ public partial class LevelSelectPanel : WinBase
             return;
         PlayerRuntimeData.DebugActivityType = 0;
         PlayerRuntimeData.DebugActivityEnable = false;
-        UIManager.ClosePanel(Object.Name);
+        Close();
     }
-
-    // The board beside the level belongs to the social features.
-    [Pending] public void CheckInitFriend() { }
-    [Pending] public void CheckInviteState(bool state) { }
-    [Pending] public void onLinkFacebook() { }
-    [Pending] public void onInviteBtn() { }
 }

@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.StockExchange;
 
 namespace Tobrellan.Game;
 
@@ -7,13 +8,15 @@ public partial class PauseBgPanel : WinBase
 {
     const int TipBooster = (int)EProp.EP_PropAddMoreTip;
     const int ScoreText = 201412;
-    const int ScoreLoss = 100;
+    const string RowTemplate = "Assets/CommonPanel/Prefab/Pause/PauseItemToggle.prefab";
 
-    public SceneObject? PauseItemToggle;   // a booster's row
-    public Button? PauseReturnGameBtn;
-    public Button? PauseReturnMainBtn;
-    public SceneObject? Content;
-    public List<SceneObject> Items = [];
+    // From the template
+    public Button PauseReturnGameBtn = null!, PauseReturnMainBtn = null!;
+    public ScrollEvent boostsScrollView = null!;
+    public SceneObject TitleImg = null!, Content = null!, stockExchangePanel = null!;
+    public Label stockExchangeText = null!;
+
+    public List<PausePanelItem> Items = [];
 
     static bool IsStockExchange => GameModeBase.LevelInfo?.levelType == (int)LevelType.LT_StockExchanege;
 
@@ -21,56 +24,42 @@ public partial class PauseBgPanel : WinBase
     {
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Medium"));
-        Content = Child("BG/BoostsScrollView/Viewport/Content");
-        PauseReturnGameBtn = Child("BG/PauseReturnGameBtn")?.Get<Button>();
-        PauseReturnMainBtn = Child("BG/PauseReturnMainBtn")?.Get<Button>();
-        PauseReturnGameBtn?.Click.Add(OnReturnGameClick);
-        PauseReturnMainBtn?.Click.Add(OnReturnMainClick);
+        PauseReturnGameBtn.Click.Add(OnReturnGameClick);
+        PauseReturnMainBtn.Click.Add(OnReturnMainClick);
+        boostsScrollView.actOnBeginDrag = LimitItemAni.CloseOpenBubble;
+        mBaseBg!.Get<Button>()!.Click.Add(LimitItemAni.CloseOpenBubble);
     }
 
     public override void Open()
     {
         base.Open();
-        ShowScoreLoss();
+        stockExchangePanel.Shown = IsStockExchange;
+        if (IsStockExchange)
+            stockExchangeText.Text = string.Format(LanguageManager.Instance.GetText(ScoreText), StockScore.AfterLoss);
         FillInfo();
         PlayDialogOpenAnimation();
-        LevelDress.PutOn(Child("BG/TitleImg"), mBaseBg, Child("BG/BoostsScrollView"));
-    }
-
-    void ShowScoreLoss()
-    {
-        if (Child("BG/StockExchangePanel") is not { } line)
-            return;
-        line.Shown = IsStockExchange;
-        if (IsStockExchange && line.Child("PanelBg/TipsText")?.Get<Label>() is { } text)
-            text.Text = string.Format(LanguageManager.Instance.GetText(ScoreText), Math.Max(0, (StockExchange.StockExchangeManager.Instance.GetLastPoint()?.PointScore ?? 0) - ScoreLoss));
+        LevelDress.PutOn(TitleImg, mBaseBg, boostsScrollView.Object);
     }
 
     public void FillInfo()
     {
         ClearItems();
-        if (Content is null || PauseItemToggle is null || CDManager.Data<BoosterInfoTable>() is not { } boosters)
-            return;
-        Content.LocalPosition = Content.LocalPosition with { X = 0 };
-        foreach (var booster in boosters.BoosterInfo
-            .Where(row => row.type == (int)EItemType.IT_UsableBeforeInGameScene && row.DisplayType != 0 && row.minLevel != 0)
-            .OrderBy(row => row.minLevel))
-        {
-            if (!CDManager.Data<StoreInfoTable>().GetStoreInfoFromPropID(booster.id, out var store, out var count, out var cost, out var icon) || icon == "null")
-                continue;
-            var row = PauseItemToggle.Copy(Content);
-            row.Name = $"BuyItemObjE{Items.Count}";
-            row.Shown = booster.id != TipBooster || GameModeBase.IsTips;
-            Items.Add(row);
-            row.Get<PausePanelItem>()?.SetupItem(store, booster.id, count, cost);
-        }
-        AddHighLightScriptToChildren(Content);
+        InitLevelItemList();
+    }
+
+    void InitLevelItemList()
+    {
+        Content.Box!.Offset = Content.Box.Offset with { X = 0 };
+        CDManager.Data<BoosterInfoTable>().GetItemFromConfineWithDisplay((int)EItemType.IT_UsableBeforeInGameScene, out var boosters);
+        Items = BoosterRow.MakeAll<PausePanelItem>(boosters.Where(row => row.minLevel != 0), AssetsManager.Load(RowTemplate)!, Content);
+        foreach (var row in Items)
+            row.Object.Shown = row.ItemID != TipBooster || GameModeBase.IsTips;
     }
 
     void ClearItems()
     {
-        foreach (var item in Items)
-            item.Destroy();
+        foreach (var row in Items)
+            row.Object.Destroy();
         Items.Clear();
     }
 
@@ -87,6 +76,7 @@ public partial class PauseBgPanel : WinBase
     public override void Close()
     {
         base.Close();
+        LimitItemAni.CloseOpenBubble();
         PlayDialogReviveAnimation();
         World.Find(GameLogicManager.ScenePath)?.Send("PausedContinueClick");
     }
@@ -94,19 +84,17 @@ public partial class PauseBgPanel : WinBase
     public override void ReviveAnimFinishCallback()
     {
         // Before the rest: after Esc it destroys the panel and all rows.
-        foreach (var row in Items)
-        {
-            if (row.Get<PausePanelItem>() is { propReadyToUse: true } item)
-                PropManager.UseProp(item.GetPropID(), BoostUsedLocation.LEVEL_PAUSE, 1, PropManager.GetInfinitePropStatus(item.GetPropID()));
-        }
+        foreach (var row in Items.FindAll(row => row.propReadyToUse))
+            PropManager.UseProp(row.ItemID, BoostUsedLocation.LEVEL_PAUSE, 1, PropManager.GetInfinitePropStatus(row.ItemID));
         ClearItems();
         base.ReviveAnimFinishCallback();
     }
 
     public void OnReturnMainClick()
     {
-        if (Touches.All.Count > 2 || UIManager.GetPanelByName<EnterReturnMainPanel>("EnterReturnMainPanel") is not { } question)
+        if (Touches.All.Count > 2 || !IsOpened || UIManager.GetPanelByName<EnterReturnMainPanel>("EnterReturnMainPanel") is not { } question)
             return;
+        LimitItemAni.CloseOpenBubble();
         question.QuitToCityCB = RecordLeaving;
         if (PropManager.IsUseSuperHeart)
         {
@@ -119,8 +107,6 @@ public partial class PauseBgPanel : WinBase
         }
         VoiceManager.PlayPourWater(true);
         VoiceManager.PlayPourWater(false);
-        if (IsStockExchange && StockExchange.StockExchangeManager.Instance.CheckActivityAct())
-            StockExchange.StockExchangeManager.Instance.InGameFail();
     }
 
     static void RecordLeaving()
@@ -130,5 +116,7 @@ public partial class PauseBgPanel : WinBase
         DataAnalysis.RecordMissionAbandoned();
         VoiceManager.StopAllSound();
         Global.IsWantGetTicket = false;
+        if (IsStockExchange && StockExchangeManager.Instance.CheckActivityAct())
+            StockExchangeManager.Instance.InGameFail();
     }
 }

@@ -1,20 +1,32 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class RestaurantBuyPropPanel : WinBase
+/// <summary>Buys a booster during a level, which waits meanwhile.</summary>
+public class RestaurantBuyPropPanel : BuyItemQuestion
 {
-    public int StoreID;
-    public int ItemID;
-    public int ItemCount;
-    public int ItemCost;
-
-    public void FillInfo(int StoreID, int ItemID, int ItemCount, int ItemCost)
+    public override void OpenAnimFinishCallback()
     {
-        this.StoreID = StoreID;
-        this.ItemID = ItemID;
-        this.ItemCount = ItemCount;
-        this.ItemCost = ItemCost;
+        base.OpenAnimFinishCallback();
+        World.Find(GameLogicManager.ScenePath)?.Send("GameLogicPauseClick", true);
     }
 
-    public void EnterBuyBtnClick() { }
+    public override void EnterBuyBtnClick()
+    {
+        PropManager.sConvertBuyItemID = ItemID;
+        if (PropManager.PlayerBuyItem(StoreID, ItemCount, ItemCost, BoostBoughtLocation.None))
+        {
+            Close();
+            return;
+        }
+        DataAnalysis.RecordShopEntered(EShopEnterSource.INGAME_PAUSE_BOOST);
+        PreparePrompt();
+        UIManager.OpenPanel("PromptPanel");
+    }
+
+    public override void PlayReviveAnimation() => Shrink(0.3, Ease.OutQuad);
+
+    public override void ReviveAnimFinishCallback()
+    {
+        base.ReviveAnimFinishCallback();
+        World.Find(GameLogicManager.ScenePath)?.Send("PausedContinueClick");
+    }
 }

@@ -42,6 +42,7 @@ public partial class TargetLodingPanel
 
     void Freeze()
     {
+        Tweens.Kill(comboSlider, complete: true);
         var (length, count, golds) = (comboSlider?.Value ?? 0, comboCount?.Text ?? "0", int.TryParse(comboGolds?.Text, out var earned) ? earned : 0);
         Show("Combo", false);
         Show("FreezeCombo", true);
@@ -51,6 +52,7 @@ public partial class TargetLodingPanel
         if (comboCount is not null)
             comboCount.Text = count;
         UpdateComboGoldsText(golds);
+        ShowComboTime();
     }
 
     void DrainCombo()
@@ -107,6 +109,7 @@ public partial class TargetLodingPanel
             return;
         comboGolds.Text = Value.ToString();
         comboGolds.Alpha = Value == 0 ? 0 : 1;
+        comboGolds.Object.Parent!.Child("Coin")!.Get<Image>()!.Alpha = Value == 0 ? 0.35f : 1;
     }
 
     public void SetIsCombo(bool isCombo) => IsCombo = isCombo;

@@ -3,7 +3,6 @@ namespace Tobrellan.Game;
 /// <summary>The bar above a level: goal, time or customers left, rules, combo, tips and the boosters that work.</summary>
 public partial class TargetLodingPanel : WinBase
 {
-    const string Icons = "Assets/Common/Textures/PropIcons/Icons/";
     const float IconPulseFrom = 0.9f;   // of a time goal
 
     public int MaxTarget;
@@ -18,7 +17,8 @@ public partial class TargetLodingPanel : WinBase
     public SceneObject? LimitImg;   // how a rule looks
 
     SceneObject root = null!;
-    SceneObject? targetIcon;
+    SceneObject targetIcon = null!;
+    SceneObject face = null!;   // the icon's picture: flying icons and the bubble hang on the icon and must not swell with it
     Label? targetText, remainText;
     Slider? progress;
     JumpNumberText? counting;
@@ -42,6 +42,7 @@ public partial class TargetLodingPanel : WinBase
         CurrentRemain = MaxRemain;
         RemainTime = MaxRemain;
         SetTarget(0);
+        WriteRemain(MaxRemain);
         InitCombo();
         InitTips();
         TellFailReason();
@@ -58,19 +59,21 @@ public partial class TargetLodingPanel : WinBase
     {
         root = Child(IsTimeGoal ? "TargetLodingBG2" : "TargetLodingBG")!;
         root.Shown = true;
-        targetIcon = root.Child("TargetBG/TargetImg/targetIcon");
+        targetIcon = root.Child("TargetBG/TargetImg/targetIcon")!;
+        face = targetIcon.Child("Face")!;
         progress = root.Child("TargetProgressBGImg")?.Get<Slider>();
         var remain = root.Child("RemainBG/RemainTxt")?.Get<Label>();
         targetText = IsTimeGoal ? remain : root.Child("TargetBG/TargetTxt")?.Get<Label>();
         remainText = IsTimeGoal ? null : remain;
         counting = IsTimeGoal ? null : targetText?.Get<JumpNumberText>();
-        Child("Image")?.Get<Button>()?.Click.Add(Global.CheckLimitItemExist);
+        Child("Image")?.Get<Button>()?.Click.Add(LimitItemAni.CloseOpenBubble);
     }
 
     void ShowGoal()
     {
         (var picture, MaxTarget) = Goal();
-        Paint(targetIcon, picture);
+        LimitItem.Explain(targetIcon, picture, MaxTarget);
+        face.Get<Image>()!.Sprite = targetIcon.Get<Image>()!.Sprite;
     }
 
     static (string Picture, int Amount) Goal()
@@ -81,7 +84,7 @@ public partial class TargetLodingPanel : WinBase
             _ when GameModeBase.DemandGold != 0 => ($"{room}{GameModeBase.LevelInfo?.cityId}", GameModeBase.DemandGold),
             _ when GameModeBase.DemandGood != 0 => (room + "target_good", GameModeBase.DemandGood),
             _ when GameModeBase.DemandProduct != 0 => (room + "target_product", GameModeBase.DemandProduct),
-            _ when GameModeBase.DemandFuritCount != 0 => (fruits.GetValueOrDefault(GameModeBase.DemandFuritType, ""), GameModeBase.DemandFuritCount),
+            _ when GameModeBase.DemandFuritCount != 0 => (LevelIcons.Fruit("RoomTarget", GameModeBase.DemandFuritType), GameModeBase.DemandFuritCount),
             _ when GameModeBase.DemandComboGolds != 0 => (room + "target_combocoin", GameModeBase.DemandComboGolds),
             _ when GameModeBase.GoalTime != 0 => (room + "target_time", GameModeBase.GoalTime),
             _ when GameModeBase.DemandRainbowHeart != 0 => (room + "target_rainbowheart", GameModeBase.DemandRainbowHeart),
@@ -89,26 +92,11 @@ public partial class TargetLodingPanel : WinBase
         };
     }
 
-    static readonly Dictionary<int, string> fruits = new()
-    {
-        [1] = "RoomTarget/target_mihoutao",
-        [2] = "RoomTarget/target_pingguo",
-        [3] = "RoomTarget/target_caomei",
-        [4] = "RoomTarget/target_yingtao",
-        [5] = "Target/target_juzi",
-        [6] = "RoomTarget/target_ningmeng",
-        [7] = "RoomTarget/target_shiliu",
-        [8] = "RoomTarget/target_putao",
-        [30] = "RoomTarget/target_qishui",
-        [31] = "RoomTarget/target_guojiu",
-        [32] = "RoomTarget/target_guozhi",
-        [33] = "RoomTarget/target_jiweijiu",
-    };
-
     void ShowLimit()
     {
         var isByCustomers = GameModeBase.MaxTime == -1;
-        Paint(root.Child("RemainBG/RemainImg"), isByCustomers ? "Remain/remain_customer" : "Remain/remain_time");
+        if (!IsTimeGoal)
+            LimitItem.Explain(root.Child("RemainBG/RemainImg")!, isByCustomers ? LevelIcons.Customers : LevelIcons.Time);
         MaxRemain = isByCustomers
             ? GameModeBase.MaxCustomerNum + GameInstance.AddExtraCustomer
             : GameModeBase.MaxTime + GameInstance.AddExtraTime;
@@ -118,9 +106,9 @@ public partial class TargetLodingPanel : WinBase
     {
         (bool Allowed, string Picture)[] rules =
         [
-            (GameModeBase.IsCanAbandon, "bunengrengdiao"),
-            (GameModeBase.IsCanBurned, "bunengzuohu"),
-            (GameModeBase.IsCanLastCustomer, "bunengshiquguke"),
+            (GameModeBase.IsCanAbandon, LevelIcons.NoTrash),
+            (GameModeBase.IsCanBurned, LevelIcons.NoBurn),
+            (GameModeBase.IsCanLastCustomer, LevelIcons.NoLostGuest),
         ];
         var forbidden = Array.FindAll(rules, rule => !rule.Allowed);
         Show("Limit", forbidden.Length > 0);
@@ -135,7 +123,7 @@ public partial class TargetLodingPanel : WinBase
             icon.LocalPosition = Vector3.Zero;
             icon.LocalScale = Vector3.One * (forbidden.Length == 3 ? 0.63f : 0.7f);
             icon.Shown = true;
-            Paint(icon, "LimitIcon/" + forbidden[i].Picture);
+            LimitItem.Explain(icon, forbidden[i].Picture);
             Limits.Add(icon);
         }
     }
@@ -144,12 +132,6 @@ public partial class TargetLodingPanel : WinBase
     {
         if (root.Child(path) is { } part)
             part.Shown = on;
-    }
-
-    static void Paint(SceneObject? thing, string picture)
-    {
-        if (thing?.Get<Image>() is { } image && picture != "")
-            image.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}{picture}.png");
     }
 
     /// <summary>When the level is lost, a ring is drawn around what ran out.</summary>
@@ -185,8 +167,11 @@ public partial class TargetLodingPanel : WinBase
     void CountTimeGoal()
     {
         RemainTime = PlayerLevelData.KeepGoalTime = Math.Clamp((float)GameInstance.PlayedSeconds, 0, GameModeBase.GoalTime);
-        if (CurrentTarget == (int)RemainTime && RemainTime < GameModeBase.GoalTime * IconPulseFrom)
+        if (CurrentTarget == (int)RemainTime)
+        {
+            Pulse();
             return;
+        }
         CurrentTarget = AnimTarget = (int)RemainTime;
         ChangeTargetWithAnim();
     }
@@ -214,7 +199,7 @@ public partial class TargetLodingPanel : WinBase
     public float GetCrurentProgress() => (float)CurrentTarget / MaxTarget;
 
     /// <summary>Where icons fly to that count for the goal.</summary>
-    public SceneObject? GetTargetTransform() => targetIcon;
+    public SceneObject? GetTargetTransform() => targetIcon.Live();
 
     public void ChangeTargetWithAnim()
     {
@@ -227,16 +212,15 @@ public partial class TargetLodingPanel : WinBase
             Tweens.Kill(progress);
             Tweens.To(progress, bar => bar.Value, (bar, value) => bar.Value = value, Math.Min(1, (float)AnimTarget / MaxTarget), 1.5);
         }
-        if (!IsTimeGoal || GameModeBase.GoalTime * IconPulseFrom <= RemainTime)
-            Pulse();
+        Pulse();
     }
 
     void Pulse()
     {
-        if (IsPlayingTargetAnim || targetIcon is null)
+        if (IsPlayingTargetAnim || (IsTimeGoal && GameModeBase.GoalTime * IconPulseFrom > RemainTime))
             return;
         IsPlayingTargetAnim = true;
-        Tweens.Steps(targetIcon, () => IsPlayingTargetAnim = false, (1.2f, 0.15f), (1, 0.3f));
+        Tweens.Steps(face, () => IsPlayingTargetAnim = false, (1.2f, 0.15f), (1, 0.3f));
     }
 
     void SetTarget(int amount)
@@ -255,22 +239,12 @@ public partial class TargetLodingPanel : WinBase
         OldTarget = amount;
     }
 
-    public void PlayTargetIconShake()
-    {
-        if (targetIcon is null)
-            return;
-        StopTargetIconShake();
-        Tweens.Line(targetIcon).Then(targetIcon.TurnBy(12, 0.12)).Then(targetIcon.TurnBy(-24, 0.24)).Then(targetIcon.TurnBy(12, 0.12)).Loops(0);
-    }
+    public void PlayTargetIconShake() => face.Get<ClipPlayer>()!.Play("shake");
 
     public void StopTargetIconShake()
     {
-        if (targetIcon is null)
-            return;
-        Tweens.Kill(targetIcon);
-        IsPlayingTargetAnim = false;
-        targetIcon.LocalScale = Vector3.One;
-        targetIcon.LocalAngles = Vector3.Zero;
+        face.Get<ClipPlayer>()!.Stop();
+        face.LocalAngles = Vector3.Zero;
     }
 
     // Time and customers left
@@ -295,18 +269,21 @@ public partial class TargetLodingPanel : WinBase
     {
         if (Child("Buff") is not { } buffs)
             return;
-        (bool Works, string Name)[] effects =
+        (bool Works, string Name, string? Clip)[] effects =
         [
-            (PropManager.IsUseCutDownCookTime, "QuickPan"),
-            (PropManager.IsUseDoubleGolds, "DoubleGold"),
-            (PropManager.IsCanTrash, "CanTrash"),
-            (PropManager.IsUseNoBurn, "NoBurnPan"),
-            (PropManager.GetPropEffecStatus(PropEffectDefine.PropEffectType.Satisfaction_All_Double), "MusicPlayer"),
+            (PropManager.IsUseCutDownCookTime, "QuickPan", "jiasuguobuff"),
+            (PropManager.IsUseDoubleGolds, "DoubleGold", "youjicaibuff"),
+            (PropManager.IsCanTrash, "CanTrash", null),
+            (PropManager.IsUseNoBurn, "NoBurnPan", "buzhanguobuff"),
+            (PropManager.GetPropEffecStatus(PropEffectDefine.PropEffectType.Satisfaction_All_Double), "MusicPlayer", "musicplayer"),
         ];
-        foreach (var (works, name) in effects)
+        foreach (var (works, name, clip) in effects)
         {
-            if (works && buffs.Child(name) is { } buff)
-                buff.Shown = true;
+            if (!works || buffs.Child(name) is not { Shown: false } buff)
+                continue;
+            buff.Shown = true;
+            if (clip is not null)
+                buff.Child("Status")!.Get<ClipPlayer>()!.Play(clip, 0);
         }
     }
 }

@@ -5,5 +5,9 @@ public enum DemondType
     Gold,
     Good,
     Dish,
-    RainbowHeart = 7,
+    Tips,
+    Dombo,
+    Fruit,
+    Ingot,
+    RainbowHeart,
 }

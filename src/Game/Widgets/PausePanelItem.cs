@@ -1,25 +1,28 @@
 namespace Tobrellan.Game;
 
 /// <summary>A booster in the pause: what is chosen is used when the level goes on.</summary>
-public partial class PausePanelItem : SelectPanelItem
+public class PausePanelItem : BoosterRow
 {
-    public bool propReadyToUse => IsUsed && !IsWorking;
-
-    bool IsWorking => PropManager.GetPropStatus(itemID);
+    public bool propReadyToUse => IsChosen;
 
     public bool ReadyToUse() => propReadyToUse;
-    public int GetPropID() => itemID;
+    public int GetPropID() => ItemID;
 
-    public override void OnFirstFrame()
+    protected override void ShowAvailable()
     {
-        base.OnFirstFrame();
-        if (!IsWorking)
-            return;
-        SelectItemOnClick();   // works already: ticked for good
-        Get<Button>()?.Click.Clear();
-        if (LockTxt is not null)
-            LockTxt.Object.Shown = false;
+        if (PropManager.GetPropStatus(ItemID))
+            ShowChosen(true);
+        else
+            ShowStock(Owned >= 1);
     }
 
-    public void PausePropQuickBuyRefresh() => SelectPropQuickBuyRefresh();
+    public override void OnAddItemBtnClick()
+    {
+        DataAnalysis.shopEnterSource = EShopEnterSource.INGAME_PAUSE_BOOST;
+        OfferPurchase(Price, QuickBuyType.FromPauseGame);
+    }
+
+    public void PausePropQuickBuyRefresh() => ShowPurchase();
+
+    public void MesShow() => ShowMessage();
 }

@@ -1,0 +1,73 @@
+using Tobrellan.Game.ConfigureTable;
+using Action = System.Action;
+
+namespace Tobrellan.Game;
+
+// Vez points at the upgrades while the kitchen can be made better.
+public partial class LevelSelectFillInfo
+{
+    const float girlStartPosX = -214;
+    const float girlEndPosX = -2000;
+    const int BestLevel = 3;
+
+    /// <summary>Something that the player cooks with already is below its best level.</summary>
+    public bool NeedShowTip
+    {
+        get
+        {
+            if (CurLevelInfo is not { } info || KitchenOf(info) is not { } kitchen)
+                return false;
+            var reached = PlayerRuntimeData.PlayerPassedMaxLevel();
+            bool IsInUse(Wares wares, int id) => wares.FirstUsableLevel(wares.TableId(info.region, id)) < reached;
+
+            var enough = BestLevel;
+            foreach (var device in kitchen.Devices.Where(device => IsInUse(Wares.Devices, device.ID)))
+            {
+                // The very first kitchen asks for less.
+                if (info.region == 1 && device.ID is 1 or 2)
+                    enough = 2;
+                if (device.Level < enough)
+                    return true;
+            }
+            return kitchen.Ingredients.Exists(food => food.Level < BestLevel && IsInUse(Wares.Ingredients, food.ID));
+        }
+    }
+
+    static DmSaveData.ShopInfo? KitchenOf(LevelInfo level) =>
+        PlayerRuntimeData.SaveDataRef?.PlayerWorldInfos?.Worlds.ElementAtOrDefault(level.cityId - 1)?.Shops.Find(shop => shop.ID == level.region);
+
+    public void CheckUpgradVezAndTip()
+    {
+        VezAndUpTipTrans.Shown = Kind == LevelType.LT_Normal && !IsReplayGame && CurLevelInfo!.upgradeRecom > 0 && NeedShowTip;
+        UpgradeBtn?.Get<ClipPlayer>()?.Play(VezAndUpTipTrans.Shown ? "beckon" : "rest");
+        (ParentPanelWinbase.Live() as LevelSelectPanel)?.Centre();
+    }
+
+    public void UpdateBtnDuangAni(bool ToPlay)
+    {
+        UpgradeBtn?.Get<ClipPlayer>()?.Play(ToPlay ? "beckon" : "rest");
+        if (!ToPlay)
+            lightObjs.ForEach(Rest);
+    }
+
+    public bool CheckVezCanShow() => VezAndUpTipTrans.Shown;
+
+    public void PlayGirlEnterAnim(float duration, Action? cb) => SlideHeroine(girlEndPosX, girlStartPosX, duration, cb);
+
+    public void PlayGirlExitAnim(float duration, Action? cb) => SlideHeroine(girlStartPosX, girlEndPosX, duration, () =>
+    {
+        Miatrans.Shown = false;
+        cb?.Invoke();
+    });
+
+    void SlideHeroine(float from, float to, float duration, Action? cb)
+    {
+        Tweens.Kill(Miatrans);
+        Miatrans.Shown = true;
+        Miatrans.LocalPosition = Miatrans.LocalPosition with { X = duration > 0 ? from : to };
+        if (duration > 0)
+            Miatrans.MoveLocalXTo(to, duration).OnDone(() => cb?.Invoke());
+        else
+            cb?.Invoke();
+    }
+}
