@@ -8,7 +8,7 @@ static class TableKinds
     [
         nameof(LevelInfoTable), nameof(CityInfoTable), nameof(MultiLanguageInfoTable),
         nameof(MachineInfoTable), nameof(IngredientInfoTable), nameof(DishInfoTable), nameof(DishGroupInfoTable), nameof(CustomerSoundInfoTable),
-        nameof(BoosterInfoTable), nameof(DailyBonusInfoTable), nameof(AchievementInfoTable), nameof(TutorialInfoTable),
+        nameof(BoosterInfoTable), nameof(StoreInfoTable), nameof(DailyBonusInfoTable), nameof(AchievementInfoTable), nameof(TutorialInfoTable),
     ];
 
     public static readonly Dictionary<string, Func<ConfigureData, bool>> Readers = new()

@@ -41,7 +41,7 @@ public class RegistryTests : GameTest
     [Test]
     public void ADamagedTableLeavesAllOthersAlone([Values("cut off", "changed", "no text")] string damage)
     {
-        Damage(nameof(StoreInfoTable), bytes => damage switch
+        Damage(nameof(DailyTaskInfoTable), bytes => damage switch
         {
             "cut off" => bytes[..(bytes.Length / 2)],
             "changed" => [.. bytes[..40], .. bytes[64..], .. bytes[40..64]],
@@ -50,7 +50,7 @@ public class RegistryTests : GameTest
         foreach (var load in (System.Action[])[() => CDManager.LoadConfig(), CDManager.Reload])
         {
             load();
-            Assert.That(CDManager.Data<StoreInfoTable>(), Is.Null);
+            Assert.That(CDManager.Data<DailyTaskInfoTable>(), Is.Null);
             Assert.That((CDManager.IsLoaded, CDManager.Configuries!.Values.Count(table => table.TableObject is not null)), Is.EqualTo((true, 56)));
         }
     }

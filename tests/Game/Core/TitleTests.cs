@@ -170,13 +170,13 @@ public class TitleTests : GameTest
 
         // Files in the authors' folder come before those in packs.
         var tables = Directory.CreateDirectory(Files.Full("content/Assets/ConfigureABData")).FullName;
-        File.WriteAllText(Path.Combine(tables, "StoreInfoTable.bytes"), "not a table");
+        File.WriteAllText(Path.Combine(tables, "DailyTaskInfoTable.bytes"), "not a table");
         Assets.Open(Bakery.EnsureReady(), Files.Full("content"));
         CDManager.Reload();
         run.Seconds(1);
         Files.ForceToDisk();
 
-        ExpectLog("StoreInfoTable.bytes error");
+        ExpectLog("DailyTaskInfoTable.bytes error");
         ExpectLog("read file error");
         Assert.That(File.ReadAllBytes(Files.Full(DmFileManager.SaveFile)), Is.EqualTo(save));
         Assert.That(UIManager.CheckPanelOpeningByName("SaveErrorPanel"), Is.False);

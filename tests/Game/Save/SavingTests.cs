@@ -226,10 +226,14 @@ public class SavingTests : PlayerTest
         Assert.That((DmEventsDataFile.Instance.Count, Record.FruitRunInfo!.eventId, Record.FruitRunInfo.myScore), Is.EqualTo((0, -1, 0)));
     }
 
+    [Test]
+    public void AKilledGameLeavesACompletePlayer() => Kill(3);
+
+    [Test, Explicit("takes minutes")]
+    public void SoDoTwoHundredKills() => Kill(200);
+
     // Each round goes on with what the one before has left.
-    [TestCase(3)]
-    [TestCase(200, Explicit = true, Reason = "takes minutes")]
-    public void AKilledGameLeavesACompletePlayer(int kills)
+    static void Kill(int kills)
     {
         var chance = Rand.New(kills);
         for (var round = 0; round < kills; round++)
