@@ -1,5 +1,6 @@
 namespace Tobrellan.Game;
 
+[Copied]
 public class AnimWeight
 {
     public int index;

@@ -10,6 +10,6 @@ public class AudioPlaySoundCtrl : Component
     public void PlayAudioSource()
     {
         if (VoiceManager.SoundState)
-            audio.Live()?.Play();
+            (audio ??= Get<SoundSource>()).Live()?.Play();
     }
 }

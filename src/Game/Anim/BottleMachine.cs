@@ -33,7 +33,7 @@ public abstract class BottleMachine : MachineShow
     protected int WorkTime { get; private set; }
     int drinkLevel;
 
-    float Share => WorkTime / (float)Math.Max(1, ItemLevel);
+    float minAniTime => WorkTime / (float)Math.Max(1, ItemLevel);
 
     /// <summary>What goes from cup to cup.</summary>
     protected abstract SceneObject? Mover { get; }
@@ -71,9 +71,9 @@ public abstract class BottleMachine : MachineShow
         });
     }
 
-    public void StartWork() => Run(FillAll());
+    public void StartWork() => Run(StartAniPlay());
 
-    IEnumerator<Wait> FillAll()
+    public IEnumerator<Wait> StartAniPlay()
     {
         for (var cup = 0; cup < ItemLevel; cup++)
         {
@@ -136,7 +136,7 @@ public abstract class BottleMachine : MachineShow
             if (IsHeld)
                 continue;
             pour.Time += Clock.Delta;
-            pour.HadShare = pour.Time >= Share;
+            pour.HadShare = pour.Time >= minAniTime;
         }
         (pour.Time, pour.HadShare, pour.IsBusy) = (0, false, false);
     }
@@ -145,7 +145,7 @@ public abstract class BottleMachine : MachineShow
     {
         var second = pours[1];
         (second.Time, second.HadShare, second.IsBusy) = (0, false, true);
-        for (var waited = 0f; waited <= Share - pours[0].Time; waited += IsHeld ? 0 : Clock.Delta)
+        for (var waited = 0f; waited <= minAniTime - pours[0].Time; waited += IsHeld ? 0 : Clock.Delta)
             yield return Wait.Frame;
         yield return Wait.For(Run(PourAt(1, place)));
     }
@@ -153,7 +153,7 @@ public abstract class BottleMachine : MachineShow
     /// <summary>The third cup only gets the bottle; no further one waits for it.</summary>
     IEnumerator<Wait> WaitForBoth(Vector3 place)
     {
-        var wait = Share - pours[1].Time + (pours[0].HadShare ? 0 : Share - pours[0].Time);
+        var wait = minAniTime - pours[1].Time + (pours[0].HadShare ? 0 : minAniTime - pours[0].Time);
         for (var waited = 0f; waited <= wait; waited += IsHeld ? 0 : Clock.Delta)
             yield return Wait.Frame;
         MoveTo(place);

@@ -9,16 +9,24 @@ public partial class VoiceManager
     {
         if (!MusicState || musicAudioSource.Live() is not { } music)
             return;
+        Tweens.Kill(music);
         FadeTo(music, 0, MusicFade).OnDone(() =>
         {
-            (music.Clip, music.Loop, music.Volume) = (GetAudioClip(id), loop, volum);
+            (music.Clip, music.Loop, music.Volume) = (GetAudioClip(id), loop, Math.Min(volum, musicVolume));
             music.Stop();
             music.Play();
+            if (allSoundPause)   // an advertisement began meanwhile
+                music.Pause();
             FadeTo(music, musicVolume, MusicFade);
         });
     }
 
-    public static void StopMusic() => musicAudioSource.Live()?.Stop();
+    /// <summary>Also a track that was about to begin.</summary>
+    public static void StopMusic()
+    {
+        Tweens.Kill(musicAudioSource);
+        musicAudioSource.Live()?.Stop();
+    }
 
     public static void ChangeMusicState(bool IsPlay)
     {

@@ -84,6 +84,7 @@ public partial class VoiceManager : Component
             volume = soundVolume;
         if (SoundsDict.TryGetValue(id, out var playing))
         {
+            Tweens.Kill(playing);   // it may be fading out
             (playing.Volume, playing.Loop) = (volume, IsLoop);
             // Stopped and started in one frame it must sound again, as machines do with their pouring.
             if (replay || !playing.Playing)

@@ -38,18 +38,25 @@ public sealed class FirePlace : Component
         if (now != stage)
             Enter(now);
         var beside = Neighbour.Live()?.stage ?? Stage.Empty;
-        heat = Approach(heat, IsHot(stage) || IsHot(beside), warmUp);
-        shut = Approach(shut, stage == Stage.Cooking || beside == Stage.Cooking, doorTime);
+        heat = Approach(heat, Math.Max(HeatOf(stage), HeatOf(beside)), warmUp);
+        shut = Approach(shut, stage == Stage.Cooking || beside == Stage.Cooking ? 1 : 0, doorTime);
         if (Glow is not null)
             ShowGlow(Glow);
         if (Door is not null)
             ShowDoor(Door);
     }
 
-    // Ovens go dark when they open, so that what is done stands out; coals glow on.
-    bool IsHot(Stage of) => of == Stage.Cooking || (of != Stage.Empty && Sparks is not null);
+    // Coals glow on. Ovens go dark when they open, so that what is done stands out, but not behind what is black.
+    float HeatOf(Stage of) => of switch
+    {
+        Stage.Empty => 0,
+        Stage.Cooking => 1,
+        _ when Sparks is not null => 1,
+        Stage.Burnt => 0.5f,
+        _ => 0,
+    };
 
-    static float Approach(float now, bool on, float seconds) => Math.Clamp(now + ((on ? 1 : -1) * Clock.Delta / seconds), 0, 1);
+    static float Approach(float now, float goal, float seconds) => now + Math.Clamp(goal - now, -Clock.Delta / seconds, Clock.Delta / seconds);
 
     void Enter(Stage next)
     {
@@ -78,7 +85,7 @@ public sealed class FirePlace : Component
     // Fading makes new paints, so it goes in steps.
     void ShowGlow(SceneSprite glow)
     {
-        var flicker = 0.93f + (0.07f * MathF.Sin(((float)Clock.Now * 5) + Object.Index));
+        var flicker = 0.95f + (0.05f * MathF.Sin(((float)Clock.Now * 5) + Object.Index));
         var alpha = MathF.Round(heat * flicker / step) * step;
         if (alpha == shownHeat)
             return;

@@ -8,12 +8,13 @@ public sealed class FoodStages : Component
 {
     const float rawFor = 0.35f;   // share of the cooking time
     const float burnsFrom = 0.6f;   // share of the burning time
-    const float burntAtMost = 0.85f;
+    const float burntAtMost = 0.4f;   // darker, it would look lost already
     const float step = 1 / 64f;   // finer steps are not seen
 
     public SceneSprite Next = null!;
     public Box? Glass;   // shows the drink up to its height
     public float GlassHeight;
+    public float RisesFrom = 1;   // dough begins at this share of its height
 
     DmProduct food = null!;
     float shown = -1;
@@ -67,6 +68,8 @@ public sealed class FoodStages : Component
         }
         if (pictures is { Length: > 0 })
             Next.Sprite = pictures[Math.Clamp(food.IngredientLevel - 1, 0, pictures.Length - 1)];
-        Next.Alpha = share;
+        var rises = RisesFrom < 1 && !food.IsCompleted;
+        Next.Alpha = rises ? Math.Min(1, 4 * share) : share;
+        Next.Object.LocalScale = new(1, rises ? float.Lerp(RisesFrom, 1, share) : 1, 1);
     }
 }

@@ -5,6 +5,8 @@ namespace Tobrellan.Game;
 /// <summary>Makes the template of a food: "kitchens/1/food-3" is the cherry of the bakery.</summary>
 sealed class FoodTemplate : ITemplateBuilder
 {
+    public const int DrinkOrder = 5;
+
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
     {
         var (region, n) = (int.Parse(values["region"]), int.Parse(values["food"]));
@@ -16,7 +18,7 @@ sealed class FoodTemplate : ITemplateBuilder
         var sprite = levels[0]!;
 
         var picture = template.Add<SceneSprite>();
-        (picture.Sprite, picture.Layer, picture.Order) = (sprite, "DmProductLayer", isDrink ? 5 : Looks.Order(look));
+        (picture.Sprite, picture.Layer, picture.Order) = (sprite, "DmProductLayer", isDrink ? DrinkOrder : Looks.Order(look));
         var food = template.Add<DmProduct>();
         food.IngredientGameID = n;
         food.sound = Enum.Parse<CommonDefine.Common.ProductSoundType>(Looks.Word(look, "lands", "PutBread"));
@@ -33,7 +35,7 @@ sealed class FoodTemplate : ITemplateBuilder
         if (!isDrink)   // a glass tells by itself how far it is
             AddClock(food, pan.look);
         Assets.Load<SceneObject>("pieces/food-flash")!.Copy(template).Name = "FlashPot";
-        AddNextStage(template, picture.Order, isDrink ? Picture($"art/drinks/{look}-full") : null);
+        AddNextStage(template, picture.Order, isDrink ? Picture($"art/drinks/{look}-full") : null).RisesFrom = Looks.Number(look, "rises", 1);
     }
 
     static void AddClock(DmProduct food, string panLook)
@@ -47,7 +49,7 @@ sealed class FoodTemplate : ITemplateBuilder
     }
 
     // Drinks show as much of the full glass as has been poured.
-    static void AddNextStage(SceneObject template, int order, Sprite? fullGlass)
+    static FoodStages AddNextStage(SceneObject template, int order, Sprite? fullGlass)
     {
         var stages = template.Add<FoodStages>();
         var holder = new SceneObject("Next", template) { LocalPosition = new(0, 0, -0.01f) };
@@ -61,6 +63,7 @@ sealed class FoodTemplate : ITemplateBuilder
         }
         stages.Next = holder.Add<SceneSprite>();
         (stages.Next.Sprite, stages.Next.Layer, stages.Next.Order, stages.Next.Enabled) = (fullGlass, "DmProductLayer", order, false);
+        return stages;
     }
 
     static Sprite? Picture(string path) => Assets.Has(path) ? Assets.Load<Sprite>(path) : null;

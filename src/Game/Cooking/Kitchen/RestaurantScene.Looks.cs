@@ -117,7 +117,8 @@ sealed partial class RestaurantScene
         machine.AniGo ??= new("Outlets", machine.Object);
         var outlet = Place("pieces/kitchen/outlet", machine.AniGo, $"Outlet{machine.AniGo.Count + 1}");
         outlet.LocalPosition = cup.LocalPosition + new Vector3(Looks.Offset(look, "spout"), 0);
-        outlet.GetBelow<SceneSprite>(hidden: true)!.Sprite = Assets.Load<Sprite>($"art/drinks/{drink}-stream");
+        var stream = outlet.GetBelow<SceneSprite>(hidden: true)!;   // before the empty glass, behind the drink that rises in it
+        (stream.Sprite, stream.Order) = (Assets.Load<Sprite>($"art/drinks/{drink}-stream"), (cup.Get<SceneSprite>()!.Order * 10) + FoodTemplate.DrinkOrder);
         machine.ProductID = row.fills;
         machine.MachinePort = [.. machine.MachinePort, outlet];
         machine.SlotTarget = [.. machine.SlotTarget, cup];
