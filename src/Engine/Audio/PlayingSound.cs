@@ -3,6 +3,8 @@ namespace Tobrellan.Engine;
 /// <summary>One clip that sounds now. Time runs here, with or without a device.</summary>
 public sealed class PlayingSound
 {
+    const double DiesAway = 0.5;     // seconds
+
     readonly SoundSource? source;
     readonly float ownVolume;
     readonly bool once;
@@ -22,7 +24,10 @@ public sealed class PlayingSound
 
     internal SoundClip Asked { get; }
 
-    public float Volume => ownVolume * (source is null ? 1 : source.Volume);
+    public float Volume => ownVolume * (source is null ? 1 : source.Volume) * Ending;
+
+    // A loop that is played once would break off.
+    float Ending => Clip.Loops && !Loop ? (float)Math.Clamp((Clip.Seconds - Position) / DiesAway, 0, 1) : 1;
 
     public float Speed => source is null ? 1 : source.Speed;
 

@@ -17,6 +17,9 @@ public sealed class SoundClip(string path, double seconds)
 
     public double Seconds { get; } = seconds;
 
+    /// <summary>Made to be repeated: it is as loud at its end as at its start.</summary>
+    public bool Loops { get; init; }
+
     internal void AddTake(SoundClip take) => otherTakes.Add(take);
 
     /// <summary>Any take but the last one.</summary>

@@ -10,7 +10,7 @@ public static class SoundClips
     /// <summary>Where the files of the clips lie.</summary>
     public static string Folder { get; private set; } = "";
 
-    sealed record Row(string Path, double Seconds);
+    sealed record Row(string Path, double Seconds, bool Loop);
 
     /// <summary>Reads the list of clips in a folder. A bad one is logged, and the game is silent.</summary>
     public static void Open(string folder)
@@ -22,7 +22,7 @@ public static class SoundClips
         {
             var rows = JsonSerializer.Deserialize<Row[]>(File.ReadAllBytes(file), JsonSerializerOptions.Web)!;
             foreach (var row in rows)
-                clips[row.Path] = new SoundClip(row.Path, row.Seconds);
+                clips[row.Path] = new SoundClip(row.Path, row.Seconds) { Loops = row.Loop };
         }
         catch (Exception error) when (error is IOException or JsonException or UnauthorizedAccessException)
         {

@@ -53,6 +53,23 @@ public class DrinkMachineTests : CookingTest
     }
 
     [Test]
+    public void TheBottleSetsOutInTurnAndTheCookingBoosterSendsItHome()
+    {
+        var machine = Make();
+        var began = Clock.Now;
+        foreach (var (from, seconds) in new[] { (0, 0), (1, 1.08), (2, 4) })
+        {
+            while (machine.Jug.LocalPosition.X <= from)
+                Frames(1);
+            Assert.That(Clock.Now - began, Is.EqualTo(seconds).Within(0.06), $"to cup {from + 1}");
+        }
+        PropManager.UseCutDownCookTime();
+        Assert.That(machine.Rests, Is.EqualTo(1));
+        Seconds(0.25);
+        Assert.That(machine.Jug.LocalPosition.X, Is.Zero);
+    }
+
+    [Test]
     public void ItStandsStillWithTheLevel()
     {
         var machine = Make();

@@ -27,6 +27,27 @@ public class FigureTests : GameTest
     }
 
     [Test]
+    public void ThreeInTenOfAPetsClipsAreCalmAndItNeverPlaysTwoChains()
+    {
+        const int picks = 10_000;
+        Rand.Seed(5);
+        var pet = Pet<PetAnimCtrl>();
+        var rig = pet.Get<Rig>()!;
+        var (started, calm) = (0, 0);
+        pet.SetStart(() => started++);
+        for (var pick = 0; pick < picks; pick++)
+        {
+            if (pick % 100 == 0)
+                pet.ShowNormalAni();
+            started = 0;
+            rig.Advance(rig.Length(rig.Current) + 0.001f);
+            Assert.That(started, Is.EqualTo(1));
+            calm += rig.Current == "idle" ? 1 : 0;
+        }
+        Assert.That(calm / (double)picks, Is.EqualTo(0.3).Within(0.02));
+    }
+
+    [Test]
     public void OnlyTheLastClipTellsThatItsTimeIsOver()
     {
         var pet = Pet<SpineAnimCtrl>();

@@ -69,6 +69,27 @@ public class VoiceManagerTests : EngineTest
         Assert.That(VoiceManager.musicAudioSource.Playing, Is.True);
     }
 
+    [Test]
+    public void MusicThatIsSwitchedOffWhileItFadesInStaysOff()
+    {
+        VoiceManager.ChangeMusicSet(true, true);
+        Frames(10);
+        VoiceManager.ChangeMusicSet(false, true);
+        Frames(60);
+        Assert.That(Sounding, Is.Zero);
+    }
+
+    [Test]
+    public void ALoopThatIsPlayedOnceDiesAway()
+    {
+        VoiceManager.audioClipDict[Pan] = new SoundClip("sizzle", 2) { Loops = true };
+        VoiceManager.PlayFryingPanSound(true);
+        Frames(60);
+        Assert.That(Sounds.Active[0].Volume, Is.EqualTo(1));
+        Frames(58);
+        Assert.That(Sounds.Active[0].Volume, Is.LessThan(0.15));
+    }
+
     [TestCase(1, 1015)]
     [TestCase(2, 1016)]
     [TestCase(9, 1023)]
