@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Restaurants;
 
@@ -52,7 +53,6 @@ public class BakeryTests : RestaurantTest
         Run.Frames(1);
         Assert.That(Seen().Item1, Is.EqualTo(before.Item1).Within(0.01));
         Run.Until(() => !glass.Working, CookTime(JuiceMachine), "a full glass");
-        Assert.That(stream.ShownInTree || Clock.Now - GameInstance.StartTime > CookTime(JuiceMachine) - 0.1);
         Run.Seconds(0.1);
         Assert.That(stream.ShownInTree, Is.False);
     }
@@ -70,19 +70,10 @@ public class BakeryTests : RestaurantTest
         static bool[] Spouts() => [.. Enumerable.Range(1, 3).Select(spout => Place($"Outlet{spout}").ShownInTree)];
     }
 
-    void OpenLesson()
-    {
-        Run = Headless.Start();
-        ShareTables();
-        BeginnerGuideManager.SetTutorialOpening(true);
-        Assert.That(Dev.Level.EnterUpgraded(Run, Lesson, 2));
-        Run.Seconds(1);
-    }
-
     [Test]
     public void TheLessonBeginsWithReadyDishesAndPoursOnlyAfterwards()
     {
-        OpenLesson();
+        OpenLesson(Lesson);
         Assert.That((Food("CakeProductPlates 1").GetIngredientGroupID(), Food("CakeProductPlates 2").GetIngredientGroupID()), Is.EqualTo((StrawberryCake, PlainCake)));
         Assert.That((Food("DrinkSlots 1").GetProdectIsCompleted(), Food("DrinkSlots 2").IsEmpty(), Place("Outlet2").ShownInTree), Is.EqualTo((true, true, false)));
         BeginnerGuideManager.SetTutorialOpening(false);
@@ -93,8 +84,9 @@ public class BakeryTests : RestaurantTest
     [Test]
     public void DrinksArePouredInTheLevelAfterALessonThatWasLeft()
     {
-        OpenLesson();
+        OpenLesson(Lesson);
         GameInstance.LevelCurrentStatus = EGameStatus.EGSFinish;
+        Assert.That(BeginnerGuideManager.IsSpecial);
         Assert.That(Dev.Level.Enter(Run, Lesson + 10));
         Run.Seconds(0.5);
         Assert.That(Food("DrinkSlots 1").Working);

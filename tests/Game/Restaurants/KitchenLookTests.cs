@@ -60,12 +60,12 @@ public class KitchenLookTests : RestaurantTest
                 Run.Until(Food(place).ProductIsBurned, 40, act);
             else
                 Press(place, twice: act[0] == '!');
-            Assert.That(Sounds.Active.ToArray().Where(sound => sound.Position == 0 && !sound.Clip.Name.StartsWith("custer")), Is.Not.Empty, act);
+            var age = act[0] is '~' or '*' ? 0 : Clock.Delta;   // the finger goes up a frame after it came down
+            Assert.That(Sounds.Active.ToArray().Where(sound => Math.Abs(sound.Position - age) < 0.001 && !sound.Clip.Name.StartsWith("custer")), Is.Not.Empty, act);
             Run.Seconds(0.3);
         }
     }
 
-    // Ends with the frame in which the finger comes down.
     void Press(string place, bool twice)
     {
         if (twice)
@@ -73,6 +73,6 @@ public class KitchenLookTests : RestaurantTest
             Run.Tap(PointOf(place));
             Run.Seconds(0.08);
         }
-        Run.Press(PointOf(place));
+        Run.Tap(PointOf(place));
     }
 }

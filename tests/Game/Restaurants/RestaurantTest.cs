@@ -31,6 +31,21 @@ public abstract class RestaurantTest : LevelTest
         Run.Frames(2);
     }
 
+    /// <summary>A tutorial opens between the making of the kitchen and its first frame.</summary>
+    protected void OpenLesson(int level)
+    {
+        var opened = false;
+        Run = Headless.Start(nextFrame: () =>
+        {
+            if (!opened && (opened = GameLogicManager.InScene is not null))
+                BeginnerGuideManager.SetTutorialOpening(true);
+            Loop.Frame(1 / 60.0);
+        });
+        ShareTables();
+        Assert.That(Dev.Level.EnterUpgraded(Run, level, 2));
+        Run.Seconds(1);
+    }
+
     protected static SceneObject Place(string name) => World.Find("Places")!.Below(name)!;
     protected static DmProductContainer Food(string name) => Place(name).Get<DmProductContainer>()!;
     protected static int[] On(string name) => [.. Food(name).GetIngredientFoodList()?.Select(food => food % 100) ?? []];

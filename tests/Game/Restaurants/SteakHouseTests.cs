@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Restaurants;
 
@@ -46,6 +47,13 @@ public class SteakHouseTests : RestaurantTest
         Assert.That(On("SaladSlots 2"), Is.Empty);
         Run.Seconds(0.35);
         Assert.That((On("SaladSlots 1"), On("SaladSlots 2"), On("SaladSlots 3")), Is.EqualTo((new[] { Salad }, new[] { Salad }, Array.Empty<int>())));
+    }
+
+    [Test]
+    public void TheLessonBeginsWithASteakOnItsPlate()
+    {
+        OpenLesson(10020131);
+        Assert.That(Food("BeefSteakPans 1").GetIngredientGroupID(), Is.EqualTo(6010202));
     }
 
     [Test]
