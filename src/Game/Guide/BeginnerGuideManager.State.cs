@@ -142,7 +142,7 @@ public partial class BeginnerGuideManager
     static List<int>? WaitingWith(int step, Dictionary<TriggerType, List<int>> waiting, string kind)
     {
         var trigger = Steps.GetTriggerType(step);
-        if (trigger == -1)
+        if (trigger == -1 && Steps.TutorialInfo.Count > 0)   // a game without lessons lacks every step
             Log.Error("Can't find current TriggerType! " + step);
         Log.Info($"Remove finished {kind} {step}");
         return waiting.GetValueOrDefault((TriggerType)trigger);
