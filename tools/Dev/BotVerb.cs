@@ -9,7 +9,7 @@ namespace Tobrellan.Dev;
 /// <summary>
 /// Plays a real level without a window: real panels, real taps. 0 when it was won. "any" plays levels, seeds, skills and
 /// boosters by chance, and looks for errors, guests that hang about and levels that do not end. "journey" is a new player on
-/// the way through the cities.
+/// the way through the cities. "rates" tells how often a newcomer wins each level, and "tune" makes that what it should be.
 /// </summary>
 static class BotVerb
 {
@@ -32,6 +32,10 @@ static class BotVerb
         var seed = (int)arguments.Number("seed", 1);
         if (what == "journey")
             return Journey.Run((int)arguments.Number("levels", 20), seed, (int)arguments.Number("restart-every", 3), errors);
+        if (what == "rates")
+            return Rates.Run(arguments, errors);
+        if (what == "tune")
+            return Tuner.Run(arguments, errors);
         if (what == "any")
             return PlayMany(seed, (int)arguments.Number("times", 100));
         if (!int.TryParse(what, out var level))

@@ -50,7 +50,7 @@ sealed class LevelChange
     /// For each sub-level, how much harder than written it is: guests come that much faster and wait less, the clock is shorter,
     /// combos must be longer. "dev bot tune" finds these numbers.
     /// </summary>
-    public double[]? Rush { get; set; }
+    public double[]? Rush { get; init; }
 
     /// <summary>Numbers of the dishes that each guest orders, one list for each guest.</summary>
     public int[][]? Guests { get; init; }

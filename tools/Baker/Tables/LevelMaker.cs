@@ -73,6 +73,8 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
                 startWait = startWait,
                 minDensity = Math.Round(Math.Max(1, order - 0.15), 2),
                 maxDensity = Math.Round(Math.Min(3, order + 0.15), 2),
+                minCmplx = WorkAt(main),
+                maxCmplx = WorkAt(main),
                 minTips = 0.2,
                 maxTips = 0.3,
                 minCpd = Math.Round(Math.Max(2.5, comboGold * rush * 0.8), 2),
@@ -91,7 +93,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     void SetGoal(LevelInfo level, string[] goal, int count, double order, double interval, double spare, double rush)
     {
         var guests = Math.Max(2, (int)Math.Ceiling(count / order));
-        var extra = Math.Max(1, (int)Math.Ceiling(count * spare));
+        var extra = Math.Max(1, (int)Math.Ceiling(count * spare / 2));
         switch (goal[0])
         {
             case "dishes":
@@ -136,10 +138,20 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         };
     }
 
+    // Who comes back to a level meets the newest menu. Its dishes are then chosen no more laborious than those it was made for.
+    double WorkAt(int main)
+    {
+        var groups = source.Groups.Select(group => (Weight: Math.Max(1, group.Weight), Dishes: MenuAt(main).Intersect(group.Dishes).ToArray())).Where(group => group.Dishes.Length > 0).ToArray();
+        static double Mean(Dish[] dishes) => dishes.Sum(dish => dish.Effort * dish.Of.Length) / dishes.Sum(dish => dish.Of.Length);
+        return groups.Length == 0 ? 0 : Math.Round(groups.Sum(group => group.Weight * Mean(group.Dishes)) / groups.Sum(group => group.Weight), 2);
+    }
+
+    IEnumerable<Dish> MenuAt(int main) => source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.From <= main && dish.Of.All(food => Find(food).From <= main));
+
     // What a dish of the menu costs by then, with the foods that the level reckons with.
     double PriceAt(int main)
     {
-        var dishes = source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.From <= main && dish.Of.All(food => Find(food).From <= main)).ToArray();
+        var dishes = MenuAt(main).ToArray();
         return dishes.Length > 0 ? dishes.Average(dish => dish.Of.Sum(food => PriceOf(Find(food), main))) : Between(curve.Price!, main);
     }
 

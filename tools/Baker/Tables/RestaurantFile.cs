@@ -77,4 +77,6 @@ sealed class Dish
 
     /// <summary>How much work it is; by itself it follows from the foods.</summary>
     public double? Work { get; init; }
+
+    internal double Effort => Work ?? 1 + Of.Length;
 }

@@ -8,13 +8,12 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
     /// <summary>The name of restaurant n is text 311000 + n.</summary>
     public const int NameTexts = 311000;
 
-    const double defaultWork = 1;
-
     readonly RestaurantFile source = file.Read<RestaurantFile>();
 
     int MachineId(int number) => 2000000 + (source.Restaurant * 100) + number;
     int FoodId(int number) => 3000000 + (source.Restaurant * 100) + number;
-    int DishId(int number) => 6000000 + (source.City * 10000) + (source.Restaurant * 100) + number;
+    int DishId(int number) => DishId(source, number);
+    public static int DishId(RestaurantFile source, int number) => 6000000 + (source.City * 10000) + (source.Restaurant * 100) + number;
     int GroupId(int number) => 5000000 + (source.City * 10000) + (source.Restaurant * 100) + number;
 
     public void Add()
@@ -138,7 +137,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
             num = dish.Id,
             flag = 1,
             name = dish.Name.English,
-            cmplx = dish.Work ?? defaultWork + dish.Of.Length,
+            cmplx = dish.Effort,
             minLevel = Math.Max(dish.From, foods.Max(food => food.From)),
             tipRange = [Math.Max(1, price / 10), Math.Max(2, price / 4)],
             dishGroup = group.Id,

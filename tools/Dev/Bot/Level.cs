@@ -11,7 +11,18 @@ public static class Level
     public static bool Enter(Headless run, int level, params int[] boosters) => EnterUpgraded(run, level, 1, boosters);
 
     /// <summary>The same with all machines and foods of the restaurant at least at this level.</summary>
-    public static bool EnterUpgraded(Headless run, int level, int upgrades, params int[] boosters)
+    public static bool EnterUpgraded(Headless run, int level, int upgrades, params int[] boosters) => Enter(run, level, info =>
+    {
+        Upgrade(info.region, upgrades);
+        foreach (var booster in boosters)
+        {
+            PropManager.AddProp(booster, 1, false);
+            PropManager.UseProp(booster, BoostUsedLocation.LEVEL_START, 1, false);
+        }
+    });
+
+    /// <summary>The same for a player who is given something before the scene is built.</summary>
+    public static bool Enter(Headless run, int level, Action<LevelInfo> equip)
     {
         if (CDManager.Configuries is null)
             CDManager.LoadConfig();
@@ -26,12 +37,7 @@ public static class Level
         PlayerRuntimeData.MakeShopInfoIfNull(info.region);
         PlayerRuntimeData.LastEnterMaxLevel(info.lvl, info.cityId);
         PlayerRuntimeData.PlayerLevelInfo(info.lvl, info.subLvl, true);   // open, with the stars before this one
-        Upgrade(info.region, upgrades);
-        foreach (var booster in boosters)
-        {
-            PropManager.AddProp(booster, 1, false);
-            PropManager.UseProp(booster, BoostUsedLocation.LEVEL_START, 1, false);
-        }
+        equip(info);
         Scenes.Replace($"GameScene{info.region}");
         run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 30, "the level's start");
         return true;

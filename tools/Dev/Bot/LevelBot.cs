@@ -6,25 +6,39 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Dev;
 
 /// <summary>
-/// A player that sees what a player sees and only taps. Skill sets how soon it reacts, how often it misses, and how far ahead it cooks.
+/// A player that sees what a player sees and only taps. Skill sets how soon it reacts, how often it errs or dreams, and how far
+/// ahead it cooks: 0.5 is somebody who plays for the first time, 1 never errs.
 /// </summary>
-public sealed class LevelBot(Headless run, int seed, float skill)
+public sealed partial class LevelBot
 {
-    const double doubleTap = 0.1;
+    const double doubleTap = 0.11;   // seconds from one touch to the next
+    const double glance = 0.15;      // between two looks at a kitchen in which nothing is to do
 
-    readonly Dice chance = Rand.New(seed);
+    readonly Headless run;
+    readonly float skill;
+    readonly Dice chance;
     readonly Kitchen kitchen = (Kitchen)GameLogicManager.InScene!;
+    readonly double form;   // a good or a bad day
     double nextTap;
 
-    public int Taps { get; private set; }
+    public LevelBot(Headless run, int seed, float skill)
+    {
+        (this.run, this.skill, chance) = (run, skill, Rand.New(seed));
+        form = 1 + (chance.Float(-0.3f, 0.3f) * (1 - skill));
+    }
 
     /// <summary>The longest combo of the level so far.</summary>
     public static int BestCombo { get; private set; }
 
-    // 0: a tap a second, every seventh one wasted. 1: four a second, none.
-    double Pause => 1.0 - (0.76 * skill) + chance.Float(0, 0.1f);
-    bool Misses => chance.Float(0, 1) < 0.14f * (1 - skill);
-    int Ahead => skill > 0.6f ? 2 : 1;
+    // At skill 0.5 a tap takes 0.75 s on average, and orders are read in 1.1 s; at 0.9 it is 0.35 s and 0.5 s.
+    double Pause => (1.25 - skill) * form * chance.Float(0.6f, 1.4f);
+    double Reading => (1.85 - (1.5 * skill)) * form;
+    double Dream => Happens(0.06f) ? chance.Float(1, 3) : 0;
+    bool Misses => Happens(0.12f);
+    bool Confuses => Happens(0.04f);
+    bool ThinksAhead => chance.Float(0, 1) < skill;
+
+    bool Happens(float atNoSkill) => chance.Float(0, 1) < atNoSkill * (1 - skill);
 
     /// <summary>Plays until the level has a result. Any panel that offers to go on is declined.</summary>
     public void Play(double limit = 1200)
@@ -33,10 +47,20 @@ public sealed class LevelBot(Headless run, int seed, float skill)
         BestCombo = 0;
         while (GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish && Clock.Now < end)
         {
-            if (GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && Clock.Now >= nextTap && Next() is { } place)
-                Tap(place);
+            Cook(end);
             Answer(run);
             run.Frames(1);
+        }
+    }
+
+    /// <summary>Plays as long as the level runs.</summary>
+    public void Cook(double end)
+    {
+        for (; GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && Clock.Now < end; run.Frames(1))
+        {
+            ReadOrders();
+            if (Clock.Now >= nextTap)
+                Do(Next());
             BestCombo = Math.Max(BestCombo, ComboInfoTable.CurCombo);
         }
     }
@@ -63,8 +87,10 @@ public sealed class LevelBot(Headless run, int seed, float skill)
         {
             if (kitchen.Served().Any(dish => Same(dish.Foods, foods)))
                 return true;
-            if (Clock.Now >= nextTap && (ToClean() ?? ToTop([foods]) ?? ToMove() ?? ToStart([foods])) is { } place)
-                Tap(place);
+            if (Clock.Now < nextTap)
+                continue;
+            var wishes = Match([new(kitchen.File.InOrder(foods) ?? foods, 1)]);
+            Do(ToClean() ?? ToTop(wishes) ?? ToMove() ?? ToStart(wishes));
         }
         return false;
     }
@@ -74,114 +100,37 @@ public sealed class LevelBot(Headless run, int seed, float skill)
     {
         foreach (var (place, _) in kitchen.Served().ToList())
         {
-            TapTwice(place);
+            Do(new(place, Twice: true));
             run.Seconds(1);
         }
     }
 
-    void Tap(SceneObject thing)
-    {
-        nextTap = Clock.Now + Pause;
-        if (Misses)
-            return;
-        Taps++;
-        run.Tap(PointOf(thing));
-    }
+    readonly record struct Move(SceneObject Thing, bool Twice = false);
 
-    void TapTwice(SceneObject thing)
+    void Do(Move? next)
     {
-        run.Tap(PointOf(thing));
-        run.Seconds(doubleTap);
-        Tap(thing);
+        var began = Clock.Now;
+        if (next is not { } move)
+        {
+            nextTap = began + glance;
+            return;
+        }
+        if (!Misses)
+        {
+            var point = PointOf(move.Thing);
+            run.Tap(point);
+            if (move.Twice)
+            {
+                run.Until(() => Clock.Now >= began + doubleTap - 0.02);
+                run.Tap(point);
+            }
+        }
+        nextTap = began + Pause + Dream + (move.Twice ? doubleTap : 0);
     }
 
     static Vector2 PointOf(SceneObject thing)
     {
         var shape = thing.Get<HitShape>()!;
         return Camera.Main.ToScreen(thing.ToWorldPoint(new Vector3(shape.Offset, 0)));
-    }
-
-    /// <summary>The most useful thing to tap now.</summary>
-    SceneObject? Next()
-    {
-        var wishes = Wishes();
-        return ToServe(wishes) ?? ToClean() ?? ToTop(wishes) ?? ToMove() ?? ToStart(wishes);
-    }
-
-    // What the guests still want, the least patient first, by the kitchen's own numbers
-    List<List<int>> Wishes()
-    {
-        var ingredients = CDManager.Data<IngredientInfoTable>();
-        var menu = CDManager.Data<DishInfoTable>();
-        return
-        [
-            .. kitchen.CusManager.CurOnSeatCustomer.Where(guest => guest.IsShowMenu).OrderBy(guest => guest.Satisfaction)
-                .SelectMany(guest => guest.DemandList.Where(demand => !demand.IsOK))
-                .Select(demand => menu.GetIngredients(demand.DemandProductID).ConvertAll(ingredients.GetIngredientSunID)),
-        ];
-    }
-
-    static bool Same(List<int> one, List<int> other) => one.Count == other.Count && one.TrueForAll(other.Contains);
-
-    SceneObject? ToServe(List<List<int>> wishes)
-    {
-        foreach (var wish in wishes)
-            foreach (var (place, foods) in kitchen.Served())
-                if (Same(foods, wish))
-                    return place;
-        return null;
-    }
-
-    SceneObject? ToClean()
-    {
-        if (kitchen.Burnt() is not { } place)
-            return null;
-        if (!GameModeBase.IsCanAbandon)
-            return null;
-        TapTwice(place);
-        return null;
-    }
-
-    /// <summary>The next topping, if it lands on the dish that it is meant for.</summary>
-    SceneObject? ToTop(List<List<int>> wishes)
-    {
-        var served = kitchen.Served().ToList();
-        var taken = new HashSet<SceneObject>();
-        foreach (var wish in wishes)
-        {
-            if (served.Exists(dish => !taken.Contains(dish.Place) && Same(dish.Foods, wish)))
-            {
-                taken.Add(served.Find(dish => !taken.Contains(dish.Place) && Same(dish.Foods, wish)).Place);
-                continue;
-            }
-            foreach (var (place, foods) in served)
-            {
-                if (taken.Contains(place) || foods.Count == 0 || foods.Count >= wish.Count || !foods.TrueForAll(wish.Contains))
-                    continue;
-                if (kitchen.File.InOrder(wish) is not { } order)
-                    break;
-                taken.Add(place);
-                var food = order.Find(next => !foods.Contains(next));
-                if (kitchen.SlotFor(food) is { } slot && kitchen.WouldTake(food) == place)
-                    return slot;
-                break;
-            }
-        }
-        return null;
-    }
-
-    /// <summary>From the fire onto a free plate.</summary>
-    SceneObject? ToMove() => kitchen.Done().FirstOrDefault(kitchen.HasRoomFor);
-
-    SceneObject? ToStart(List<List<int>> wishes)
-    {
-        var first = wishes.Select(wish => kitchen.File.InOrder(wish)?[0] ?? 0).Where(food => food != 0).ToList();
-        foreach (var food in first.Distinct())
-        {
-            var needed = first.Count(other => other == food) + (Ahead - 1);
-            if (kitchen.CountOf(food) < needed && kitchen.StarterFor(food) is { } starter)
-                return starter;
-        }
-        return null;
     }
 }

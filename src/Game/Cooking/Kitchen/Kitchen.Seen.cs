@@ -73,15 +73,18 @@ public abstract partial class Kitchen
         return null;
     }
 
-    /// <summary>How often a food is there: on the fire, and alone on plates.</summary>
-    public int CountOf(int food)
-    {
-        var count = 0;
-        foreach (var spot in Shown(row => row.Kind is PlaceKind.pan or PlaceKind.plate or PlaceKind.cup))
-            if (Lying(spot).Contains(food) && !Food(spot)!.ProductIsBurned())
-                count++;
-        return count;
-    }
+    /// <summary>Portions of a food on the fire that are not burnt.</summary>
+    public int OnFire(int food) => Shown(row => row.Kind == PlaceKind.pan).Count(spot => Lying(spot).Contains(food) && !Food(spot)!.ProductIsBurned());
+
+    /// <summary>Empty plates of the line that a food belongs to.</summary>
+    public int FreePlates(int food) =>
+        File.FoodOf(food) is { } row && File.PlatesOf(row.line) is { } plates ? Shown(other => other == plates).Count(spot => Food(spot)!.IsEmpty()) : 0;
+
+    /// <summary>The foods that dishes begin with.</summary>
+    public IEnumerable<int> FirstFoods() => File.Foods.SelectMany(row => row.n.Where(food => File.Fits(row, food, [])));
+
+    /// <summary>Whether a machine tells that it is at work.</summary>
+    public static bool ShowsClock(SceneObject machine) => machine.Child("CountDown") is { Shown: true };
 
     /// <summary>What to tap to get a first food going; null while nothing can be done for it.</summary>
     public SceneObject? StarterFor(int food)

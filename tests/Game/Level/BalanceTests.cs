@@ -1,0 +1,22 @@
+using Tobrellan.Dev;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Tests.Game.Level;
+
+/// <summary>A few levels of Los Angeles stand for all: "dev bot rates" plays the rest.</summary>
+public class BalanceTests : LevelTest
+{
+    [TestCase(10010081)]   // dishes, nothing may burn
+    [TestCase(10020192)]   // likes
+    [TestCase(10020272)]   // combos against the clock
+    [TestCase(10030503)]   // gold against the clock
+    public void NewcomersMostlyWinExpertsAlwaysAndIdlersNever(int level)
+    {
+        var trial = new Trial(CDManager.Data<LevelInfoTable>().GetLevelInfo(level)!);
+        int Wins(int times, float skill) => trial.Play(1, times, skill).Count(result => result.IsWon);
+        Assert.That(Wins(12, 0.5f), Is.GreaterThanOrEqualTo(4));
+        Assert.That(Wins(3, 0.9f), Is.EqualTo(3));
+        Assert.That(Wins(3, 0.1f), Is.LessThan(3));
+        Assert.That(Wins(1, Trial.Idle), Is.Zero);
+    }
+}

@@ -1,0 +1,95 @@
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DynamicBalancing;
+
+namespace Tobrellan.Dev;
+
+/// <summary>
+/// What a player owns who comes to a level for the first time. It has won two sub-levels of every main level before, and the third
+/// where that holds the key; it buys upgrades in the recommended order as soon as the gold is there, and watches no advertisement.
+/// </summary>
+sealed class Newcomer
+{
+    public readonly record struct Upgrade(int TableId, bool IsMachine, int From, int Recommended, int Price);
+
+    readonly List<LevelInfo> won = [];
+    readonly int reached;
+
+    public Newcomer(int city, int mainLevel)
+    {
+        reached = mainLevel;
+        var levels = CDManager.Data<LevelInfoTable>().CityLevelInfos[city];
+        for (var main = 1; main <= mainLevel; main++)
+        {
+            if (main == 1 || levels[main][0].region != levels[main - 1][0].region)
+                Wanted = UpgradesOf(levels[main][0].region);
+            Shop(main);
+            if (main == mainLevel)
+                break;
+            foreach (var level in levels[main].Where(level => level.subLvl < 3 || level.rewards.goldCard > 0))
+            {
+                Gold += Earnings(level);
+                won.Add(level);
+            }
+        }
+    }
+
+    public int Gold { get; private set; }
+    public List<Upgrade> Bought { get; } = [];
+
+    /// <summary>What the restaurant still has to buy, the next first.</summary>
+    public List<Upgrade> Wanted { get; private set; } = [];
+
+    /// <summary>Writes menu, upgrades and difficulty into the live record.</summary>
+    public void Equip(LevelInfo level)
+    {
+        PlayerRuntimeData.LastEnterMaxLevel(reached, level.cityId);
+        foreach (var upgrade in Bought.Where(upgrade => upgrade.TableId / 100 % 1000 == level.region))
+            _ = upgrade.IsMachine
+                ? PlayerRuntimeData.PlayerUpgradeDevice(level.region, upgrade.TableId % 100)
+                : PlayerRuntimeData.PlayerUpgradeIngredient(level.region, upgrade.TableId % 100);
+
+        // As after nothing but wins: the hardest that the level can be by then.
+        foreach (var sub in won.Select(before => before.subLvl).Concat(Enumerable.Range(1, level.subLvl - 1)))
+        {
+            DynamicDifficulty.Instance.BasePoints += DynamicDifficulty.BaseIncreaseOnMissionCompleted[sub - 1];
+            DynamicDifficulty.Instance.BalancePoints += DynamicDifficulty.BalanceIncreaseOnMissionCompleted[sub - 1];
+        }
+    }
+
+    /// <summary>What a win brings, about: tips, combos and the guests beyond the goal are in it.</summary>
+    public int Earnings(LevelInfo level) => (int)(level.Goal switch
+    {
+        GoalType.ForGolds => level.goals.gold * 1.12,
+        GoalType.ForComboGolds => level.goals.combo * 1.25,
+        GoalType.ForLikes => level.goals.likes * level.orders.maxDensity * MeanPrice(level) * 1.35,
+        _ => level.goals.dishes * MeanPrice(level) * 1.3,
+    });
+
+    double MeanPrice(LevelInfo level)
+    {
+        var dishes = CDManager.Data<DishInfoTable>();
+        return dishes.DishesForRegionAndLevel(level.region, level.lvl).Average(dish => dishes.GetIngredients(dish)
+            .Sum(food => CDManager.Data<IngredientInfoTable>().GetPrice(food, 1 + Bought.Count(upgrade => upgrade.TableId == food))));
+    }
+
+    // Things are on the shelves once their level has been entered.
+    void Shop(int main)
+    {
+        while (Wanted.FindIndex(upgrade => upgrade.From < main) is >= 0 and var next && Wanted[next].Price <= Gold)
+        {
+            Gold -= Wanted[next].Price;
+            Bought.Add(Wanted[next]);
+            Wanted.RemoveAt(next);
+        }
+    }
+
+    static List<Upgrade> UpgradesOf(int region)
+    {
+        var machines = CDManager.Data<MachineInfoTable>().MachineInfo.Where(machine => machine.region == region)
+            .SelectMany(machine => machine.recomLevels.Select((level, step) => new Upgrade(machine.id, true, machine.minLevel, level, machine.upgradeGold[step])));
+        var foods = CDManager.Data<IngredientInfoTable>().IngredientInfo.Where(food => food.region == region)
+            .SelectMany(food => food.recomLevels.Select((level, step) => new Upgrade(food.id, false, food.minLevel, level, food.upgradeGold[step])));
+        return [.. machines.Concat(foods).OrderBy(upgrade => upgrade.Recommended)];
+    }
+}
