@@ -75,6 +75,9 @@ public class ForceDownloadDialog : WinBase
     {
         if (mSlider.Live() is { } bar)
             bar.Value = Math.Clamp(v, 0, 1);
+        // At the first start the words come later than the bar.
+        if (mLoadPercentTxt.Live() is { Text: "" } line)
+            line.Text = LanguageManager.Instance.GetText(LoadingText);
     }
 
     public override void OnFrame()

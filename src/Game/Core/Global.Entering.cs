@@ -36,6 +36,7 @@ public partial class Global
             UIManager.GetPanelByName<ForceDownloadDialog>("ForceDownloadDialog")?.ShowPanel(running, true);
             HideLoginBtn(PlayBtn);
             HideLoginBtn(FacebookBtn);
+            InitPrivacyPolicyDialog();
             return;
         }
         UIManager.OpenPanel("NetOffLineDialog", null, null, false, true);
