@@ -5,6 +5,8 @@ namespace Tobrellan.Game;
 /// <summary>Offers all content there is, from the settings.</summary>
 public class DownloadDialog : WinBase
 {
+    const int SizeText = 209015;
+
     static readonly List<string> everything = [HotUpdaterConfigHelper.AllAssetLabel];
 
     Button? mDownloadBtn;
@@ -45,7 +47,7 @@ public class DownloadDialog : WinBase
         ShowButton(!mIsUpdating && AssetsManager.CheckAssetNeedDownload(HotUpdaterConfigHelper.AllAssetLabel));
         var size = mDownloader?.TotalDownloadBytes ?? AssetUpdateHelper.GetDownloadSizeAsync(everything);
         mTotalBytesStr = size > 0 ? AssetUpdateHelper.TransferSizeToE(size) : "";
-        Write(mStaticDownloadTxt, size > 0 ? "File Size:" : "");
+        Write(mStaticDownloadTxt, size > 0 ? LanguageManager.Instance.GetText(SizeText) : "");
         ShowBar(mIsUpdating);
         SetBar(mDownloader?.DownloadPercentage ?? 0);
         Write(mDownloadProgressTxt, mTotalBytesStr);

@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public class ForceDownloadDialog : WinBase
 {
     const int LoadingText = 200008;
+    const int SizeText = 209014;
 
     Slider? mSlider;
     Image? mBg;
@@ -88,7 +89,7 @@ public class ForceDownloadDialog : WinBase
                 Close();
             return;
         }
-        Write(mProgressTxt, string.Create(CultureInfo.InvariantCulture, $"File size：{download.DownloadedSize:0.00}MB/{download.TotalDownloadSize:0.00}MB({download.Speed})"));
+        Write(mProgressTxt, string.Create(CultureInfo.InvariantCulture, $"{LanguageManager.Instance.GetText(SizeText)}{download.DownloadedSize:0.00}MB/{download.TotalDownloadSize:0.00}MB({download.Speed})"));
         SetSliderValue(download.DownloadPercentage);
         Write(mLoadPercentTxt, $"{(int)(download.DownloadPercentage * 100)}%");
         if (!download.IsUpdating)

@@ -37,6 +37,12 @@ public partial class MultiPanelCtrl
 
     void ShowCounters(string name) => UIManager.GetPanelByName(ishome ? YachtHud : CityHud)?.Get<HiddenTopUI>()?.PanelNameToHidde2(name);
 
+    void MakeRoomFor(string name)
+    {
+        if (!isActivityHome)
+            UIManager.GetExistencePanelByName<WinBase>(ishome ? YachtHud : CityHud)?.Get<HiddenTopUI>()?.MakeRoomFor(name);
+    }
+
     public void SetHUDInfoBtnsEnable(bool isEnable)
     {
         if (isActivityHome || isStartUp || Scene.Contains("Home4"))

@@ -72,8 +72,14 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
         if (filterShowControlList.Contains(panel.Name) || panelOpeningList.Contains(panel))
             return;
         panelOpeningList.Add(panel);
-        if (!isActivityHome)
-            UIManager.GetExistencePanelByName<WinBase>(ishome ? YachtHud : CityHud)?.Get<HiddenTopUI>()?.MakeRoomFor(panel.Name);
+        MakeRoomFor(panel.Name);
+    }
+
+    /// <summary>What lies under the panel comes into sight now.</summary>
+    internal void PanelClosing(WinBase panel)
+    {
+        if (GetPanelShowListCount() > 0 && panelShowList[^1] == panel && panelOpeningList.Count == 0)
+            MakeRoomFor(panelShowList is [.., var below, _] ? below.Name : sceneName);
     }
 
     public void PanelBeOpened(WinBase panel)

@@ -46,6 +46,7 @@ public partial class WinBase
         mPanelImg.Live()?.FadeTo(0, 0.3).Ease(Ease.Linear);
         BgFadeOut(0.3f);
         opening = null;
+        MultiPanelCtrl.Instance.PanelClosing(this);
         LetBodyTakeTaps(false);     // a double tap would give its answer twice
         Tweens.Line(mBaseBg)
             .Then(mBaseBg!.ScaleTo(1.04f, 0.1).Ease(Ease.Linear))

@@ -62,7 +62,7 @@ public partial class HiddenTopUI
         }
     }
 
-    /// <summary>A panel begins to open: the counters that it does not want leave before it is large enough to lie under them.</summary>
+    /// <summary>A panel or scene comes into sight: the counters that it does not want leave before they can cover it.</summary>
     public void MakeRoomFor(string panelName)
     {
         if (WantedBy(panelName) is not { } wanted)
