@@ -77,6 +77,7 @@ static class ShotVerb
             Stand.Show(run, what);
             return;
         }
+        stage.Language = language;
         foreach (var line in stage.Begin(run).Take((int)arguments.Number("steps", int.MaxValue)))
             line.Run();
     }

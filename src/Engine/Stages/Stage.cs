@@ -22,6 +22,11 @@ public abstract class Stage
         }
     }
 
+    /// <summary>For stages that start the whole game: "en" or "zh".</summary>
+    public string Language { get; set; } = "en";
+
+    protected Headless Run => run;
+
     /// <summary>What was shown last.</summary>
     protected SceneObject Shown { get; private set; } = null!;
 

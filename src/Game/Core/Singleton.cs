@@ -15,5 +15,6 @@ public class Singleton<T> where T : class, new()
             lock (syslock)
                 return _instance ??= new T();
         }
+        internal set => _instance = value;   // stages put up one that answers as they need it
     }
 }

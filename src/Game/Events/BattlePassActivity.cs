@@ -14,7 +14,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     public bool CheckIfNotTimeOut() => false;
 
     // The season
-    public bool CheckActivityNotTimeOut() => false;
+    public virtual bool CheckActivityNotTimeOut() => false;
     public bool CheckIfActivityNotTimeOut() => false;
     public bool CheckNeedShowNotice() => false;
     public ActivityType GetActivityType() => ActivityType.Normal;
@@ -26,7 +26,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     // Points and rewards
     public int GetBattlePassCurLevel() => 0;
     public bool CheckIsHaveRewardWait2Get() => false;
-    public void CheckActivityScore(int addScore) { }
+    public virtual void CheckActivityScore(int addScore) { }
     public void CheckAddActivityScore(int addScore) { }
     public int GetBattlePassWinScore(int levelID, int levelType) => 0;
     public bool CheckBattlePassIsFirstWin(int levelID) => false;
@@ -36,7 +36,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     public void CheckWinDouble() { }
 
     // Tickets
-    public bool GetBattlePassDataTicksState(DmSaveData.NewBattlePassState purchaseState) => false;
+    public virtual bool GetBattlePassDataTicksState(DmSaveData.NewBattlePassState purchaseState) => false;
     public bool BuyBattlePassTicks() => false;
     public bool BuyBattlePassGolden() => false;
     public bool BuyBattlePassSilver() => false;

@@ -52,7 +52,7 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public bool CheckCanGetTokens_NormaModelGameWin() => false;
     public bool CheckActivityMapIsCanAddBattlePassScore() => PlayerRuntimeData.PlayerSelectedWorld != 72;
     public bool CheckActivityMapShowBattlePassBtn() => PlayerRuntimeData.PlayerSelectedWorld != 72;
-    public bool GetActivityVipState(int restaurantId) => false;
+    public virtual bool GetActivityVipState(int restaurantId) => false;
     public void SetActivityPurchaseVip(int restaurantId) { }
     public bool GetGameWinVIPTutorialFinishState(int restaurantId) => false;
     public string CheckTransactionProductId_PurchaseVip(string originProductId) => originProductId;
@@ -69,6 +69,9 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public string GetActivityMapFolderPath() => $"Assets/Activity/ActivityMap/Event{GetFestivalID()}/Prefabs/";
     public string GetActivityMapCommonFolderPath() => "Assets/Activity/GeneralMapCommon/Prefabs/";
     public string GetVipPanelName(int restaurantId) => $"ActivityMap_{GetFestivalID()}_VipPanel";
+    public string GetGameWinAnimPrefabPath(int restaurantId) => PrefabPath("GameWinAnim", restaurantId);
+    public string GetGameWinVipBubblePrefabPath(int restaurantId) => PrefabPath("GameWinVipBubble", restaurantId);
+    string PrefabPath(string name, int restaurantId) => $"{GetActivityMapFolderPath()}ActivityMap_{GetFestivalID()}_{name}{(restaurantId == -1 ? "" : restaurantId)}.prefab";
     public string GetIntroducePanelName() => $"ActivityMap_{GetFestivalID()}_IntroducePanel";
     public string GetGemHelpName() => "ActivityMap_Common_GemHelp";
     public Vector3 GetActivityCongredionParentPos() => new(0, GetFestivalID() is 0 or 1 ? 54 : -20, 0);

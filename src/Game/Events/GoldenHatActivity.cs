@@ -8,8 +8,8 @@ public partial class GoldenHatActivity : EventActivityBaseManager<GoldenHatActiv
     public int LevelPlayedCount;
 
     public void BeginPlayRestaurantLevel() { }
-    public bool CheckNeedOpenDiscontinueRemindPanel() => false;
+    public virtual bool CheckNeedOpenDiscontinueRemindPanel() => false;
     public int GetPlayerRestaurantPlayedCount(int levelID) => 1;
-    public string GetGoldenHatFailLevelRemindTxt(int PlayedCount) => "";
-    public string GetPlayerCountTxt(int playedcount) => "";
+    public virtual string GetGoldenHatFailLevelRemindTxt(int PlayedCount) => "";
+    public virtual string GetPlayerCountTxt(int playedcount) => "";
 }

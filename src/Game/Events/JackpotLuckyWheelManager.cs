@@ -7,9 +7,9 @@ public partial class JackpotLuckyWheelManager : Singleton<JackpotLuckyWheelManag
 
     public bool CheckIfTimeOut() => true;
     public bool CheckIfCanDisplayLuckyWheel() => false;
-    public bool CheckNeedOpenDiscontinueRemindPanel() => false;
+    public virtual bool CheckNeedOpenDiscontinueRemindPanel() => false;
     public bool CheckNeedShowNotice() => false;
-    public int GetHavenSequenWinTimes() => 0;
+    public virtual int GetHavenSequenWinTimes() => 0;
     public int GetNeedWinTotalCount() => 10;
     public void RestaurantGameDoneProcess(bool isWined) { }
 }

@@ -15,5 +15,5 @@ public partial class StockExchangeManager : Singleton<StockExchangeManager>
     public bool CheckAutoOpenPanel() => false;
     public DmSaveData.InflectionPoint? GetLastPoint() => null;
     public void InGameWin() { }
-    public void InGameFail() => LevelsLost++;
+    public virtual void InGameFail() => LevelsLost++;
 }

@@ -1,3 +1,5 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
 /// <summary>After a lost level: what it asks for once more, with the way back in and the way home.</summary>
@@ -5,33 +7,41 @@ public partial class GameFailPanel : WinBase
 {
     const float Enters = 0.3f, Leaves = 0.6f;
 
-    public LevelSelectFillInfo? LevelSelectFillinfo;
-    public SceneObject? GirlAnim;
-    public SceneObject? mHeartBroken;
+    // From the template
+    public LevelSelectFillInfo LevelSelectFillinfo = null!;
+
+    public SceneObject GirlRoot = null!;
+    public SceneObject GirlAnim = null!;
+    public SceneObject mHeartBroken = null!;
     public Vector3 mManFinishedPosition, mManStartPos;
+    public LevelInfo? CurLevelInfo;
 
     public override void Init()
     {
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Bottom"));
-        Child("BG")?.Get<Button>()?.Click.Add(DelayCloseLimitItem);
-        LevelSelectFillinfo = Child("BG/LevelSelectInfo")?.Get<LevelSelectFillInfo>();
-        LevelSelectFillinfo?.Init(true, this);
-        GirlAnim = Child("GirlAnim");
-        mHeartBroken = GirlAnim?.Child("HeartBroken");
-        mManFinishedPosition = GirlAnim?.LocalPosition ?? default;
-        CloseBtn = LevelSelectFillinfo?.GetCloseBtn();
+        mBaseBg!.Get<Button>()!.Click.Add(DelayCloseLimitItem);
+        GirlRoot = LevelSelectFillinfo.Child("VezAndTip/Fail")!;
+        GirlAnim = GirlRoot.Child("GirlAnim")!;
+        mHeartBroken = GirlAnim.Child("HeartBroken")!;
+        if (GameModeBase.LevelInfo?.levelType == (int)LevelType.LT_Challenge && RestaurantChallengeActivity.Instance.GetCurrentLevelInfo() is { } challenge)
+        {
+            PlayerRuntimeData.LevelInfo = CurLevelInfo = challenge;
+            Log.Info($"获取重玩关卡ID：{challenge.lvl}");
+        }
+        LevelSelectFillinfo.Init(true, this);
+        mManFinishedPosition = GirlAnim.LocalPosition;
+        CloseBtn = LevelSelectFillinfo.GetCloseBtn();
         CloseBtn?.Click.Add(OnClickExit);
+        InitAds();
     }
 
     public override void Open()
     {
         base.Open();
         PlayerRuntimeData.sIsSelectLevelUIOpened = true;
-        if (mHeartBroken is not null)
-            mHeartBroken.Shown = false;
-        if (GirlAnim is not null)
-            GirlAnim.LocalPosition = mManStartPos = mManFinishedPosition with { X = mManFinishedPosition.X - Screen.Width };
+        (GirlRoot.Shown, mHeartBroken.Shown) = (true, false);
+        GirlAnim.LocalPosition = mManStartPos = Wings.LeftOf(mManFinishedPosition);
         PlayOpenAnimation();
         CheckComboFailTutorial();
         VoiceManager.PlayGameSceneBgGradualoff(1.5f);
@@ -41,24 +51,28 @@ public partial class GameFailPanel : WinBase
     {
         Object.Shown = true;
         PanelOpening();
+        LowerAdLabel();
         BgFadeIn(Enters);
-        mPanelImg.Live()?.FadeTo(0.87f, 0.2);
+        mPanelImg!.FadeTo(0.87f, 0.2);
         VoiceManager.PlayGameLoss(true);
-        mBaseBg?.ScaleTo(1, Enters).Ease(Ease.OutBack).OnDone(() =>
+        mBaseBg!.ScaleTo(1, Enters).Ease(Ease.OutBack).OnDone(() =>
         {
             OpenPanelOver = true;
-            if (GirlAnim is null)
-                Arrived();
-            else
+            if (IsOpened)
                 GirlAnim.MoveLocalTo(mManFinishedPosition, 1).OnDone(Arrived);
         });
     }
 
     void Arrived()
     {
-        GirlAnim?.Child("Rig")?.Get<Rig>()?.Play("shibai_xunhuan", 0);
-        if (mHeartBroken is not null)
-            mHeartBroken.Shown = !PropManager.IsUseSuperHeart;
+        if (GameModeBase.LevelInfo?.levelType == (int)LevelType.LT_Normal && LevelSelectFillinfo.NeedShowTip && gameFailPanelTutorial is null)
+        {
+            var tip = GirlRoot.Child("Tip")!;
+            tip.Shown = true;
+            tip.Get<LimitItemAni>()!.ShowBtnAni();
+        }
+        GirlAnim.Get<VezAnimCtrl>()!.PlayVezAnim("shibai_xunhuan", true);
+        mHeartBroken.Shown = !PropManager.IsUseSuperHeart;
         if (IsNeedClickBG)
             SetBasetBtnInteractable();
         OpenAnimFinishCallback();
@@ -67,7 +81,7 @@ public partial class GameFailPanel : WinBase
     public override void OpenAnimFinishCallback()
     {
         base.OpenAnimFinishCallback();
-        LevelSelectFillinfo?.ResponsePanelOpenAnimFinish();
+        LevelSelectFillinfo.ResponsePanelOpenAnimFinish();
         After(4, nameof(DelayCloseLimitItem));
     }
 
@@ -93,41 +107,50 @@ public partial class GameFailPanel : WinBase
         Close();
     }
 
+    public override void OnBackKey()
+    {
+        if (gameFailPanelTutorial is not { Shown: true })
+            base.OnBackKey();
+    }
+
     public override void Close()
     {
         if (!IsOpened)
             return;
         base.Close();
+        PlayerRuntimeData.sIsSelectLevelUIOpened = false;
         PlayerLevelData.GameWinOrFailReset();
         VoiceManager.PlayGameLoss(false);
         PlayReviveAnimation();
     }
 
+    // Playing again takes it along with the scene.
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (IsOpened)
+            PlayerRuntimeData.sIsSelectLevelUIOpened = false;
+    }
+
     public override void PlayReviveAnimation()
     {
-        if (GirlAnim is null)
-            Leave();
-        else
-            GirlAnim.MoveLocalTo(mManStartPos, Leaves).OnDone(Leave);
+        bgCanvasGroup!.TakesTaps = false;
+        RaiseAdLabel();
+        GirlRoot.Child("Tip")!.Shown = false;
+        Tweens.Kill(GirlAnim);
+        GirlAnim.MoveLocalTo(mManStartPos, Leaves).Ease(Ease.InQuad).OnDone(Leave);
     }
 
     void Leave()
     {
-        if (GirlAnim is not null)
-            GirlAnim.Shown = false;
+        GirlAnim.Shown = false;
         BgFadeOut(Leaves);
-        mPanelImg.Live()?.FadeTo(0, Leaves);
-        mBaseBg?.ScaleTo(0, Leaves).Ease(Ease.InBack).OnDone(() =>
+        mBaseBg!.ScaleTo(0, Leaves).Ease(Ease.InBack).OnDone(() =>
         {
-            Object.Shown = false;
             Global.JumpToLastSelectCity(false);
+            MultiPanelCtrl.Instance.PanelBeOpened(this);   // it may have been left before the heroine was in
             ReviveAnimFinishCallback();
+            Object.Shown = false;
         });
     }
-
-    // Boosters for an advertisement, and a free one after two lost combo levels
-    [Pending] public void OnAdsBtnClick(List<AdvertisingData.RewardInfo> rewards) { }
-    [Pending] public void OnRewardedAdCompleted(List<AdvertisingData.RewardInfo> rewards) { }
-    [Pending] public void OnRewardedAdSkipped(List<AdvertisingData.RewardInfo> rewards) { }
-    [Pending] public void CheckComboFailTutorial() { }
 }

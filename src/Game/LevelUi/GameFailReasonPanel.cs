@@ -7,30 +7,29 @@ public partial class GameFailReasonPanel : WinBase
 {
     const string Icons = "Assets/Common/Textures/PropIcons/Icons/LimitIcon/";
     const float AboveCustomer = 4.2f;
-    const float ShortLook = 2, LongLook = 3;
+    const float ShortLook = 2, LongLook = 3, WaveSeconds = 0.9f;
 
-    static readonly Vector2 margin = new(70, 50), usual = new(240, 240);
+    static readonly Vector2 margin = new(70, 50), usual = new(300, 300), aroundGuest = new(440, 520), downToFace = new(0, -130);
 
     public SceneObject? HubTarget;   // the goal's number
     public SceneObject? TimeLimitTarget;
     public SceneObject? IngredientTarget;   // burnt last
     public SceneObject? CustomerTarget;   // walked off last
-    public Vector3 AbandonPos;   // the bin
+    public Vector3 AbandonPos;   // where the rule against waste is shown
     public Action? CloseCb;
     public FailReason[] _showedFailReasons = [FailReason.Abandon, FailReason.Burned, FailReason.TimeOver, FailReason.Angry, FailReason.GoldLack];
     public List<FailReason> showedFailReasons = [];
 
-    SceneObject? ring, binRing, heroine, heroinePlace, bubble;
+    // From the template
+    public SceneObject Ring = null!;
+    public SceneObject BinRing = null!;
+    public VezAnimCtrl Heroine = null!;
+    public Fader Bubble = null!;
 
     public override void Init()
     {
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Bottom"));
-        ring = Child("Circle1");
-        binRing = Child("Circle2");
-        heroinePlace = Child("TopPos/GirlPos");
-        heroine = heroinePlace?.Child("GirlAnim");
-        bubble = Child("TopPos/BubbleDialog");
         showedFailReasons = [.. _showedFailReasons];
     }
 
@@ -38,15 +37,14 @@ public partial class GameFailReasonPanel : WinBase
     {
         base.Open();
         Object.Shown = true;
-        Show(ring, false);
-        Show(binRing, false);
-        Show(heroine, false);
-        Show(bubble, false);
+        Object.ToFront();
+        Ring.Shown = BinRing.Shown = Heroine.Object.Shown = Bubble.Object.Shown = false;
     }
 
     public override void Close()
     {
         base.Close();
+        CancelAll();
         Object.Shown = false;
         var next = CloseCb;
         CloseCb = null;
@@ -103,18 +101,12 @@ public partial class GameFailReasonPanel : WinBase
     bool SetTargetHighLight(FailReason reason)
     {
         var isKnown = PlayerRuntimeData.GetFailReasonShowed((int)reason);
-        if (ring is null || (isKnown && reason is FailReason.TimeOver or FailReason.GoldLack or FailReason.CustomerOver))
+        if (isKnown && reason is FailReason.TimeOver or FailReason.GoldLack or FailReason.CustomerOver)
             return false;
         var (target, text, amount, rule) = LookOf(reason);
         if (reason != FailReason.Abandon && target.Live() is null)
             return false;
-        ring.Position = reason == FailReason.Abandon ? AbandonPos : target!.Position + (reason == FailReason.Angry ? new Vector3(0, AboveCustomer, 0) : default);
-        if (ring.Child("Ring")?.Box is { } round)
-            round.Size = target.Live()?.Box is { } seen && seen.Size.X > 1 ? seen.Size + margin : usual;
-        Show(ring.Child("CircleImg1"), reason == FailReason.Abandon);
-        Show(ring, true);
-        if (reason == FailReason.Abandon)
-            RingBin();
+        PlaceRings(reason, target);
         var isTold = !isKnown && text != 0;
         if (isTold)
             Explain(string.Format(LanguageManager.Instance.GetText(text), amount));
@@ -124,49 +116,51 @@ public partial class GameFailReasonPanel : WinBase
         return true;
     }
 
-    void RingBin()
+    /// <summary>For food thrown away the ring is on the bin, and the rule stands by itself.</summary>
+    void PlaceRings(FailReason reason, SceneObject? target)
     {
-        if (binRing is null || World.Find("WorkTable_top_canvas/Container/apparatus_trash") is not { } bin)
-            return;
-        binRing.Position = bin.Position;
-        binRing.Shown = true;
+        var isAbandoned = reason == FailReason.Abandon;
+        Ring.Position = isAbandoned ? AbandonPos : target!.Position + (reason == FailReason.Angry ? new Vector3(0, AboveCustomer, 0) : default);
+        Ring.Child("CircleImg1")!.Shown = isAbandoned;
+        var round = Ring.Child("Ring")!;
+        round.Shown = !isAbandoned;
+        round.Box!.Size = reason == FailReason.Angry ? aroundGuest : target.Live()?.Box is { Size.X: > 1 } seen && target!.Get<Label>() is not null ? seen.Size + margin : usual;
+        round.Box.Offset = reason == FailReason.Angry ? downToFace : default;
+        Ring.Shown = true;
+        if (isAbandoned && World.First<TrashBinContrl>()?.Object is { } bin)
+            (BinRing.Position, BinRing.Shown) = (bin.Position, true);
     }
 
     void Explain(string words)
     {
-        if (heroine is null || heroinePlace is null || bubble is null)
-            return;
-        if (bubble.GetBelow<Label>(true) is { } text)
-            text.Text = words;
-        Show(heroine, true);
-        Show(bubble, true);
-        heroine.Get<Rig>()?.Play("xinshouyindao_chuxian2", 1, PlayGirlNormalAnim);
-        heroinePlace.LocalPosition = new(1000, 0, 0);
-        if (bubble.Get<Fader>() is not { } fader)
-            return;
-        fader.Alpha = 0;
-        heroinePlace.MoveLocalTo(Vector3.Zero, 0.3).OnDone(() => fader.FadeTo(1, 0.5));
+        var (place, text) = (Heroine.Object.Parent!, Bubble.Child("DialogBGImg/DialogTxt")!);
+        text.Get<Label>()!.Text = words;
+        // She keeps clear of what she speaks about.
+        var side = new Vector3((BinRing.Shown ? BinRing : Ring).Position.X > 0 ? -1 : 1, 1, 1);
+        place.Parent!.LocalScale = text.LocalScale = side;
+        Heroine.Object.Shown = Bubble.Object.Shown = true;
+        Heroine.SetFlipX(true);
+        Heroine.PlayVezAnim("xinshouyindao_chuxian2", false);
+        place.LocalPosition = new(1000, 0, 0);
+        Bubble.Alpha = 0;
+        place.MoveLocalTo(Vector3.Zero, 0.3).OnDone(() => Bubble.FadeTo(1, 0.5));
+        After(WaveSeconds, PlayGirlNormalAnim);
     }
 
-    public void PlayGirlNormalAnim() => heroine?.Get<Rig>()?.Play("xinshouyindao2", 0);
+    public void PlayGirlNormalAnim() => Heroine.PlayVezAnim("xinshouyindao2", true);
 
     void ShowRule(string rule)
     {
-        if (ring?.Child("LimitImg") is not { } icon || icon.Get<Image>() is not { } image)
-            return;
+        var icon = Ring.Child("LimitImg")!;
         icon.Shown = rule != "";
         if (rule == "")
             return;
-        image.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}{rule}.png");
-        image.Alpha = 1;
-        icon.LocalScale = Vector3.One * 1.3f;
+        var image = icon.Get<Image>()!;
+        Tweens.Kill(icon);
+        Tweens.Kill(image);
+        (image.Sprite, image.Tint) = (AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}{rule}.png"), Color.White);
+        icon.LocalScale = new(1.3f);
         icon.ScaleTo(2.5f, 2).Delay(1);
         image.FadeTo(0, 2.5).Delay(1);
-    }
-
-    static void Show(SceneObject? part, bool on)
-    {
-        if (part is not null)
-            part.Shown = on;
     }
 }

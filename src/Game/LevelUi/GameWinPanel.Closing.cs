@@ -10,6 +10,11 @@ public partial class GameWinPanel
 {
     const float ShrinkSeconds = 0.4f;
 
+    static readonly WinRewardType[] flightOrder =
+        [WinRewardType.EWRT_Gold, WinRewardType.EWRT_Diamond, WinRewardType.EWRT_KeyTickt, WinRewardType.EWRT_Star, WinRewardType.EWRT_Tokens];
+
+    bool hasStarLeft;
+
     public override void Close()
     {
         if (!OpenPanelOver)
@@ -18,7 +23,7 @@ public partial class GameWinPanel
         VoiceManager.PlayGameWin(false);
         PlayReviveAnimation();
         PlayerLevelData.GameWinOrFailReset();
-        WriteGold(FinalGolds);
+        SettleTally();
     }
 
     public override void PlayReviveAnimation()
@@ -28,33 +33,43 @@ public partial class GameWinPanel
         BeginCloseAnim = true;
         IsSkipAnim = false;
         OnBGClick();
+        Video_Ads.Enabled = Back.Enabled = false;
+        Tweens.Kill(Back.Object);
+        Back.ScaleTo(1, 0.2).OnDone(() => Shrink(Back.Object));
         Cancel(nameof(IsDoubleGoldShowImg));
-        if (back is not null)
-        {
-            Tweens.Kill(back);
-            if (back.Get<Button>() is { } button)
-                button.Usable = false;
-            Shrink(back);
-        }
-        Play("GameWinPanelHideStar", StarFlyEnd);
+        if (MoreThan.Shown)
+            Shrink(MoreThan);
+        Clips.Play("GameWinPanelHideStar", 1, StarFlyEnd);
     }
 
     Tween Shrink(SceneObject thing) => thing.ScaleTo(0, ShrinkSeconds / animSpeed).Ease(Ease.InBack);
 
     public void StarFlyEnd()
     {
-        SetSpeed(1);
+        if (hasStarLeft)
+            return;
+        hasStarLeft = true;
+        Clips.Speed = 1;
         PlayReviveStepOne();
     }
 
     void PlayReviveStepOne()
     {
-        UIManager.OpenPanel("PlayerInfoPanel", null, null, false, true);
+        if (UIManager.OpenPanel("PlayerInfoPanel") is PlayerInfoPanel bar)
+            WindBack(bar);
         ShowCounters();
-        if (body.Child("Frame/combotip") is { Shown: true } lines)
-            Shrink(lines).OnDone(PlayReviveStepEnd);
-        else
-            PlayReviveStepEnd();
+        var first = LineOf(VideoCount).Shown ? LineOf(VideoCount) : Back.Object.Parent!;
+        Tweens.Line(this).Then(Shrink(first)).Then(Shrink(LineOf(TipsCount))).Then(Shrink(LineOf(ComboCount))).With(Shrink(LineOf(ServedCount))).Do(PlayReviveStepEnd);
+    }
+
+    /// <summary>The counters begin at what the player had before, and run up when the prizes arrive.</summary>
+    void WindBack(PlayerInfoPanel bar)
+    {
+        (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeDiamonsNum) = (FinalGolds, Diamonds + adDiamonds);
+        Global.IsJumpGoldNumber = Global.IsJumpDiamondNumber = false;
+        bar.SetGoldsTxt(Math.Max(0, PlayerRuntimeData.PlayerGolds() - FinalGolds));
+        bar.SetDiamondsTxt(Math.Max(0, PlayerRuntimeData.PlayerDiamons() - Diamonds - adDiamonds));
+        bar.SetStarTxt(Math.Max(0, PlayerRuntimeData.PlayerGetTotalStars() - Star));
     }
 
     /// <summary>Only the counters that get something.</summary>
@@ -62,84 +77,86 @@ public partial class GameWinPanel
     {
         if (HiddenTopUI._instance.Live() is not { } bar)
             return;
+        var diamonds = Diamonds < 1 && VipHaveDiamond() ? 1 : Diamonds;
         if (TokensCount <= 0)
         {
-            bar.RewardsHidden(FinalGolds, Diamonds, Ticket, 0, Star);
+            bar.RewardsHidden(FinalGolds, diamonds, Ticket, 0, Star);
             return;
         }
-        var isEvent = GameModeBase.LevelInfo?.levelType == (int)LevelType.LT_ActivityMap;
-        var kinds = new List<HiddenTopUI.HUDType>();
-        if (!isEvent && FinalGolds > 0)
-            kinds.Add(HiddenTopUI.HUDType.Gold);
-        if (Diamonds > 0)
-            kinds.Add(HiddenTopUI.HUDType.Diamond);
-        if (!isEvent && Ticket > 0)
-            kinds.Add(HiddenTopUI.HUDType.Ticket);
-        if (!isEvent && Star > 0)
-            kinds.Add(HiddenTopUI.HUDType.Star);
-        bar.ChoseImgIncludeSpecial(new RewardItemInfo(TokensID, PropManager.GetPropCount(TokensID) - TokensCount), [.. kinds]);
+        (HiddenTopUI.HUDType Kind, int Amount)[] counters = Kind == LevelType.LT_ActivityMap
+            ? [(HiddenTopUI.HUDType.Diamond, diamonds)]
+            : [(HiddenTopUI.HUDType.Gold, FinalGolds), (HiddenTopUI.HUDType.Diamond, diamonds), (HiddenTopUI.HUDType.Ticket, Ticket), (HiddenTopUI.HUDType.Star, Star)];
+        bar.ChoseImgIncludeSpecial(
+            new RewardItemInfo(TokensID, Math.Max(0, PropManager.GetPropCount(TokensID) - TokensCount)),
+            [.. counters.Where(counter => counter.Amount > 0).Select(counter => counter.Kind), HiddenTopUI.HUDType.Multifarious]);
     }
 
     void PlayReviveStepEnd()
     {
-        SetSpeed(1);
-        var bar = UIManager.GetPanelByName<PlayerInfoPanel>("PlayerInfoPanel");
-        WinRewardType[] order = [WinRewardType.EWRT_Gold, WinRewardType.EWRT_Diamond, WinRewardType.EWRT_KeyTickt, WinRewardType.EWRT_Star, WinRewardType.EWRT_Tokens];
-        var places = new List<Vector3>();
-        foreach (var kind in order)
-        {
-            if (WinRewardDic.TryGetValue(kind, out var place))
-                places.Add(SendOff(place));
-        }
-        var props = new List<Vector3>();
-        for (var i = 0; i < WinPropRewardDic.Count; i++)
-            props.Add(SendOff(WinPropRewardDic[i]));
-        if (bar.Live() is not null && bar!.GetTargetTransform() is { } targets)
+        Clips.Speed = 1;
+        OnVipClaimClick();
+        List<Vector3> places = [.. flightOrder.Where(WinRewardDic.ContainsKey).Select(kind => SendOff(WinRewardDic[kind]))];
+        List<Vector3> props = [.. WinPropRewardDic.Values.Select(SendOff)];
+        if (UIManager.GetPanelByName<PlayerInfoPanel>("PlayerInfoPanel") is { } bar && bar.GetTargetTransform() is { } targets)
         {
             AnimationHelp.ShowLevelRewardsAnim(bar.Object, targets, places, FinalGolds, Diamonds, Star, 0, Ticket, false, true, TokensID, TokensCount, false);
             AnimationHelp.ShowLevelPropRewardsAnim(bar.Object, props, [.. propRewardDic.Keys], false, true, true);
         }
-        if (body.Child("Frame") is { } frame)
-            Shrink(frame);
-        if (heroine is null)
-            GameWinPanelAllDone();
-        else
-            heroine.MoveLocalTo(mGirlStartPos, 1).OnDone(GameWinPanelAllDone);
+        if (TokensCount > 0)
+            After(1, static () => Global.BeginJumpNum(RewardType.Multifarious));   // this counter does not start by itself
+        Frame.Get<Fader>()!.FadeTo(0, 0.4).Delay(0.3);
+        Heroine.MoveLocalTo(mGirlStartPos, 1).Ease(Ease.InQuad).OnDone(GameWinPanelAllDone);
+        tagPointMove?.Kill();
+        tagPointMove = tagPointTrans.OffsetYTo(2000, 1).Ease(Ease.OutBack).Delay(0.2);
+        luckyWheelHintIconCtrl.Live()?.GameWinPanelHideUI();
     }
 
     static Vector3 SendOff(RewardItem place)
     {
         var thing = place.RewardTrans;
+        var start = place.RewardImg.Object.Position;
         if (thing.Shown)
         {
             Tweens.Kill(thing);
-            thing.ScaleTo(0.7f, 0.2).OnDone(() => thing.Shown = false);
+            thing.ScaleTo(0.7f, 0.2).OnDone(() => Vanish(thing));
         }
-        return thing.Position;
+        return start;
     }
+
+    // One by one, they would close ranks in their row.
+    static void Vanish(SceneObject place) => place.Parent!.Shown = place.Shown = false;
 
     void GameWinPanelAllDone()
     {
-        if (heroine is not null)
-            heroine.Shown = false;
-        body.Shown = false;
-        var isEvent = GameModeBase.LevelInfo?.levelType == (int)LevelType.LT_ActivityMap;
-        if (!isEvent && JackpotLuckyWheelManager.Instance.CheckIfCanDisplayLuckyWheel())
+        Heroine.Shown = Body.Shown = false;
+        TellPiggyBank("Hide");
+        if (JackpotLuckyWheelManager.Instance.CheckIfCanDisplayLuckyWheel() && Kind != LevelType.LT_ActivityMap)
             OpenLuckyWheel();
-        else if (Anniversary2ndLogicManager.Instance.CheckTurnTableCanOpen() && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoSecondAnniversary))
-            UIManager.OpenPanel("Anniversary2ndTurntable");
-        else
-            Tweens.Call(1.5, ReturnCity);
+        else if (!Anniversary2ndLogicManager.Instance.CheckTurnTableCanOpen() || !AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoSecondAnniversary)
+            || UIManager.OpenPanel("Anniversary2ndTurntable") is null)
+            WaitForCounters();
+    }
+
+    /// <summary>They run up meanwhile. Who does not care taps on.</summary>
+    void WaitForCounters()
+    {
+        After(1.5, nameof(ReturnCity));
+        WholePanel.Click.Add(ReturnCity);
     }
 
     /// <summary>The wheel leads back to the city by itself.</summary>
     void OpenLuckyWheel()
     {
-        if (Assets.Load<SceneObject>("Assets/Activity/LuckyWheel")?.Copy(Object.Parent).Get<LuckyWheelCtrl>() is { } wheel)
+        if (EventWidget.Make<LuckyWheelCtrl>("Assets/Activity/LuckyWheel", Object.Parent!) is { } wheel)
             wheel.InitLuckyWheel();
         else
             ReturnCity();
     }
 
-    static void ReturnCity() => Global.JumpToLastSelectCity(false);
+    public void ReturnCity()
+    {
+        Cancel(nameof(ReturnCity));
+        WholePanel.Click.Clear();
+        Global.JumpToLastSelectCity(false);
+    }
 }

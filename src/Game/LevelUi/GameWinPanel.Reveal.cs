@@ -1,8 +1,9 @@
+using Tobrellan.Game.ConfigureTable;
 using Action = System.Action;
 
 namespace Tobrellan.Game;
 
-// One kind of prize after the other pops up and counts; the gold takes in combos and tips; then the way back opens.
+// One kind of prize after the other pops up and counts; then the way back opens.
 public partial class GameWinPanel
 {
     const float FullSize = 1.5f;
@@ -10,45 +11,44 @@ public partial class GameWinPanel
 
     public bool _isShowPropRewardPanel;
 
-    bool isTallied, isTipped;
-
-    bool IsHurrying => IsSkipAnim || BeginCloseAnim;
+    bool isRevealing;
 
     public void OpenAnimEnd()
     {
-        clips?.Play("rest", 0);
+        if (isRevealing)
+            return;
+        isRevealing = true;
         if (WinPropRewardDic.Count == 0)
             ShowGetDiamond();
         else
             GetAndAddGetPropRewardFucDic();
     }
 
-    // Event prizes have a page of their own, before the others.
+    // Boosters have a page of their own, before the others.
 
     void GetAndAddGetPropRewardFucDic()
     {
         _isShowPropRewardPanel = true;
-        ShowArea("RewardArea", false);
-        ShowArea("PropRewardArea", true);
+        (RewardArea.Shown, PropRewardArea.Shown) = (false, true);
         var index = 0;
-        foreach (var (_, count) in propRewardDic)
-        {
-            if (WinPropRewardDic.TryGetValue(index, out var place))
-                ShowGetProp(place, count, GetPropShowDelayTime(index++));
-        }
-        Tweens.Call(GetPropShowDelayTime(index - 1) + 1, SwitchRewardArea).Owner(this);
+        foreach (var count in propRewardDic.Values)
+            ShowGetProp(index++, count);
+        After(GetPropShowDelayTime(index - 1) + 1, SwitchRewardArea);
     }
 
     public float GetPropShowDelayTime(int index) => (PopUp + PopDown) / animSpeed * Math.Max(index, 0);
 
-    void ShowGetProp(RewardItem place, int count, float delay)
+    void ShowGetProp(int index, int count)
     {
-        place.Write("0");
-        Tweens.Call(delay, () => Pop(place, 2, () =>
+        var place = WinPropRewardDic[index];
+        place.RewardText.Text = "0";
+        After(GetPropShowDelayTime(index), () => Pop(place, 2, () =>
         {
             Sparkle(place);
-            place.Write(count.ToString());
-        })).Owner(this);
+            place.RewardText.Text = $"{count}";
+            if (index == WinPropRewardDic.Count - 1)
+                CheckGameWinPanelShowRewardBeginner();
+        }));
     }
 
     void SwitchRewardArea()
@@ -57,105 +57,105 @@ public partial class GameWinPanel
             return;
         _isShowPropRewardPanel = false;
         if (rewardList.Count > 0)
-        {
-            ShowArea("PropRewardArea", false);
-            ShowArea("RewardArea", true);
-        }
+            (RewardArea.Shown, PropRewardArea.Shown) = (true, false);
         ShowGetDiamond();
-    }
-
-    void ShowArea(string name, bool on)
-    {
-        if (body.Child(name) is { } area)
-            area.Shown = on;
     }
 
     // The kinds
 
-    void Pop(RewardItem place, float peak, Action done)
+    void Pop(RewardItem place, float peak, Action done, Action? atPeak = null)
     {
         var thing = place.RewardTrans;
-        Tweens.Line(thing)
-            .Then(thing.ScaleTo(peak, PopUp / animSpeed))
-            .Then(thing.ScaleTo(FullSize, PopDown / animSpeed))
-            .Do(done);
+        thing.ScaleTo(peak, PopUp / animSpeed).OnDone(() =>
+        {
+            atPeak?.Invoke();
+            thing.ScaleTo(FullSize, PopDown / animSpeed).OnDone(done);
+        });
     }
 
-    static void Sparkle(RewardItem place)
+    static void Sparkle(RewardItem place) => place.RewardTrans.Child("ItemPs")!.Shown = true;
+
+    bool IsShown(WinRewardType kind, out RewardItem place) => WinRewardDic.TryGetValue(kind, out place) && rewardList.Contains(kind);
+
+    void Write(WinRewardType kind, int count)
     {
-        if (place.RewardTrans.Child("ItemPs") is { } sparkles)
-            sparkles.Shown = true;
+        if (WinRewardDic.TryGetValue(kind, out var place))
+            place.RewardText.Text = $"{count}";
     }
+
+    void SetDiamondCount(int count) => Write(WinRewardType.EWRT_Diamond, count);
+    void SetKeyOrStarCount(int count) => Write(WinRewardType.EWRT_KeyTickt, count);
+    void SetTokensCount(int count) => Write(WinRewardType.EWRT_Tokens, count);
 
     void ShowGetRewardCallBack(WinRewardType kind)
     {
         var next = rewardList.IndexOf(kind) + 1;
-        if (next >= rewardList.Count)
-        {
-            ShowGetRewardEnd();
-            return;
-        }
-        ShowGetRewardDic[rewardList[next]]();
-        if (rewardList[next] == WinRewardType.EWRT_Tokens)
+        if (next < rewardList.Count)
+            ShowGetRewardDic[rewardList[next]]();
+        if (next >= rewardList.Count || rewardList[next] == WinRewardType.EWRT_Tokens)
             ShowGetRewardEnd();
     }
+
+    /// <summary>What a hard level adds is told apart from its second star on.</summary>
+    int DiamondBonus => GameModeBase.LevelInfo?.subLvl > 1 ? Math.Clamp(curLevelDiff, 0, Diamonds) : 0;
 
     void ShowGetDiamond()
     {
-        if (Diamonds < 1 || !WinRewardDic.TryGetValue(WinRewardType.EWRT_Diamond, out var place))
+        if (Diamonds < 1 || !IsShown(WinRewardType.EWRT_Diamond, out var place))
         {
+            ActivityForPiggyBankRefresh();
             ShowGetRewardCallBack(WinRewardType.EWRT_Diamond);
             return;
         }
-        place.Write("0");
+        SetDiamondCount(0);
         Pop(place, 2, () =>
         {
             Sparkle(place);
-            place.JumpText?.ChangeTargetWithAnim(Diamonds - curLevelDiff, count => place.Write(count.ToString()), () => ShowDoubleDimandPs(place));
+            place.JumpText.ChangeTargetWithAnim(Diamonds - DiamondBonus, SetDiamondCount, ShowDoubleDimandPs);
             ShowGetRewardCallBack(WinRewardType.EWRT_Diamond);
-        });
+        }, Kind == LevelType.LT_Tournament && Diamonds == 1 ? ShowVideoBtn : null);
     }
 
-    /// <summary>Hard levels add diamonds.</summary>
-    void ShowDoubleDimandPs(RewardItem place)
+    /// <summary>The bonus pops up beside the number and melts into it.</summary>
+    void ShowDoubleDimandPs()
     {
-        if (curLevelDiff <= 0 || place.RewardTrans.Child("DB") is not { } badge)
+        ActivityForPiggyBankRefresh();
+        if (DiamondBonus == 0)
             return;
-        if (badge.Child("AddTxt")?.Get<Label>() is { } extra)
-            extra.Text = $"+{curLevelDiff}";
+        var place = WinRewardDic[WinRewardType.EWRT_Diamond];
+        var badge = place.RewardTrans.Child("DB")!;
+        var (added, seal, number) = (badge.Child("AddTxt")!, badge.Child("Seal")!, place.RewardText.Object);
+        added.Get<Label>()!.Text = seal.GetBelow<Label>(true)!.Text = $"+{DiamondBonus}";
+        added.LocalScale = seal.LocalScale = Vector3.Zero;
         badge.Shown = true;
-        badge.LocalScale = Vector3.Zero;
-        Tweens.Line(badge).Wait(0.2).Then(badge.ScaleTo(1.1f, 0.2)).Then(badge.ScaleTo(0.9f, 0.1)).Then(badge.ScaleTo(1, 0.1)).Do(() =>
+        Tweens.Line(added).Wait(0.2).Then(added.ScaleTo(1.1f, 0.2)).Then(added.ScaleTo(0.9f, 0.1)).Then(added.ScaleTo(1, 0.1)).Do(() =>
         {
-            place.Write(Diamonds.ToString());
-            if (place.RewardText is { } number)
-                Tweens.Steps(number.Object, null, (1.5f, 0.3f), (0.9f, 0.1f), (1, 0.1f));
+            added.Get<Label>()!.FadeTo(0, 0.3);
+            added.ScaleTo(0, 0.8);
+            seal.ScaleTo(1, 0.3).Ease(Ease.OutBack);
+            number.ScaleTo(1.6f, 0.3).OnDone(() =>
+            {
+                SetDiamondCount(Diamonds);
+                Tweens.Steps(number, null, (0.8f, 0.1f), (1, 0.1f));
+            });
         });
     }
 
     void ShowGetGold()
     {
-        if (!rewardList.Contains(WinRewardType.EWRT_Gold))
-        {
-            ShowGetRewardCallBack(WinRewardType.EWRT_Gold);
-            return;
-        }
         var place = WinRewardDic[WinRewardType.EWRT_Gold];
-        place.Write("0");
+        SetGoldCount(0);
         Pop(place, 2, () =>
         {
-            place.JumpText?.ChangeTargetWithAnim(IsDoubleGolds && !IsComboGoal ? Golds / 2 : Golds, SetGoldCount);
+            ShowVideoBtn();
+            if (!isTallying)
+                place.JumpText.ChangeTargetWithAnim(IsGoldDoubled ? Golds / 2 : Golds, SetGoldCount);
             ShowGetRewardCallBack(WinRewardType.EWRT_Gold);
         });
     }
 
     void ShowStar()
     {
-        if (Star < 1)
-        {
-            ShowGetRewardCallBack(WinRewardType.EWRT_Star);
-            return;
-        }
         var place = WinRewardDic[WinRewardType.EWRT_Star];
         Pop(place, 2, () =>
         {
@@ -166,119 +166,41 @@ public partial class GameWinPanel
 
     void ShowKeyOrTicket()
     {
-        if (Key <= 0 && Ticket <= 0)
-            return;
         var place = WinRewardDic[WinRewardType.EWRT_KeyTickt];
-        place.Write("0");
         if (IsHurrying)
-            place.RewardTrans.LocalScale = Vector3.One * FullSize;
-        Pop(place, IsHurrying ? FullSize : 2.3f, () =>
+        {
+            place.RewardTrans.LocalScale = new(FullSize);
+            Arrived();
+            return;
+        }
+        SetKeyOrStarCount(0);
+        Pop(place, 2.3f, Arrived);
+
+        void Arrived()
         {
             Sparkle(place);
-            place.Write((Ticket >= 1 ? Ticket : Key).ToString());   // the same kind as the picture
+            SetKeyOrStarCount(Ticket >= 1 ? Ticket : Key);   // the same kind as the picture
             ShowGetRewardCallBack(WinRewardType.EWRT_KeyTickt);
-        });
+        }
     }
 
     void ShowGetTokens()
     {
-        if (TokensCount < 1)
-            return;
         var place = WinRewardDic[WinRewardType.EWRT_Tokens];
-        place.Write("0");
+        SetTokensCount(0);
         Pop(place, 2, () =>
         {
             Sparkle(place);
-            place.JumpText?.ChangeTargetWithAnim(TokensCount, count => place.Write(count.ToString()));
+            place.JumpText.ChangeTargetWithAnim(TokensCount, SetTokensCount);
+            if (propRewardDic.Count == 0)
+                CheckGameWinPanelShowRewardBeginner();
         });
     }
 
-    // The gold: dishes first, then combos, then tips
-
-    void SetGoldCount(int count)
+    void CheckGameWinPanelShowRewardBeginner()
     {
-        WriteGold(count);
-        if (count != Golds || isTallied)
-            return;
-        isTallied = true;
-        ShowCombo();
-    }
-
-    void WriteGold(int count)
-    {
-        if (WinRewardDic.TryGetValue(WinRewardType.EWRT_Gold, out var place))
-            place.Write(count.ToString());
-    }
-
-    void CountGold(int target, Action? end = null)
-    {
-        if (IsHurrying || !WinRewardDic.TryGetValue(WinRewardType.EWRT_Gold, out var place) || place.JumpText is not { } number || number.CurrentTarget == target)
-        {
-            WriteGold(target);
-            end?.Invoke();
-        }
-        else
-        {
-            number.ChangeTargetWithAnim(target, WriteGold, end);
-        }
-    }
-
-    void ShowCombo() => CountLine("settletxt", "combocount", ComboGolds, () => CountGold(Golds + ComboGolds, IsComboGoal ? ShowTips : null), IsComboGoal ? null : ShowTips);
-
-    void ShowTips()
-    {
-        if (isTipped)
-            return;
-        isTipped = true;
-        if (IsComboGoal)
-            CheckChangeNormalGlodIcon();
-        else
-            CountLine("tip", "tipscount", Tips, () => CountGold(FinalGolds, CheckChangeNormalGlodIcon), null);
-    }
-
-    /// <summary>A line pops up and counts; then the gold takes it in.</summary>
-    void CountLine(string line, string number, int amount, Action counted, Action? after)
-    {
-        ShowLine(line, true);
-        var label = body.Child($"Frame/combotip/{line}/{number}");
-        if (amount <= 0 || IsHurrying || label?.Get<JumpNumberText>() is not { } jump)
-        {
-            Write($"{line}/{number}", $"+{Math.Max(0, amount)}");
-            Finish();
-            return;
-        }
-        Write($"{line}/{number}", "0");
-        Tweens.Steps(body.Child($"Frame/combotip/{line}")!, null, (1.3f, PopUp / animSpeed), (1, PopDown / animSpeed));
-        jump.ChangeTargetWithAnim(amount, count => Write($"{line}/{number}", $"+{count}"), Finish);
-
-        void Finish()
-        {
-            counted();
-            after?.Invoke();
-        }
-    }
-
-    void ShowLine(string line, bool on)
-    {
-        if (body.Child($"Frame/combotip/{line}") is { } part)
-            part.Shown = on;
-    }
-
-    void Write(string path, string text)
-    {
-        if (body.Child($"Frame/combotip/{path}")?.Get<Label>() is { } label)
-            label.Text = text;
-    }
-
-    /// <summary>Gold of combos turns into the city's own.</summary>
-    void CheckChangeNormalGlodIcon()
-    {
-        if (IsComboGoal && WinRewardDic.TryGetValue(WinRewardType.EWRT_Gold, out var place))
-        {
-            var icon = place.RewardTrans;
-            Tweens.Line(icon).Then(icon.ScaleTo(0.2f, PopUp / animSpeed)).Do(() => Paint(place, CityGold)).Then(icon.ScaleTo(FullSize, PopUp / animSpeed).Ease(Ease.OutBack));
-        }
-        ShowBack();
+        if (Kind == LevelType.LT_Normal && TokensID == FestivalActivityData.Instance.GetActivityCurrency(1) && IsShown(WinRewardType.EWRT_Tokens, out var place))
+            BeginnerGuideManager.Instance.CheckTutorial(TriggerType.GameWinPanelShowReward, null, place.RewardTrans);
     }
 
     // The end
@@ -286,39 +208,10 @@ public partial class GameWinPanel
     public void ShowGetRewardEnd()
     {
         activityCouldClaim = true;
+        if (IsShown(WinRewardType.EWRT_Gold, out var gold))
+            Sparkle(gold);
         if (!showBackBtn)
             CheckShowDoubleCoins();
-    }
-
-    void CheckShowDoubleCoins()
-    {
-        if (rewardList.Contains(WinRewardType.EWRT_Gold))
-            Sparkle(WinRewardDic[WinRewardType.EWRT_Gold]);
-        if (!IsDoubleGolds || IsComboGoal || !rewardList.Contains(WinRewardType.EWRT_Gold))
-            ShowBack();
-        else if (IsHurrying)
-            IsDoubleGoldShowImg();
-        else
-            After(1, nameof(IsDoubleGoldShowImg));
-    }
-
-    public void IsDoubleGoldShowImg()
-    {
-        if (WinRewardDic[WinRewardType.EWRT_Gold].RewardTrans.Child("Double") is { } badge)
-            badge.Shown = true;
-        clips?.Play("DoubleGolds", 1);
-        PlayDoubleGolds();
-    }
-
-    public void PlayDoubleGolds()
-    {
-        var place = WinRewardDic[WinRewardType.EWRT_Gold];
-        if (IsHurrying || place.JumpText is null)
-            SetGoldCount(Golds);
-        else
-            place.JumpText.ChangeTargetWithAnim(Golds / 2, Golds, SetGoldCount);
-        SetSpeed(1);
-        After(1, nameof(ShowBack));
     }
 
     /// <summary>The way back opens, once.</summary>
@@ -327,25 +220,31 @@ public partial class GameWinPanel
         if (showBackBtn)
             return;
         showBackBtn = true;
-        BeginnerGuideManager.Instance?.CheckTutorial(ConfigureTable.TriggerType.FirstComboAnim);
+        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.FirstComboAnim);
         if (IsHurrying)
             SetClickClose();
         else
-            After(0.8, nameof(SetClickClose));
+            After(0.8, SetClickClose);
     }
 
     public void SetClickClose()
     {
         OpenPanelOver = true;
-        SetSpeed(1);
-        Child("GameWin")?.Get<Button>()?.Click.Remove(OnBGClick);
+        Clips.Speed = 1;
+        WholePanel.Click.Remove(OnBGClick);
         OpenAnimFinishCallback();
-        if (back is null)
-            return;
-        back.Shown = true;
-        if (back.Get<Button>() is not { } button)
-            return;
-        button.Click.Remove(Close);
-        button.Click.Add(Close);
+        if (DuvedeDevivDataMgr.Instance.CheckActiveState())
+            DuvedeDevivForGameWinInit(ShowBackButton);
+        else
+            ShowBackButton();
+    }
+
+    void ShowBackButton()
+    {
+        Back.Object.Shown = true;
+        Back.Object.LocalScale = Vector3.Zero;
+        Back.ScaleTo(1, 0.25).Ease(Ease.OutBack);
+        Back.Click.Clear();
+        Back.Click.Add(Close);
     }
 }

@@ -9,17 +9,22 @@ public partial class GameWinPanel : WinBase
     const string Icons = "Assets/Common/Textures/PropIcons/Icons/";
 
     /// <summary>The place of one kind of prize.</summary>
-    public readonly record struct RewardItem(SceneObject RewardTrans, Image? RewardImg, Label? RewardText, JumpNumberText? JumpText)
+    public readonly record struct RewardItem(SceneObject RewardTrans, Image RewardImg, Label RewardText, JumpNumberText JumpText)
     {
         public static RewardItem Of(SceneObject place) =>
-            new(place, place.Child("icon")?.Get<Image>(), place.Child("count")?.Get<Label>(), place.Child("count")?.Get<JumpNumberText>());
-
-        public void Write(string text)
-        {
-            if (RewardText is not null)
-                RewardText.Text = text;
-        }
+            new(place, place.Child("icon")!.Get<Image>()!, place.Child("count")!.Get<Label>()!, place.Child("count")!.Get<JumpNumberText>()!);
     }
+
+    // From the template
+    public SceneObject Body = null!;
+    public ClipPlayer Clips = null!;
+    public Button WholePanel = null!;
+    public Button Back = null!;
+    public SceneObject Heroine = null!;
+    public SceneObject Frame = null!;
+    public SceneObject RewardArea = null!;
+    public SceneObject PropRewardArea = null!;
+    public SceneObject tagPointTrans = null!;
 
     public int Golds;   // without combos and tips
     public int Tips;
@@ -46,12 +51,13 @@ public partial class GameWinPanel : WinBase
     public float animSpeed = 1;
     public Vector3 mGirlFinishedPosition, mGirlStartPos;
 
-    SceneObject body = null!;
-    SceneObject? heroine, back;
-    ClipPlayer? clips;
+    Tween? tagPointMove;
 
-    static bool IsComboGoal => GameModeBase.DemandComboGolds != 0;
-    static string CityGold => $"{Icons}Gold/{GameModeBase.LevelInfo?.cityId ?? PlayerRuntimeData.PlayerSelectedWorld}.png";
+    static LevelType Kind => (LevelType)(GameModeBase.LevelInfo?.levelType ?? (int)LevelType.LT_Normal);
+    static int Restaurant => GameModeBase.LevelInfo?.region ?? -1;
+    static bool IsComboGoal => GameModeBase.LevelGoal == GoalType.ForComboGolds;
+
+    bool IsHurrying => IsSkipAnim || BeginCloseAnim;
 
     public void FillInfo(int Golds, int Tips, int Diamonds, int ComboGolds, int Star, int Key, bool IsDoubleGolds, int lvDiff, bool isPriorityAct, int tokensID, int tokensCount)
     {
@@ -66,21 +72,20 @@ public partial class GameWinPanel : WinBase
     {
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Medium"));
-        body = Child("GameWin/bg")!;
-        clips = body.Get<ClipPlayer>();
-        heroine = Child("GirlAnim");
-        back = body.Child("Buttons/Back");
         GetAndAddGetRewardFucDic();
         AddPropPlaces();
         FixedVezEndPos();
+        Video_Ads.Click.Add(PlayAdsBtnClick);
         ChooseMainTagAnim();
+        ActivityForPiggyBankInit();
+        ActivityForGameWinInit();
     }
 
     void GetAndAddGetRewardFucDic()
     {
         for (var kind = 1; kind <= (int)WinRewardType.EWRT_Count; kind++)
         {
-            if (body.Child($"RewardArea/reward_{kind}") is { } place)
+            if (RewardArea.Child($"reward_{kind}") is { } place)
                 WinRewardDic[(WinRewardType)kind] = RewardItem.Of(place);
         }
         ShowGetRewardDic = new()
@@ -95,40 +100,43 @@ public partial class GameWinPanel : WinBase
 
     void AddPropPlaces()
     {
-        if (body.Child("reward_prop") is not { } template || body.Child("PropRewardArea") is not { } row)
-            return;
         for (var i = 0; i < propRewardDic.Count; i++)
-            WinPropRewardDic[i] = RewardItem.Of(template.Copy(row));
+            WinPropRewardDic[i] = RewardItem.Of(Body.Child("reward_prop")!.Copy(PropRewardArea));
     }
 
-    void FixedVezEndPos() => mGirlFinishedPosition = heroine?.LocalPosition ?? default;
+    void FixedVezEndPos() => mGirlFinishedPosition = Heroine.LocalPosition;
 
+    /// <summary>A star above the title, a cup in tournaments, or what an event has of its own.</summary>
     void ChooseMainTagAnim()
     {
-        var type = (LevelType)(GameModeBase.LevelInfo?.levelType ?? (int)LevelType.LT_Normal);
-        Star = type == LevelType.LT_Normal ? 1 : 0;
+        Star = Kind == LevelType.LT_Normal ? 1 : 0;
+        if (Kind == LevelType.LT_Tournament)
+            ShowCup();
+        else if (Kind != LevelType.LT_ActivityMap || !SetActivityGameWinAnim())
+            Body.Child("MainTagDBANim/StarX")!.Shown = true;
+    }
+
+    void ShowCup()
+    {
+        Body.Child("ImgAnim/Normal")!.Shown = false;
+        var cup = Body.Child("MainTagDBANim/TopRank")!;
+        cup.Shown = true;
+        cup.Get<SpineAnimCtrlBase>()!.PlaySpineAnim(GameModeBase.GoalTime != 0 ? "danchu2" : "danchu", false, true);
     }
 
     public override void Open()
     {
         base.Open();
-        body.Shown = true;
-        if (mPanelImg is not null)
-        {
-            mPanelImg.Tint = new(0.02f, 0, 0.04f, 1);
-            mPanelImg.FadeTo(0.87f, 0.5);
-        }
-        if (heroine is not null)
-            heroine.LocalPosition = mGirlStartPos = mGirlFinishedPosition with { X = mGirlFinishedPosition.X - Screen.Width };
+        Body.Shown = true;
+        mPanelImg!.Tint = new(0.02f, 0, 0.04f, 1);
+        mPanelImg.FadeTo(0.87f, 0.5);
+        Heroine.LocalPosition = mGirlStartPos = Wings.LeftOf(mGirlFinishedPosition);
         ShowKinds();
         ShowProps();
-        foreach (var line in new[] { "settletxt", "tip" })
-            ShowLine(line, false);
-        Write("served/servedcount", Golds.ToString());
-        if (body.Child("Frame/combotip") is { } lines)
-            lines.Shown = FinalGolds > 0;
+        ClearTally();
         VoiceManager.PlayGameSceneBgGradualoff(1.5f);
         PlayOpenAnimation();
+        ActivityForPiggyBankShow();
     }
 
     void ShowKinds()
@@ -142,37 +150,33 @@ public partial class GameWinPanel : WinBase
             if (!isWon)
                 continue;
             rewardList.Add(kind);
-            Paint(place, picture);
+            if (picture != "")
+                Paint(place, picture);
         }
     }
 
     (bool IsWon, string Picture) Prize(WinRewardType kind) => kind switch
     {
         WinRewardType.EWRT_Diamond => (Diamonds != 0, ""),
-        WinRewardType.EWRT_Gold when IsComboGoal => (ComboGolds != 0, Icons + "Target/target_combocoin2.png"),
-        WinRewardType.EWRT_Gold => (Golds != 0, CityGold),
+        WinRewardType.EWRT_Gold when IsComboGoal => (ComboGolds != 0, "Target/target_combocoin2"),
+        WinRewardType.EWRT_Gold => (Golds != 0, $"Gold/{GameModeBase.LevelInfo?.cityId ?? PlayerRuntimeData.PlayerSelectedWorld}"),
         WinRewardType.EWRT_Star => (Star >= 1, ""),
-        WinRewardType.EWRT_KeyTickt => (Ticket >= 1 || Key >= 1, $"{Icons}Common/{(Ticket >= 1 ? "ticket" : "key")}131.png"),
-        WinRewardType.EWRT_Tokens => (TokensCount >= 1, $"{Icons}Prop/Normal/prop_{TokensID}.png"),
+        WinRewardType.EWRT_KeyTickt => (Ticket >= 1 || Key >= 1, Ticket >= 1 ? "Common/ticket131" : "Common/key131"),
+        WinRewardType.EWRT_Tokens => (TokensCount >= 1, $"Prop/Normal/prop_{TokensID}"),
         _ => (false, ""),
     };
 
-    static void Paint(RewardItem place, string picture)
-    {
-        if (picture != "" && place.RewardImg is { } image && AssetsManager.LoadSpriteFromSpriteAtlas(picture) is { } sprite)
-            image.Sprite = sprite;
-    }
+    static void Paint(RewardItem place, string picture) => place.RewardImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}{picture}.png");
 
     void ShowProps()
     {
         var index = 0;
-        foreach (var (prop, _) in propRewardDic)
+        foreach (var prop in propRewardDic.Keys)
         {
-            if (!WinPropRewardDic.TryGetValue(index++, out var place))
-                continue;
+            var place = WinPropRewardDic[index++];
             place.RewardTrans.LocalScale = Vector3.Zero;
             place.RewardTrans.Shown = true;
-            Paint(place, $"{Icons}Prop/Normal/{CDManager.Data<BoosterInfoTable>()?.GetPropUseImgByID(prop, true)}.png");
+            Paint(place, $"Prop/Normal/{CDManager.Data<BoosterInfoTable>().GetPropUseImgByID(prop, true)}");
         }
     }
 
@@ -180,29 +184,36 @@ public partial class GameWinPanel : WinBase
     {
         Object.Shown = true;
         PanelOpening();
-        heroine?.MoveLocalTo(mGirlFinishedPosition, 1);
+        Heroine.MoveLocalTo(mGirlFinishedPosition, 1);
         VoiceManager.PlayGameWin(true);
-        if (Child("GameWin")?.Get<Button>() is { } all)
-        {
-            all.Click.Remove(OnBGClick);
-            all.Click.Add(OnBGClick);
-        }
-        Play("open", OpenAnimEnd);
+        WholePanel.Click.Remove(OnBGClick);
+        WholePanel.Click.Add(OnBGClick);
+        PlayShowTagPointAnimation();
+        StartLuckyWheelHint();
+        if (Clips.Play("open", 1, Rest))
+            Clips.Advance(0);
     }
 
-    /// <summary>Goes on after the clip, and also without it.</summary>
-    void Play(string clip, Action done)
+    // A clip that lacks its event must not hold the player.
+    void Rest()
     {
-        if (clips is null)
-            done();
-        else
-            clips.Play(clip, 1, done);
+        OpenAnimEnd();
+        Clips.Play("rest", 0);
+    }
+
+    /// <summary>What events hang on the panel drops in from above.</summary>
+    void PlayShowTagPointAnimation()
+    {
+        var point = tagPointTrans;
+        point.Box!.Offset = point.Box.Offset with { Y = 1500 };
+        tagPointMove?.Kill();
+        tagPointMove = Tweens.Line(point).Wait(0.3).Then(point.OffsetYTo(-60, 1)).Then(point.OffsetYTo(0, 0.1)).Then(point.OffsetYTo(-25, 0.06));
     }
 
     public void StartBeltsPS()
     {
         var paper = new List<Particles>();
-        Child("GameWin/BeltsPS")?.AllBelow(paper);
+        Child("GameWin/BeltsPS")!.AllBelow(paper);
         foreach (var kind in paper)
             kind.Play();
     }
@@ -218,31 +229,15 @@ public partial class GameWinPanel : WinBase
             return;
         }
         IsSkipAnim = !BeginCloseAnim;
-        if (BeginCloseAnim || !OpenPanelOver)
-            SetSpeed(BeginCloseAnim ? 2 : 3);
+        if (OpenPanelOver && !BeginCloseAnim)
+            return;
+        Clips.Speed = animSpeed = BeginCloseAnim ? 2 : 3;
+        Log.Info(BeginCloseAnim ? "OnBGClick closing panel" : "OnBGClick opening panel");
     }
 
-    void SetSpeed(float speed)
+    public override void OnBackKey()
     {
-        animSpeed = speed;
-        if (clips is not null)
-            clips.Speed = speed;
+        if (Back.Object.Shown)
+            Back.Press();
     }
-
-    // Comparing with other players
-    [Pending] public void CheckMoreThanPlayer() { }
-    [Pending] public void ShowMoreThanPlayer() { }
-
-    // Doubling by an advertisement
-    [Pending] public void ShowVideoBtn() { }
-    [Pending] public void PlayAdsBtnClick() { }
-    [Pending] public void OnRewardedAdCompleted() { }
-    [Pending] public void OnRewardedAdSkipped() { }
-    [Pending] public void WatchVideoCompletedGetDouble() { }
-    [Pending] public void SetVideoCount(int num) { }
-
-    // Events
-    [Pending] public bool VipHaveDiamond() => false;
-    [Pending] public void OnVipBtnClick() { }
-    [Pending] public void OnVipClaimClick() { }
 }

@@ -15,26 +15,22 @@ public partial class WaitFinishPanel
 
     void ShowAdButton()
     {
-        if (adButton is null)
+        AdButton.Click.Clear();
+        AdButton.Object.Shown = MayWatch;
+        if (!AdButton.Object.Shown)
             return;
-        adButton.Click.Clear();
-        adButton.Object.Shown = MayWatch;
-        if (adButton.Object.Shown)
-            adButton.Click.Add(WatchAd);
-    }
-
-    [Pending]
-    void WatchAd()
-    {
-        if (!CommonDefine.Common.OpenCommNetErrorDialog() && AdsManager.IsRewardedAdReady(Place))
-            adButton!.Usable = false;
+        AdButton.Click.Add(() => AdOffer.Watch(Place, AdButton, OnRewardedAdCompleted, OnRewardedAdSkipped));
+        DataAnalysis.RecordAdPlacementImpression(Place, AdType.REWARDED_VIDEO);
     }
 
     public void OnRewardedAdCompleted()
     {
+        // The day's turn is used up only by an advertisement that has brought something.
+        if (this.Live() is null || !OnUseItemClick(true))
+            return;
         PlayerRuntimeData.WaitFinishPanelAdWatchedNum++;
-        OnUseItemClick(true);
+        AdvertisingData.Instance.ReFreshLastUseWaitFinishDate();
     }
 
-    public void OnRewardedAdSkipped() { }
+    public void OnRewardedAdSkipped() => AdButton.Live()?.Usable = false;
 }

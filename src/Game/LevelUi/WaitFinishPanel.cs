@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Action = System.Action;
 
 namespace Tobrellan.Game;
 
@@ -16,9 +15,19 @@ public partial class WaitFinishPanel : WinBase
 
     const int MoreTimeItemID = 100305;
     const int MoreCustomersItemID = 100304;
-    const int EnterUseTxtID = 200084;
+    const int NoTimeTxtID = 200079, NoCustomerTxtID = 200080, EnterUseTxtID = 200084;
+    const int LimitAbandonTxtID = 300007, LimitBurnTxtID = 300016, LimitLastCustomerTxtID = 300009;
+    const int TipUseMoreChanceTxtID = 300010, TipBuyMoreChanceTxtID = 300011;
+    const int TipUseAddTimerTxtID = 300012, TipBuyAddTimerTxtID = 300013;
+    const int TipUseAddCustomerTxtID = 300014, TipBuyAddCustomerTxtID = 300015;
     const int ShelfPortions = 3;   // the shop sells three at once
     const float WalkSeconds = 0.3f;
+
+    // From the template
+    public Button BuyButton = null!;
+    public Button AdButton = null!;
+    public SceneObject Heroine = null!;
+    public SceneObject HeroinePlace = null!;
 
     public static bool IsWork;
     public static bool isTutorial;
@@ -31,11 +40,6 @@ public partial class WaitFinishPanel : WinBase
     public bool mIsForceUse;
     public bool IsUsePropReturnGame;
     public bool IsEnterFail;
-    [Pending] public ResetRemindType resetRemindType;   // what giving up costs in events
-    [Pending] public Action? RemindResetCallBack;
-
-    Button? buyButton, adButton;
-    SceneObject? heroine, heroinePlace;
 
     /// <summary>What answers a loss: the booster, its row in the shop, and the words.</summary>
     sealed record Offer(int Item, int Store, int Title, int UseText, int BuyText, int TutorialStep);
@@ -47,12 +51,6 @@ public partial class WaitFinishPanel : WinBase
         IsNeedClickBG = false;
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Medium"));
-        CloseBtn = Child("BG/ConfirmBtn")?.Get<Button>();
-        CloseBtn?.Click.Add(Close);
-        buyButton = Child("BG/RescuedBtns/BuyItemBtn")?.Get<Button>();
-        adButton = Child("BG/RescuedBtns/WatchAdBtn")?.Get<Button>();
-        heroine = Child("BG/VezDb");
-        heroinePlace = Child("BG/VezPos");
     }
 
     public override void Open()
@@ -61,32 +59,38 @@ public partial class WaitFinishPanel : WinBase
         IsWork = true;
         if (IsAnimationing)
             return;
+        mIsForceUse = false;
+        DuvedeDevivForWaitGameFinish();
         ShowAdButton();
         RefreshInfo();
         LevelDress.PutOn(Child("BG/TitleImg"), Child("BG/Fg"), Child("BG/ConfirmBtn/CloseImg"));
         TemporaryShowPanel();
         PlayDialogOpenAnimation();
         SetButtonsUsable();
+        ClearReminder();
+        if (FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore() || IsBurgerTime || Kind == LevelType.LT_StockExchanege)
+            InitRemindResetInfos();
     }
 
     public override void OpenAnimFinishCallback()
     {
         base.OpenAnimFinishCallback();
-        if (heroine is null || heroinePlace is null || !IsWork)
-            return;
-        heroine.Shown = true;
-        heroine.LocalPosition = heroinePlace.LocalPosition with { X = heroinePlace.LocalPosition.X - Screen.Width };
-        heroine.MoveLocalTo(heroinePlace.LocalPosition, WalkSeconds);
+        Tweens.Kill(Heroine);
+        Heroine.Shown = true;
+        Heroine.LocalPosition = Wings.LeftOf(HeroinePlace.LocalPosition);
+        Heroine.MoveLocalTo(HeroinePlace.LocalPosition, WalkSeconds);
     }
 
-    void SetButtonsUsable()
+    public override void OnDestroy()
     {
-        foreach (var button in new[] { CloseBtn, buyButton, adButton })
-        {
-            if (button is not null)
-                button.Usable = true;
-        }
+        base.OnDestroy();
+        IsWork = false;
     }
+
+    void SetButtonsUsable() => CloseBtn!.Usable = BuyButton.Usable = AdButton.Usable = true;
+
+    /// <summary>While it comes or goes, nothing is used, bought or given up.</summary>
+    bool IsAsking => IsWork && !IsAnimationing;
 
     // What is offered
 
@@ -96,22 +100,22 @@ public partial class WaitFinishPanel : WinBase
         {
             var (title, step) = GameResult switch
             {
-                ECheckResult.ECR_LastCustomer => (300009, 3),
-                ECheckResult.ECR_Burned => (300016, 4),
-                ECheckResult.ECR_Abandon => (300007, 5),
+                ECheckResult.ECR_LastCustomer => (LimitLastCustomerTxtID, 3),
+                ECheckResult.ECR_Burned => (LimitBurnTxtID, 4),
+                ECheckResult.ECR_Abandon => (LimitAbandonTxtID, 5),
                 _ => (0, 0),
             };
-            return new(MoreChanceItemID, MoreChanceStore, title, 300010, 300011, step);
+            return new(MoreChanceItemID, MoreChanceStore, title, TipUseMoreChanceTxtID, TipBuyMoreChanceTxtID, step);
         }
         if (IsTimeOver)
             return PropManager.HaveProp(MoreTimeItemID)
-                ? new(MoreTimeItemID, TimerStoreID, 200079, 300092, 300093, 1)
-                : new(TimerItemID, TimerStoreID, 200079, 300012, 300013, 1);
+                ? new(MoreTimeItemID, TimerStoreID, NoTimeTxtID, 300092, 300093, 1)
+                : new(TimerItemID, TimerStoreID, NoTimeTxtID, TipUseAddTimerTxtID, TipBuyAddTimerTxtID, 1);
         if (GameModeBase.MaxTime > 0)
             return null;
         return PropManager.HaveProp(MoreCustomersItemID)
-            ? new(MoreCustomersItemID, CustomerStore, 200080, 300094, 300095, 2)
-            : new(CustomerItemID, CustomerStore, 200080, 300014, 300015, 2);
+            ? new(MoreCustomersItemID, CustomerStore, NoCustomerTxtID, 300094, 300095, 2)
+            : new(CustomerItemID, CustomerStore, NoCustomerTxtID, TipUseAddCustomerTxtID, TipBuyAddCustomerTxtID, 2);
     }
 
     void RefreshInfo()
@@ -124,8 +128,9 @@ public partial class WaitFinishPanel : WinBase
         mIsForceUse = PlayerRuntimeData.sLocalActMag.IsHaveItemInLevelTmpPackage(offer.Item);
         var stock = PropManager.GetPropCount(offer.Item);
         var isThere = stock > 0 || mIsForceUse;
-        if (Child("BG/ItemIconImg")?.Get<Image>() is { } icon)
-            icon.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"Assets/Common/Textures/PropIcons/Icons/Prop/BigProp/prop_big_{offer.Item}.png");
+        var icon = Child("BG/ItemIconImg")!.Get<Image>()!;
+        icon.Sprite = PropIcon.Big(offer.Item);
+        icon.NativeSize();
         if (offer.Title != 0)
             Write("BG/TitleImg/MessageTxt_1", Text(offer.Title));
         Write("BG/MessageTxt_2", Text(isThere ? offer.UseText : offer.BuyText));
@@ -144,8 +149,8 @@ public partial class WaitFinishPanel : WinBase
         Show(button + "BuyTxt", content != BuyItemContentType.Use);
         Write(button + "OKTxt", Text(EnterUseTxtID));
         Write(button + "BuyTxt", content == BuyItemContentType.GoShop ? $"<color=#fff000>{price}</color>" : price.ToString());
-        buyButton?.Click.Clear();
-        buyButton?.Click.Add(isThere ? UseOne : OnBuyItemBtnClick);
+        BuyButton.Click.Clear();
+        BuyButton.Click.Add(isThere ? UseOne : OnBuyItemBtnClick);
     }
 
     void UseOne() => OnUseItemClick(false);
@@ -156,30 +161,22 @@ public partial class WaitFinishPanel : WinBase
     {
         if (step == 0)
             return;
-        var target = isThere || adButton is not { Object.Shown: true } ? buyButton : adButton;
-        After(0.5, () => BeginnerGuideManager.Instance?.CheckTutorial(TriggerType.GameFail, step, target?.Object));
+        var target = isThere || !AdButton.Object.Shown ? BuyButton : AdButton;
+        After(0.5, () => BeginnerGuideManager.Instance.CheckTutorial(TriggerType.GameFail, step, target.Object));
     }
 
     static string Text(int id) => LanguageManager.Instance.GetText(id);
 
-    void Write(string path, string text)
-    {
-        if (Child(path)?.Get<Label>() is { } label)
-            label.Text = text;
-    }
+    void Write(string path, string text) => Child(path)!.Get<Label>()!.Text = text;
 
-    void Show(string path, bool on)
-    {
-        if (Child(path) is { } part)
-            part.Shown = on;
-    }
+    void Show(string path, bool on) => Child(path)!.Shown = on;
 
     // Going on
 
     public bool OnUseItemClick(bool isForceUse)
     {
         var item = IsLimit ? MoreChanceItemID : useItemID;
-        if (!PropManager.UseProp(item, BoostUsedLocation.LEVEL_FAIL, 1, isForceUse || mIsForceUse))
+        if (!IsAsking || !PropManager.UseProp(item, BoostUsedLocation.LEVEL_FAIL, 1, isForceUse || mIsForceUse))
             return false;
         PlayerRuntimeData.sLocalActMag.UseItemAtTmpPackage(item);
         GoOn();
@@ -189,6 +186,8 @@ public partial class WaitFinishPanel : WinBase
 
     public void OnBuyItemBtnClick()
     {
+        if (!IsAsking)
+            return;
         (WillBuyStoreID, WillButItemID) = IsLimit ? (MoreChanceStore, MoreChanceItemID)
             : IsTimeOver ? (TimerStoreID, TimerItemID)
             : (CustomerStore, CustomerItemID);
@@ -219,8 +218,13 @@ public partial class WaitFinishPanel : WinBase
     void OpenShop(int price)
     {
         var count = Math.Max(0, CDManager.Data<StoreInfoTable>().GetItemCount(WillBuyStoreID));
-        if (count == 0 || price == 0 || CommonDefine.Common.OpenCommNetErrorDialog())
+        if (count == 0 || price == 0 || ComingSoon.Answers("ShopPanel") || CommonDefine.Common.OpenCommNetErrorDialog())
             return;
+        if (!PurchaseManager.isInitialized)
+        {
+            UIManager.OpenPanel("NetOffLineDialog");
+            return;
+        }
         DataAnalysis.RecordShopEntered(EShopEnterSource.LEVEL_FAIL_MENU_BOOST, "GAME_STORE");
         if (UIManager.OpenPanel("ShopPanel") is ShopPanel shop)
             shop.SetWantBuyDiamonds(WillBuyStoreID, WillButItemID, count / ShelfPortions, price, price - PlayerRuntimeData.PlayerDiamons(), true);
@@ -231,11 +235,13 @@ public partial class WaitFinishPanel : WinBase
     public void WaitFinishPanelRefresh()
     {
         RefreshInfo();
-        buyButton?.Press();
+        BuyButton.Press();
     }
 
     public void BuyGiftReturnPanel(bool isBuySuccess)
     {
+        if (!IsWork)
+            return;
         RefreshInfo();
         if (!OnUseItemClick(false))
             TemporaryShowPanel();
@@ -250,17 +256,25 @@ public partial class WaitFinishPanel : WinBase
     /// <summary>Gives up.</summary>
     public override void Close()
     {
-        if (!IsWork)
+        if (!IsAsking)
             return;
         IsEnterFail = true;
         ClosePanel();
     }
 
+    public override void OnBackKey()
+    {
+        if ((RemindBasTrans.Shown ? reminderCross : CloseBtn) is { Usable: true, Object.ShownInTree: true } cross)
+            cross.Press();
+    }
+
     void ClosePanel()
     {
-        Show("RemindReset", false);
+        if (!IsWork)
+            return;
+        RemindBasTrans.Shown = false;
         base.Close();
-        buyButton?.Click.Clear();
+        BuyButton.Click.Clear();
         IsWork = false;
         SendHeroineAway();
         PlayDialogReviveAnimation();
@@ -273,15 +287,15 @@ public partial class WaitFinishPanel : WinBase
 
     void SendHeroineAway()
     {
-        if (heroine is not { Shown: true } || heroinePlace is null)
-            return;
-        Tweens.Kill(heroine);
-        heroine.MoveLocalTo(heroinePlace.LocalPosition with { X = heroinePlace.LocalPosition.X - Screen.Width }, WalkSeconds).OnDone(() => heroine.Shown = false);
+        Tweens.Kill(Heroine);
+        Heroine.MoveLocalTo(Wings.LeftOf(HeroinePlace.LocalPosition), WalkSeconds).OnDone(() => (Heroine.Shown, Heroine.LocalPosition) = (false, HeroinePlace.LocalPosition));
     }
 
     public override void ReviveAnimFinishCallback()
     {
         base.ReviveAnimFinishCallback();
+        if (IsWork)
+            After(0, Open);   // lost again while it was still closing
         if (!IsEnterFail)
             return;
         IsEnterFail = false;

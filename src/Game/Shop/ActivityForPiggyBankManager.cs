@@ -4,9 +4,9 @@ namespace Tobrellan.Game.ActivityForPiggyBank;
 public partial class ActivityForPiggyBankManager : Singleton<ActivityForPiggyBankManager>
 {
     public void ActLocalInit() { }
-    public bool GetPiggyBankState() => false;
-    public int GetPiggyBankMax() => 0;
-    public int GetPiggyBankAddCount() => 0;
-    public void CreatPiggyBankAddition(int value) { }
+    public virtual bool GetPiggyBankState() => false;
+    public virtual int GetPiggyBankMax() => 0;
+    public virtual int GetPiggyBankAddCount() => 0;
+    public virtual void CreatPiggyBankAddition(int value) { }
     public void SetPiggyBankInfo(string value) { }
 }

@@ -90,7 +90,7 @@ public abstract class BoosterRow : Component
         itemBtn.Click.Clear();
         if (InfinitePropProgram(ItemID))
             return;
-        if (UnlockLevel() is not (var city, var level) || PlayerRuntimeData.PlayerPassedMaxLevel(city) + 1 < level)
+        if (!IsUnlocked)
         {
             SetEnableGrey();
             return;
@@ -214,6 +214,8 @@ public abstract class BoosterRow : Component
     }
 
     // Locked
+
+    public bool IsUnlocked => UnlockLevel() is (var city, var level) && PlayerRuntimeData.PlayerPassedMaxLevel(city) + 1 >= level;
 
     (int City, int Level)? UnlockLevel()
     {

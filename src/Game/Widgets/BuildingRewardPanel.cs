@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 /// <summary>What a building gave that has just been opened. The map goes on when it closes.</summary>
 public partial class BuildingRewardPanel : MilestonePanel
 {
+    static readonly Vector2 pictureRoom = new(1000, 680);
+
     public Image? buildingImg;
     public UIText? buildingNameTxt;
     public int CityID = -1;
@@ -13,12 +15,14 @@ public partial class BuildingRewardPanel : MilestonePanel
     public SceneObject? callbackObj;
     public string? callbackStr;
 
+    bool offersMore;   // an advertisement, in a dialog that shows the reward itself
+
     public override void Init()
     {
         base.Init();
         CityID = PlayerRuntimeData.PlayerSelectedWorld;
-        buildingImg = bg?.Child("BuildingImg")?.Get<Image>();
-        buildingNameTxt = bg?.Child("BuildingImg/buildingNameTxt")?.Get<UIText>();
+        buildingImg = bg.Child("BuildingImg")?.Get<Image>();
+        buildingNameTxt = bg.Child("BuildingImg/buildingNameTxt")?.Get<UIText>();
     }
 
     public override void Open()
@@ -45,16 +49,19 @@ public partial class BuildingRewardPanel : MilestonePanel
     {
         if (buildingImg is not null)
         {
-            buildingImg.Sprite = Picture();
+            buildingImg.ShowWhole(Picture(), pictureRoom);
             buildingImg.Object.LocalScale = Vector3.One;
         }
         buildingNameTxt?.Object.Shown = buildingNameTxtId > 0;
         if (buildingNameTxtId > 0)
             buildingNameTxt?.ChangeKey(buildingNameTxtId, true);
         var isSight = buildingType == (int)CityBuilding.BuildingType.BT_Building;
-        title?.GetBelow<UIText>(hidden: true)?.ChangeKey(isSight ? 200287 : 200285, true);
-        Appear(!CheckIsNeedShowAdsPanel());
+        title.GetBelow<UIText>(hidden: true)?.ChangeKey(isSight ? 200287 : 200285, true);
+        offersMore = CheckIsNeedShowAdsPanel();
+        Appear(() => Settle(offersMore ? null : GetBuildRewardImgBig));
     }
+
+    public void GetBuildRewardImgBig(int PropID, int Count, SceneObject parent, float duration, float delay) => AddIcon(PropID, Count, parent, duration, delay);
 
     public override void Close()
     {
@@ -64,16 +71,21 @@ public partial class BuildingRewardPanel : MilestonePanel
         Leave(buildingImg?.Object, () =>
         {
             base.Close();
-            if (CheckIsNeedShowAdsPanel())
+            Object.ToBack();
+            if (offersMore)
+            {
                 OfferMore();
-            else
-                Tell();
+                HidePanel();
+                return;
+            }
+            Tell();
             After(0.5, HidePanel);
         });
     }
 
     public bool CheckIsNeedShowAdsPanel() =>
-        Assets.Has("UIWindow/UnlockBuildingAdsDialog")
+        propIds.Count > 0
+        && Assets.Has("UIWindow/UnlockBuildingAdsDialog")
         && AdvertisingData.Instance.CheckNeedShowAdsNodeByRestaurantID(region, AdvertisingData.EAdsRewardType.EART_UnLockNewRest);
 
     public void HidePanel()
@@ -101,7 +113,7 @@ public partial class BuildingRewardPanel : MilestonePanel
         told.SetParam(new Dictionary<string, object?>
         {
             ["cityID"] = CityID,
-            ["id"] = propIds.FirstOrDefault(),
+            ["id"] = propIds[0],
             ["count"] = propCounts.FirstOrDefault(),
             ["buildingType"] = buildingType,
             ["callback_obj"] = callbackObj,

@@ -3,18 +3,17 @@ namespace Tobrellan.Game;
 /// <summary>A city is finished: its rewards, and the name of the next one.</summary>
 public partial class CityPassRewardPanel : MilestonePanel
 {
-    public Image? nextCityImg;
-    public UIText? nextCityTxtTrans;
+    const float HeroineX = -808;
+
+    // From the template
+    public SceneObject AnimPosTrans = null!;
+    public Image nextCityImg = null!;
+    public UIText nextCityTxtTrans = null!;
+    public SceneObject vezAnimTrans = null!;
+
     public Action? callback;
     public Sprite? nextCitySpr;
     public int nextCityNameTxtId;
-
-    public override void Init()
-    {
-        base.Init();
-        nextCityImg = Child("AnimPos/Icon")?.Get<Image>();
-        nextCityTxtTrans = bg?.Child("nextCityTxt")?.Get<UIText>();
-    }
 
     public void FillInfo(List<int> mPropIds, List<int> mPropCounts, int mNameId, Sprite? mCitySpr, Action? mCallBack) =>
         (propIds, propCounts, nextCityNameTxtId, nextCitySpr, callback) = (mPropIds, mPropCounts, mNameId, mCitySpr, mCallBack);
@@ -27,20 +26,25 @@ public partial class CityPassRewardPanel : MilestonePanel
 
     public void ShowCityPassRewardsPanelAnim()
     {
-        if (nextCityImg is not null)
+        if (nextCityImg.Sprite is null)   // else the map's intro has brought it
+            nextCityImg.ShowWhole(nextCitySpr, nextCityImg.Box.Size);
+        nextCityTxtTrans.ChangeKey(nextCityNameTxtId, true);
+        nextCityTxtTrans.Object.LocalScale = Vector3.Zero;
+        bg.Shown = true;
+        Appear(() => vezAnimTrans.MoveLocalXTo(HeroineX, 0.3).Ease(Ease.OutBack).OnDone(() =>
         {
-            nextCityImg.Sprite = nextCitySpr;
-            nextCityImg.Enabled = nextCitySpr is not null;
-        }
-        nextCityTxtTrans?.ChangeKey(nextCityNameTxtId, true);
-        Appear(true);
+            nextCityTxtTrans.ScaleTo(1, 0.2);
+            Settle(GetCityPassRewardImgBig);
+        }), mPanelImg!.Alpha);
     }
+
+    public void GetCityPassRewardImgBig(int PropID, int Count, SceneObject parent, float duration, float delay) => AddIcon(PropID, Count, parent, duration, delay);
 
     /// <summary>Rockets on their way still burst.</summary>
     public void FireworkPsStop()
     {
         var rockets = new List<Particles>();
-        Child("AnimPos")?.AllBelow(rockets);
+        AnimPosTrans.AllBelow(rockets);
         foreach (var rocket in rockets)
             rocket.Loop = false;
     }
@@ -50,9 +54,13 @@ public partial class CityPassRewardPanel : MilestonePanel
         if (!IsOpened)
             return;
         IsOpened = false;
-        Leave(nextCityImg?.Object, () =>
+        Get<StateClips>()!.Enabled = false;
+        nextCityTxtTrans.ScaleTo(0, 0.3);
+        vezAnimTrans.MoveLocalTo(Wings.LeftOf(vezAnimTrans.LocalPosition), 0.8).Ease(Ease.InQuad);
+        Leave(nextCityImg.Object, () =>
         {
             base.Close();
+            Object.ToBack();
             PropManager.SuperHeartCtl(true, 0, 0);
             FlyOut();
             After(0.5, nameof(DelayHidePanel));

@@ -2,18 +2,22 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
 
-/// <summary>Every star of a restaurant is won: its poster, Vez, and a gift. The map waits until it closes.</summary>
+/// <summary>Every star of a restaurant is won: its poster, Vez, and a gift. The map waits until the gift has flown.</summary>
 public partial class CongratulatePassedLevel : WinBase
 {
     const int Gift = 8100226;
     const int LastGift = 8100291;
     const int LastRestaurant = 61;
-    const float WalkSeconds = 0.6f;
+
+    // From the template
+    public SceneObject Poster = null!;
+    public ClipPlayer PosterAnimtor = null!;
+    public ClipPlayer girlMoveAnimtor = null!;
+    public Fader GirlDialogImg = null!;
+    public SceneObject tocontinue = null!;
 
     public int ShopID;
-    public SceneObject? Poster;
-    public SceneObject? GirlDialogImg;
-    public SceneObject? tocontinue;
+
     List<BonusItem> gift = [];
 
     public override void Init()
@@ -21,10 +25,7 @@ public partial class CongratulatePassedLevel : WinBase
         IsNeedClickBG = false;
         base.Init();
         Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
-        Poster = Child("BG/Poster");
-        GirlDialogImg = Child("GirlPos/Image");
-        tocontinue = Child("tocontinue");
-        Poster?.Child("ShareBtn")?.Get<Button>()?.Click.Add(onShareClick);
+        Poster.Child("ShareBtn")!.Get<Button>()!.Click.Add(onShareClick);
     }
 
     public override void Open()
@@ -33,73 +34,92 @@ public partial class CongratulatePassedLevel : WinBase
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "LevelBtnTKFly", true, true);
         ShopID = PlayerRuntimeData.sCongratulateRestaurant;
         TakeGift();
-        if (Poster?.Child("PosterFg")?.Get<Image>() is { } picture)
-            picture.Sprite = PictureOf(ShopID);
-        if (Get<Button>() is { } tap)
-            tap.Usable = false;
-        tocontinue?.LocalScale = Vector3.Zero;
-        GirlDialogImg?.LocalScale = Vector3.Zero;
-        Object.Shown = true;
+        ShowPoster();
+        Get<Button>()!.Usable = false;
+        tocontinue.LocalScale = GirlDialogImg.Object.LocalScale = Vector3.Zero;
         PlayOpenAnimation();
-        if (Child("GirlPos/GirlImg") is { } girl)
-        {
-            var place = girl.LocalPosition;
-            girl.LocalPosition = place - new Vector3(900, 0, 0);
-            girl.MoveLocalTo(place, WalkSeconds).Ease(Ease.OutBack).OnDone(() => GirlDialogImgCtrl(true));
-        }
-        After(WalkSeconds + 0.4, nameof(AnimatorEndCallback));
+        VoiceManager.PlayGameWin(true);
+        girlMoveAnimtor.Play("MoveToRight");
+        PosterAnimtor.Play("PosterScale");
+        After(Math.Max(0.5, PosterAnimtor.Length("PosterScale")), nameof(AnimatorEndCallback));
+    }
+
+    // The notice comes once, and nothing else remembers it: what it gives is the player's before the poster is up.
+    void TakeGift()
+    {
+        gift = ShopID < 1 ? [] : CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(ShopID == LastRestaurant ? LastGift : Gift) ?? [];
+        PlayerRuntimeData.sCongratulateRestaurant = 0;
+        foreach (var item in gift)
+            PropManager.AddProp(item.itemId, item.param, false);
+    }
+
+    void ShowPoster()
+    {
+        var city = CDManager.Data<LevelInfoTable>().GetCityIdByRegionId(ShopID);
+        var path = $"Assets/Cities/City{city}/Texture/CongratulatePassedLevel/rest_{ShopID}.png";
+        var picture = Assets.Has(path) ? AssetsManager.LoadSpriteFromSpriteAtlas(path) : MainSceneManager.instance.Live()?.GetCityBuildingByShopId(ShopID).Live()?.NomaleBuildingSpr;
+        Poster.Child("PosterFg")!.Get<Image>()!.ShowWhole(picture, new(900, 700));
     }
 
     public void AnimatorEndCallback()
     {
-        tocontinue?.ScaleTo(1, 0.2);
-        if (Get<Button>() is not { } tap)
-            return;
+        tocontinue.ScaleTo(1, 0.2);
+        var tap = Get<Button>()!;
         tap.Usable = true;
         tap.Click.Clear();
         tap.Click.Add(Close);
     }
 
-    public void GirlDialogImgCtrl(bool isOpen) => GirlDialogImg?.ScaleTo(isOpen ? 1 : 0, 0.2);
+    public void GirlDialogImgCtrl(bool isOpen)
+    {
+        if (isOpen)
+            (GirlDialogImg.Object.LocalScale, GirlDialogImg.Alpha) = (Vector3.Zero, 0);
+        GirlDialogImg.ScaleTo(isOpen ? 1 : 0, 0.2);
+        GirlDialogImg.FadeTo(isOpen ? 1 : 0, 0.2);
+    }
 
+    /// <summary>There is nowhere to share a poster.</summary>
     public void onShareClick() { }
+
+    public override void OnBackKey()
+    {
+        if (Get<Button>()!.Usable)
+            Close();
+    }
 
     public override void Close()
     {
         if (!IsOpened)
             return;
         base.Close();
-        if (Get<Button>() is { } tap)
-            tap.Usable = false;
+        tocontinue.ScaleTo(0, 0.2);
         GirlDialogImgCtrl(false);
+        girlMoveAnimtor.Play("MoveToLeft");
         PlayReviveAnimation();
-        FlyGift();
-        After(0.6, static () => MainSceneManager.instance.Live()?.CongratulateRestCompletHandle());
+        ShowGift();
     }
 
-    // The notice comes once, and nothing else remembers it: what it gives is the player's before the poster is up.
-    void TakeGift()
+    // The top bar comes to the front when the poster is gone.
+    public override void ReviveAnimFinishCallback()
     {
-        if (ShopID < 1)
+        base.ReviveAnimFinishCallback();
+        UIManager.GetExistencePanelByName<RewardsPanel>("RewardsPanel")?.Object.ToFront();
+    }
+
+    void ShowGift()
+    {
+        var flying = gift.Count;
+        if (flying == 0)
+        {
+            LetMapGoOn();
             return;
-        var box = ShopID == LastRestaurant ? LastGift : Gift;
-        gift = CDManager.Data<DailyBonusInfoTable>()?.GetBonusItemsByTreasureID(box) ?? [];
-        PlayerRuntimeData.GetBonusItem(box);
-        PlayerRuntimeData.sCongratulateRestaurant = 0;
-        PlayerRuntimeData.Save();
+        }
+        AnimationHelp.ShowRewardsPanelAnim(gift.ConvertAll(static item => item.itemId), gift.ConvertAll(static item => item.param), null, () =>
+        {
+            if (--flying == 0)
+                LetMapGoOn();
+        });
     }
 
-    void FlyGift()
-    {
-        if (UIManager.GetExistencePanelByName<PlayerInfoPanel>("PlayerInfoPanel")?.GetTargetTransform() is { } counters && gift.Count > 0)
-            AnimationHelp.ShowTaskRewardsAnim(Object.Parent!, counters, gift.ConvertAll(static item => item.itemId), gift.ConvertAll(static item => item.param), new() { startOrder = 158 });
-        gift = [];
-    }
-
-    static Sprite? PictureOf(int shop)
-    {
-        var city = CDManager.Data<LevelInfoTable>()?.GetCityIdByRegionId(shop) ?? 0;
-        var path = $"Assets/Cities/City{city}/Texture/CongratulatePassedLevel/rest_{shop}.png";
-        return Assets.Has(path) ? AssetsManager.LoadSpriteFromSpriteAtlas(path) : MainSceneManager.instance.Live()?.GetCityBuildingByShopId(shop).Live()?.NomaleBuildingSpr;
-    }
+    static void LetMapGoOn() => MainSceneManager.instance.Live()?.CongratulateRestCompletHandle();
 }

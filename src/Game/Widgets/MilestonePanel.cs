@@ -8,22 +8,22 @@ public abstract class MilestonePanel : WinBase
 
     public List<int> propIds = [];
     public List<int> propCounts = [];
-    public SceneObject? bg;
-    public SceneObject? rewardItemsRoot;
-    public SceneObject? title;
-    public SceneObject? tapContinue;
-    public SceneObject? beltsPs;
+    public SceneObject bg = null!;
+    public SceneObject rewardItemsRoot = null!;
+    public SceneObject title = null!;
+    public SceneObject tapContinue = null!;
+    public SceneObject beltsPs = null!;
 
     public override void Init()
     {
         IsNeedClickBG = false;
         base.Init();
         Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
-        bg = Child("bg");
-        rewardItemsRoot = bg?.Child("RewardItems");
-        title = bg?.Child("TitleImg");
-        tapContinue = bg?.Child("tocontinue");
-        beltsPs = bg?.Child("BeltsPS");
+        bg = Child("bg")!;
+        rewardItemsRoot = bg.Child("RewardItems")!;
+        title = bg.Child("TitleImg")!;
+        tapContinue = Object.Below("tocontinue")!;
+        beltsPs = bg.Child("BeltsPS")!;
     }
 
     /// <summary>Esc waits for the rewards as a tap does.</summary>
@@ -33,37 +33,41 @@ public abstract class MilestonePanel : WinBase
             button.Press();
     }
 
-    protected void Appear(bool showsRewards)
+    protected delegate void MakeIcon(int prop, int count, SceneObject parent, float duration, float delay);
+
+    /// <summary>The body grows, then the title.</summary>
+    protected void Appear(Action titled, float backdrop = 0)
     {
         Object.Shown = true;
+        Object.ToFront();
         PanelOpening();
         VoiceManager.PlayGameWin(true);
         ClearIcons();
-        beltsPs?.Shown = false;
-        mPanelImg?.Alpha = 0;
+        beltsPs.Shown = false;
+        mPanelImg?.Alpha = backdrop;
         mPanelImg?.FadeTo(0.87f, 0.3);
-        if (Get<Button>() is { } tap)
-            tap.Usable = false;
-        if (bg is null || title is null || tapContinue is null)
-        {
-            Settle(showsRewards);
-            return;
-        }
+        Get<Button>()!.Usable = false;
         bg.LocalScale = title.LocalScale = tapContinue.LocalScale = Vector3.Zero;
+        bg.Child("Shine")!.Get<Fader>()!.Alpha = 1;
         bg.ScaleTo(1, 0.3);
-        Tweens.Line(this).Wait(0.3).Then(title.ScaleTo(1.2f, 0.3)).Then(title.ScaleTo(1, 0.2)).Do(() => Settle(showsRewards));
+        Tweens.Line(this).Wait(0.3).Then(title.ScaleTo(1.2f, 0.3)).Then(title.ScaleTo(1, 0.2)).Do(() =>
+        {
+            tapContinue.ScaleTo(1, 0.3);
+            titled();
+        });
     }
 
     /// <summary>Everything shrinks, the rewards fly to the counters, and the panel is gone.</summary>
     protected void Leave(SceneObject? picture, Action gone)
     {
-        beltsPs?.Shown = false;
-        title?.ScaleTo(0, 0.3);
-        tapContinue?.ScaleTo(0, 0.3);
+        beltsPs.Shown = false;
+        title.ScaleTo(0, 0.3);
+        tapContinue.ScaleTo(0, 0.3);
         picture?.ScaleTo(0, 0.5).Delay(0.3);
         After(0.8, () =>
         {
             mPanelImg?.FadeTo(0, 0.3);
+            bg.Child("Shine")!.Get<Fader>()!.FadeTo(0, 0.3);
             gone();
         });
     }
@@ -71,10 +75,11 @@ public abstract class MilestonePanel : WinBase
     protected void FlyOut()
     {
         var starts = new List<Vector3>();
-        for (var i = 0; i < rewardItemsRoot?.Count; i++)
+        for (var i = 0; i < rewardItemsRoot.Count; i++)
         {
             var icon = rewardItemsRoot[i];
             starts.Add((icon.Child("ItemImg") ?? icon).Position);
+            Tweens.Kill(icon);
             icon.ScaleTo(0.7f, 0.2).OnDone(() => icon.Shown = false);
         }
         if (starts.Count == propIds.Count && starts.Count > 0
@@ -82,15 +87,14 @@ public abstract class MilestonePanel : WinBase
             AnimationHelp.ShowTaskRewardsAnim(Object.Parent!, counters, propIds, propCounts, new() { propsPos = starts, startOrder = FlightOrder, isBuildAward = true });
     }
 
-    void Settle(bool showsRewards)
+    /// <summary>The rewards pop in, if it shows any, and a tap leads on.</summary>
+    protected void Settle(MakeIcon? makeIcon)
     {
-        beltsPs?.Shown = true;
-        tapContinue?.ScaleTo(1, 0.3);
-        if (showsRewards)
-            ShowIcons();
+        beltsPs.Shown = true;
+        for (var i = 0; i < Math.Min(propIds.Count, propCounts.Count); i++)
+            makeIcon?.Invoke(propIds[i], propCounts[i], rewardItemsRoot, 0.5f, i * 0.3f);
         OpenAnimFinishCallback();
-        if (Get<Button>() is not { } tap)
-            return;
+        var tap = Get<Button>()!;
         tap.Usable = true;
         tap.Click.Clear();
         tap.Click.Add(() =>
@@ -100,20 +104,16 @@ public abstract class MilestonePanel : WinBase
         });
     }
 
-    void ShowIcons()
+    protected static void AddIcon(int prop, int count, SceneObject parent, float duration, float delay)
     {
-        for (var i = 0; i < Math.Min(propIds.Count, propCounts.Count); i++)
-        {
-            if (AssetsManager.Load(Icon)?.Copy(rewardItemsRoot).Get<BuildingRewardItem>() is not { } item)
-                return;
-            item.FillInfo(propIds[i], propCounts[i]);
-            item.Show(0.5f, i * 0.3f, 1);
-        }
+        var item = AssetsManager.LoadInstance(Icon, parent)!.Add<BuildingRewardItem>();
+        item.FillInfo(prop, count);
+        item.Show(duration, delay, 1);
     }
 
     void ClearIcons()
     {
-        for (var i = (rewardItemsRoot?.Count ?? 0) - 1; i >= 0; i--)
-            rewardItemsRoot![i].Destroy();
+        for (var i = rewardItemsRoot.Count - 1; i >= 0; i--)
+            rewardItemsRoot[i].Destroy();
     }
 }

@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using static Tobrellan.Game.CommonDefine.Common;
 using Action = System.Action;
 
 namespace Tobrellan.Game;
@@ -70,7 +69,7 @@ public partial class RewardFlyItem : Component, IPress, IHover
     {
         var path = Type switch
         {
-            RewardType.Gold => $"{Icons}Gold/{GoldCity}.png",
+            RewardType.Gold => $"{Icons}Gold/{PropIcon.GoldCity}.png",
             RewardType.Diamond => Icons + "Common/diamond.png",
             RewardType.Ticket => Icons + "Common/ticket.png",
             RewardType.Prop => $"{Icons}Prop/Normal/{CDManager.Data<BoosterInfoTable>()?.GetPropUseImgByID(propId)}.png",
@@ -94,8 +93,6 @@ public partial class RewardFlyItem : Component, IPress, IHover
             Img.Sprite = sprite;
         Img.NativeSize();
     }
-
-    static int GoldCity => CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld) ? PlayerRuntimeData.CanSelectWorld() : PlayerRuntimeData.PlayerSelectedWorld;
 
     // Waiting
 

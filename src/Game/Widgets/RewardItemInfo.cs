@@ -1,13 +1,8 @@
 namespace Tobrellan.Game;
 
-public class RewardItemInfo
+/// <summary>A prop and how many of it; -1 where that is not known.</summary>
+public class RewardItemInfo(int _id, int _count = -1)
 {
-    public int id;
-    public int count;
-
-    public RewardItemInfo(int _id, int _count)
-    {
-        id = _id;
-        count = _count;
-    }
+    public int id = _id;
+    public int count = _count;
 }

@@ -1,3 +1,4 @@
+using Tobrellan.Game.ConfigureTable;
 using Action = System.Action;
 
 namespace Tobrellan.Game;
@@ -6,186 +7,193 @@ namespace Tobrellan.Game;
 public partial class RewardsPanel : WinBase
 {
     const int const_twoRowThresdhold = 7;
-    const float IconScale = 1.15f;
+    const float IconScale = 1.6f, SingleIconScale = 2.2f;
+    const float ArcDepth = 130;   // the outermost of five rewards lie so much lower than the middle one
+    const int EndlessHearts = (int)EItemType.IT_SuperHeart;
+    const string ColorBeltMessage = "RewardsPanel_ColorBelt";
 
-    public SceneObject? Place;   // the slot behind a reward
-    public SceneObject? rewardItems;
+    // From the template
+    public SceneObject bg = null!;
+    public SceneObject title = null!;
+    public SceneObject tapContinue = null!;
+    public SceneObject rewardItems = null!;
+    public SceneObject mColorBeltTrans = null!;
+    public SceneObject Place = null!;   // the slot behind a reward
+    public Sprite? RareSlot;
+    public Vector3 normalRewardItemsTransPos = new(0, -60, 0);
+    public Vector3 showBoxRewardItemsTransPos = new(0, -30, 0);
+
     public List<int> propIds = [];
     public List<int> propCount = [];
-    public Vector3 giftEndPos = new(0, -300, 0);
     public bool isTwoRow;
-    public bool isShowBox;
 
-    SceneObject body = null!;
-    SceneObject? title, tapContinue;
-    Button? mBGBtn;
-    Action? callBack, flyEndCallBack, showGiftCallback;
+    readonly List<RewardItem> icons = [];
+    SceneObject? topParent;
+    Button mBGBtn = null!;
+    Action? callBack, flyEndCallBack;
 
     public override void Init()
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(World.Tagged("UICanvas")?.Child("Top"));
-        mBGBtn = Get<Button>();
-        body = Child("bg")!;
-        title = body.Child("BoxShowPart/TitleImg");
-        tapContinue = Child("tocontinue");
+        topParent = World.Tagged("UICanvas")?.Child("Top");
+        Object.SetParent(topParent, keepWorld: false);
+        mBGBtn = Get<Button>()!;
+        SetNext(null);
     }
 
     public override void Open()
     {
-        base.Open();
-        if (mParam?.GetParam("ids") is not List<int> ids || mParam.GetParam("counts") is not List<int> counts)
+        if (IsOpened)
         {
-            Log.Warn("[Wrong Debug] Reward item is NULL ! Please Cheack NormalRewardPanel Parms!");
-            Leave();
+            // More rewards have come: these fly off, and a new panel shows the others.
+            Close();
+            UIManager.OpenPanel(Name, mParam);
             return;
         }
+        base.Open();
+        if (mParam is null)
+        {
+            Log.Warn("[Wrong Debug] Reward item is NULL ! Please Cheack NormalRewardPanel Parms!");
+            Close();
+        }
+        else if (Read(mParam) is { } fault)
+        {
+            DataAnalysis.RecordLogMessage("[Gather Error] RewardsPanel : " + fault);
+            Close();
+        }
+        else
+        {
+            ShowRewardsPanelAnim();
+            MessageManager.Instance.RegisterMessage("UI", ColorBeltMessage, ShowColorBelt);
+        }
+    }
+
+    /// <summary>Null, or what is wrong with the parameters.</summary>
+    string? Read(UIParam told)
+    {
+        callBack = told.GetParam("callback") as Action;
+        flyEndCallBack = told.GetParam("flyEndCallBack") as Action;
+        if (told.GetParam("ids") is not List<int> ids || told.GetParam("counts") is not List<int> counts || counts.Count < ids.Count)
+            return "\"ids\" or \"counts\" are missing";
         (propIds, propCount) = (ids, counts);
-        callBack = mParam.GetParam("callback") as Action;
-        flyEndCallBack = mParam.GetParam("flyEndCallBack") as Action;
-        showGiftCallback = mParam.GetParam("ShowGiftCallback") as Action;
-        isShowBox = mParam.GetParam("showBox") is true;
         isTwoRow = ids.Count > const_twoRowThresdhold;
-        rewardItems = body.Child(isTwoRow ? "RewardItemsTwoRow" : "RewardItems");
-        if (rewardItems is not null)
-            rewardItems.Shown = true;
+        if (isTwoRow)
+            rewardItems = bg.Child("RewardItemsTwoRow")!;
+        return told.GetParam("showBox") is true ? ReadBox(told) : null;
+    }
+
+    void ShowRewardsPanelAnim()
+    {
         Global.Instance.Live()?.SetRewardPanel(Object, false);
+        Object.Shown = true;
+        PanelOpening();
+        mPanelImg!.Tint = new(0.02f, 0, 0.04f, 0);
+        mPanelImg.FadeTo(0.87f, 0.2);
+        bg.LocalScale = Vector3.One;
+        bg.Child("Shine")!.Get<Fader>()!.FadeTo(1, 0.5);
         ChosePlayAni();
     }
 
     void ChosePlayAni()
     {
-        Object.Shown = true;
-        PanelOpening();
-        SetNext(null);
-        if (mPanelImg is not null)
-            mPanelImg.Alpha = 0.87f;
-        foreach (var late in new[] { title, tapContinue })
-        {
-            if (late is not null)
-                late.LocalScale = Vector3.Zero;
-        }
+        title.LocalScale = tapContinue.LocalScale = Vector3.Zero;
+        mBgEffectPSTrans.Shown = isShowBox;
+        if (!isTwoRow)
+            rewardItems.LocalPosition = isShowBox ? showBoxRewardItemsTransPos : normalRewardItemsTransPos;
         if (isShowBox)
         {
-            After(0.3, PlayGiftAnim);
-            return;
+            SetEnd(0.3f, PlayGiftAnim);
         }
-        VoiceManager.PlayGameWin(true);
-        PlayTitleAnim();
-        After(0.3, () => ShowRewards(0.5f, 0.3f));
+        else
+        {
+            VoiceManager.PlayGameWin(true);
+            SetEnd(0.3f, ShowOneByOne);
+        }
+        if (!JumpsFromTarget)
+            PlayTitleAnim();
     }
 
-    void ShowRewards(float duration, float gap)
+    void ShowOneByOne()
     {
-        for (var i = 0; i < propIds.Count; i++)
-            GetRewardImgBig(propIds[i], i < propCount.Count ? propCount[i] : 1, duration, gap * i);
-        if (body.Child("BoxShowPart/ColorBelt") is { } belt)
-        {
-            belt.Shown = true;
-            var paper = new List<Particles>();
-            belt.AllBelow(paper);
-            foreach (var kind in paper)
-                kind.Play();
-        }
+        ShowRewards(0.5f, 0.3f);
+        ShowColorBelt();
         OpenAnimFinishCallback();
         SetNext(Close);
     }
 
-    void GetRewardImgBig(int id, int count, float duration, float delay)
+    void ShowRewards(float duration, float gap)
     {
-        if (rewardItems is null || Place?.Copy(rewardItems) is not { } place)
-            return;
-        place.Shown = true;
-        place.LocalScale = Vector3.Zero;
-        place.ScaleTo(1, 0.25).Ease(Ease.OutBack).Delay(delay);
-        if (AssetsManager.LoadInstance("Assets/Common/Prefab/Rewards/RewardImgBig.prefab", place) is not { } icon)
-            return;
-        icon.LocalPosition = Vector3.Zero;
-        var item = icon.Add<RewardItem>();
-        item.FillInfo(id, count, false);
-        item.Show(duration, delay, IconScale);
+        var perRow = isTwoRow ? (propIds.Count + 1) / 2 : propIds.Count;
+        for (var i = 0; i < propIds.Count; i++)
+        {
+            var place = Place.Copy(isTwoRow ? rewardItems[i / perRow] : rewardItems);
+            (place.Name, place.Shown) = ($"{i}", true);
+            var slot = place.Child("Slot")!;
+            if (isShowBox && !isTwoRow)
+                slot.Box!.Offset = new(0, -ArcDepth * MathF.Pow((i - (perRow - 1) / 2f) / Math.Max(2, (perRow - 1) / 2f), 2));
+            GetRewardImgBig(propIds[i], propCount[i], slot, duration, gap * i);
+        }
+        // Long rows get smaller to stay on the screen.
+        var shrink = Math.Min(1, const_twoRowThresdhold / (float)Math.Max(1, perRow));
+        for (var row = 0; isTwoRow && row < rewardItems.Count; row++)
+            rewardItems[row].LocalScale = new(shrink);
     }
+
+    void GetRewardImgBig(int PropID, int Count, SceneObject parent, float duration, float delay)
+    {
+        var type = CDManager.Data<BoosterInfoTable>().GetType(PropID);
+        var isAlone = propIds.Count == 1;
+        var scale = isAlone && type is 13 or 34 or 35 ? SingleIconScale : IconScale;
+        var item = AssetsManager.LoadInstance("Assets/Common/Prefab/Rewards/RewardImgBig.prefab", parent.Child("Icon"))!.Add<RewardItem>();
+        item.Object.LocalPosition = Vector3.Zero;
+        item.FillInfo(PropID, Count);
+        item.Show(duration, delay, scale);
+        var isBig = isAlone && type is 14 or 15 or 51;
+        if (isBig)
+            item.SetBigImage();
+        item.SetDynamiconObj(0.54f, true);
+        icons.Add(item);
+
+        var plate = parent.Child("Plate")!;
+        plate.Shown = scale == IconScale && !isBig;
+        if (type == EndlessHearts)
+            plate.Get<Image>()!.Sprite = RareSlot;
+        parent.LocalScale = Vector3.Zero;
+        parent.ScaleTo(isAlone ? 1.3f : 1, duration / 2).Ease(Ease.OutBack).Delay(delay);
+    }
+
+    void ShowColorBelt() => mColorBeltTrans.Shown = true;
 
     void PlayTitleAnim()
     {
-        if (title is null)
-            return;
         Tweens.Kill(title);
-        Tweens.Steps(title, () => tapContinue?.ScaleTo(1, 0.2), (1.2f, 0.2f), (0.85f, 0.16f), (1.05f, 0.16f), (0.95f, 0.16f), (1, 0.16f));
+        Tweens.Steps(title, () => tapContinue.ScaleTo(1, 0.2), (1.2f, 0.2f), (0.85f, 0.16f), (1.05f, 0.16f), (0.95f, 0.16f), (1, 0.16f));
     }
 
     /// <summary>What the next tap does.</summary>
     void SetNext(Action? next)
     {
-        if (mBGBtn is null)
-            return;
         mBGBtn.Click.Clear();
         mBGBtn.Usable = next is not null;
         if (next is not null)
             mBGBtn.Click.Add(next);
     }
 
+    /// <summary>One step waits at a time.</summary>
+    void SetEnd(float endTime, Action callback)
+    {
+        CancelAll();
+        After(endTime, callback);
+    }
+
     public void BGButtonInvoke()
     {
-        if (mBGBtn is { Usable: true })
+        if (mBGBtn.Usable)
             mBGBtn.Press();
     }
 
     public override void OnBackKey() => BGButtonInvoke();
 
-    public bool CheckNeedNotHud() => UIManager.CheckPanelOpeningByName("ActivityExchangeShop") || UIManager.CheckPanelOpeningByName("GeneralMapLotteryShop");
-
-    public override void Close()
-    {
-        if (!IsOpened)
-            return;
-        base.Close();
-        SetNext(null);
-        tapContinue?.ScaleTo(0, 0.3);
-        if (title is null)
-            Leave();
-        else
-            title.ScaleTo(0, 0.3).OnDone(Leave);
-    }
-
-    void Leave()
-    {
-        callBack?.Invoke();
-        var starts = new List<Vector3>();
-        for (var i = 0; i < (rewardItems?.Count ?? 0); i++)
-        {
-            var place = rewardItems![i];
-            starts.Add(place.Position);
-            Tweens.Kill(place);
-            place.ScaleTo(0.7f, 0.2).OnDone(() => place.Shown = false);
-        }
-        Fly(starts);
-        PropManager.SuperHeartCtl(true, 0, 0);
-        ReviveAnimFinishCallback();
-        Global.Instance.Live()?.SetRewardPanel(Object, true);
-        mPanelImg.Live()?.FadeTo(0, 0.4);
-        Tweens.Call(0.5, Object.Destroy);
-    }
-
-    void Fly(List<Vector3> starts)
-    {
-        if (propIds.Count == 0 || World.Tagged("UICanvas")?.Child("Top") is not { } top)
-            return;
-        var data = new AnimationHelp.FlyItemData { isBuildAward = true, propsPos = starts, startOrder = 151 };
-        if (CheckNeedNotHud())
-            AnimationHelp.ShowRewardsAnim2Bag(top, propIds, propCount, data, flyEndCallBack);
-        else if (Targets() is { Count: > 0 } targets)
-            AnimationHelp.ShowTaskRewardsAnim(top, targets, propIds, propCount, data, flyEndCallBack);
-    }
-
-    static List<SceneObject>? Targets() => Scenes.Active.Name.Contains("Home")
-        ? UIManager.GetPanelByName<HomePlayerInfo>("HomePlayerInfoPanel")?.GetTargetTransform()
-        : UIManager.GetPanelByName<PlayerInfoPanel>("PlayerInfoPanel")?.GetTargetTransform();
-
     public void SetCallBack(Action? callback) => callBack = callback;
-    public void SetGiftEndPos(Vector3 position) => giftEndPos = position;
-
-    // Opening a chest once more
-    [Pending] public void SetOneMoreBtn(AdsChestItem touchItem) { }
 }

@@ -1,0 +1,72 @@
+using Tobrellan.Game.ActivityForPiggyBank;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>A win on an event map with its VIP pass, while the piggy bank and the burger event run.</summary>
+public sealed class WinEventsStage : LevelEndStage
+{
+    const int WesternWorld = 73, PassPoints = 101903, Diamonds = 100401, Booster = 100202;
+
+    sealed class Bank : ActivityForPiggyBankManager
+    {
+        public int Added;
+
+        public override bool GetPiggyBankState() => true;
+        public override int GetPiggyBankMax() => PlayerRuntimeData.GetPiggyBankStock() + 10;
+        public override int GetPiggyBankAddCount() => 25;
+        public override void CreatPiggyBankAddition(int value) => Added += value;
+    }
+
+    sealed class Burgers : DuvedeDevivDataMgr
+    {
+        public int Wins;
+
+        public override bool CheckActiveState() => true;
+        public override bool SetCurrentScore(bool isWin) => ++Wins > 0;
+    }
+
+    sealed class Pass : BattlePassActivity
+    {
+        public int Points;
+
+        public override void CheckActivityScore(int addScore) => Points += addScore;
+    }
+
+    sealed class Vip : FestivalActivityData
+    {
+        public override bool GetActivityVipState(int restaurantId) => true;
+    }
+
+    readonly Bank bank = new();
+    readonly Burgers burgers = new();
+    readonly Pass pass = new();
+    int diamonds, boosters;
+
+    protected override void Play()
+    {
+        EnterLevel(10010041);
+        Step("win", () =>
+        {
+            StopCooking();
+            (ActivityForPiggyBankManager.Instance, DuvedeDevivDataMgr.Instance, BattlePassActivity.Instance, FestivalActivityData.Instance) = (bank, burgers, pass, new Vip());
+            (PlayerRuntimeData.PlayerSelectedWorld, GameModeBase.LevelInfo!.levelType) = (WesternWorld, (int)LevelType.LT_ActivityMap);
+            (diamonds, boosters) = (PlayerRuntimeData.PlayerDiamons(), PropManager.GetPropCount(Booster));
+            var panel = Fresh<GameWinPanel>();
+            PropManager.AddProp(101902, 30, true);
+            panel.FillInfo(0, 0, 0, 0, 0, 0, false, 0, false, 101902, 30);
+            UIManager.OpenPanel("GameWinPanel");
+            panel.activityMapGameWinVipBubble = new SceneObject("Bubble", panel.tagPointTrans).Add<ActivityMapGameWinVipBubble>();
+            panel.activityMapGameWinVipBubble.RewardDict = new() { [PassPoints] = 40, [Diamonds] = 6, [Booster] = 2 };
+            Seconds(4);
+        });
+        Expect("into the bank, for the burgers", () => (bank.Added, burgers.Wins), (10, 1));
+        Step("go back", () =>
+        {
+            Tap("Buttons/Back");
+            Seconds(3.3);
+        });
+        Expect("the pass's prizes", () => (pass.Points, PlayerRuntimeData.PlayerDiamons() - diamonds, PropManager.GetPropCount(Booster) - boosters), (40, 6, 2));
+        Expect("counters", () => (TextOf("DiamonsTxt"), Get<PlayerInfoPanel>().tempHUDInfo!.txt!.Text) == ($"{diamonds + 6}", "30"), true);
+    }
+}
