@@ -5,7 +5,7 @@ namespace Tobrellan.Desktop;
 
 /// <summary>
 /// In a checkout the game's packs are baked from its content: before the start what the title and the first city need,
-/// the rest and later changes beside the running game. A published game has its packs and no baker.
+/// the rest beside the running game. A published game has its packs and no baker.
 /// </summary>
 sealed class Bakehouse : IDisposable
 {
@@ -17,13 +17,27 @@ sealed class Bakehouse : IDisposable
     /// <summary>Returns when the game can start. False: something is missing, and the console says what.</summary>
     public static bool MakeReady()
     {
-        if (baker == null || PackIndex.StageIn(Path.Combine(checkout!, "packs")) != BakeStage.Nothing)
+        if (baker == null)
+            return true;
+
+        // Tables are read once, so an author's change has to be in the packs before that.
+        var packs = Path.Combine(checkout!, "packs");
+        var note = Path.Combine(packs, ".baked-for");
+        var edited = LastEdit();
+        if (PackIndex.StageIn(packs) != BakeStage.Nothing && File.Exists(note) && File.ReadAllText(note) == edited)
             return true;
 
         using var first = Process.Start("dotnet", [baker, "first"]);
         first.WaitForExit();
-        return first.ExitCode == 0;
+        if (first.ExitCode != 0)
+            return false;
+        File.WriteAllText(note, edited);
+        return true;
     }
+
+    // Folders count too: their time tells of files that were deleted or moved in.
+    static string LastEdit() =>
+        new DirectoryInfo(Path.Combine(checkout!, "content")).EnumerateFileSystemInfos("*", SearchOption.AllDirectories).Max(entry => entry.LastWriteTimeUtc).ToString("O");
 
     /// <summary>The game takes new packs over as they come.</summary>
     public void BakeOn()
