@@ -11,7 +11,7 @@ public class EnergyBuyPanel : HeartDialog
     public const int DiamondUnitPrice = 10;
 
     const int AdPauseSeconds = 4 * 3600;
-    const int NoHeartText = 204520, MoreHeartsText = 204521;
+    const int NoHeartText = 204520, MoreHeartsText = 204521, AllHeartsText = 204525, FullText = 200332;
     const int GuildFunc = 13;
     const int Heart = 100403;
     const AdPlacement Place = AdPlacement.RewardedVideoMoreHearts;
@@ -64,9 +64,7 @@ public class EnergyBuyPanel : HeartDialog
     {
         if (shownHearts != PlayerRuntimeData.PlayerEnergy())
         {
-            shownHearts = PlayerRuntimeData.PlayerEnergy();
-            TitleTxt.Text = LanguageManager.Instance.GetText(shownHearts == 0 ? NoHeartText : MoreHeartsText);
-            ShowHearts();
+            ShowCount();
             CheckDianoEnought();
         }
         RefreshRecoveryTimeText();
@@ -74,12 +72,19 @@ public class EnergyBuyPanel : HeartDialog
             Close();
     }
 
+    void ShowCount()
+    {
+        shownHearts = PlayerRuntimeData.PlayerEnergy();
+        TitleTxt.Text = LanguageManager.Instance.GetText(shownHearts == 0 ? NoHeartText : Missing > 0 ? MoreHeartsText : AllHeartsText);
+        ShowHearts();
+    }
+
     public void RefreshRecoveryTimeText()
     {
         if (shownSeconds == Global.CurrPowerRevTime)
             return;
         shownSeconds = Global.CurrPowerRevTime;
-        RecoveryTimeTxt.Text = shownSeconds > 0 ? CommonDefine.Common.GetFormatTimeFromSecond(shownSeconds) : "";
+        RecoveryTimeTxt.Text = shownSeconds > 0 ? CommonDefine.Common.GetFormatTimeFromSecond(shownSeconds) : LanguageManager.Instance.GetText(FullText);
     }
 
     public void CheckIfCanWatchAdsForHeart()
@@ -142,7 +147,7 @@ public class EnergyBuyPanel : HeartDialog
 
     void GoToShop()
     {
-        if (ComingSoon.Answers("ShopPanel"))
+        if (DiamondHint.Answers(ShownBuyBtn, DemandDiamons))
             return;
         Close();
         DataAnalysis.RecordShopEntered(EShopEnterSource.None, "GAME_STORE");
@@ -152,7 +157,9 @@ public class EnergyBuyPanel : HeartDialog
     void FlyHearts(Button from, int count)
     {
         IsAfterWatchAds = true;
-        ShowHearts();
+        LimitItemAni.CloseOpenBubble();
+        ShowCount();
+        RefreshRecoveryTimeText();
         AnimationHelp.ShowBoughtHeartFlyToHud(from.Object, Heart, count, () =>
         {
             Global.ChangeHubAddTimeBtnStatus(false);
@@ -165,6 +172,7 @@ public class EnergyBuyPanel : HeartDialog
 
     public void PlayAdsBtnClick()
     {
+        LimitItemAni.CloseOpenBubble();
         if (IsOpened && !IsAfterWatchAds)
             AdOffer.Watch(Place, PlayAdsBtn, OnRewardedAdCompleted, OnRewardedAdSkipped);
     }
@@ -197,6 +205,7 @@ public class EnergyBuyPanel : HeartDialog
             return;
         base.Close();
         StopAll();
+        LimitItemAni.CloseOpenBubble();
         IsAfterWatchAds = false;
         Global.ChangeHubAddTimeBtnStatus(true);
         PlayReviveAnimation();

@@ -66,7 +66,7 @@ public partial class LevelSelectFillInfo
         Miatrans.Shown = true;
         Miatrans.LocalPosition = Miatrans.LocalPosition with { X = duration > 0 ? from : to };
         if (duration > 0)
-            Miatrans.MoveLocalXTo(to, duration).OnDone(() => cb?.Invoke());
+            Miatrans.MoveLocalXTo(to, duration).Ease(to < from ? Ease.InQuad : Ease.OutQuad).OnDone(() => cb?.Invoke());
         else
             cb?.Invoke();
     }

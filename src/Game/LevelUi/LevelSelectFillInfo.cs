@@ -109,12 +109,10 @@ public partial class LevelSelectFillInfo : Component
             ShowOnly(hearts, PropManager.IsUseSuperHeart ? "Free" : PlayerRuntimeData.PlayerEnergy() == 0 ? "None" : "One");
     }
 
-    /// <summary>The colours of the difficulty. Levels of contests keep those of their template.</summary>
+    /// <summary>The colours of the difficulty. Levels of contests have none.</summary>
     public void RefreshBgImg()
     {
-        if (Kind is not (LevelType.LT_Normal or LevelType.LT_ActivityMap))
-            return;
-        var difficulty = CurLevelInfo!.diff;
+        var difficulty = Kind is LevelType.LT_Normal or LevelType.LT_ActivityMap ? CurLevelInfo!.diff : 0;
         ChangePanelBg.Instance.ChangeBg($"{difficulty}", ChangePanelBg.EChangeBg.ECB_LevelSelectInfo,
             [Child("LevelTextBg"), Child("GoalsBg"), levelSelectProgressBgImg?.Object, Child("LevelSelectExitBtn/CloseBtn")]);
         for (var i = 0; i < bgImageList.Length; i++)
@@ -123,7 +121,7 @@ public partial class LevelSelectFillInfo : Component
         LevelTxt.Get<BtnTxtAddShadowOutline>()!.SetNewBtnColor(difficulty > 0 ? BtnColorType.DifficultLevel : BtnColorType.Red);
         Child("LevelTextBg/HardTag")!.Shown = hardLvlTxt.Object.Shown = difficulty > 0;
         hardLvlTxt.Text = Text(difficulty == 1 ? HardTxtID : SuperHardTxtID);
-        levelSelectRewardBubbleObj.Shown = difficulty > 0 && CurLevelInfo.subLvl > 1;
+        levelSelectRewardBubbleObj.Shown = difficulty > 0 && CurLevelInfo!.subLvl > 1;
         diamondMultipleText.Text = $"+{difficulty}";
     }
 }

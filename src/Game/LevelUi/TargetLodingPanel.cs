@@ -148,11 +148,19 @@ public partial class TargetLodingPanel : WinBase
     {
         if (IsFirstOpen || !IsRunning)
             return;
+        CloseBubbleOnKitchenTap();
         TakeProps();
         if (IsTimeGoal)
             CountTimeGoal();
         CountRemain();
         DrainCombo();
+    }
+
+    // It would hide a guest's order for the rest of the level.
+    static void CloseBubbleOnKitchenTap()
+    {
+        if (Touches.All is [{ Phase: TouchPhase.Began } touch, ..] && !UiInput.IsOver(touch))
+            LimitItemAni.CloseOpenBubble();
     }
 
     void TakeProps()

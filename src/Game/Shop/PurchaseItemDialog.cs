@@ -124,7 +124,7 @@ public class PurchaseItemDialog : WinBase
 
     public void OnOpenShop()
     {
-        if (ComingSoon.Answers("ShopPanel") || CommonDefine.Common.OpenCommNetErrorDialog())
+        if (DiamondHint.Answers(mConfrimBtn, mCost) || CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         sIsPurchasing = true;
         var shop = UIManager.GetPanelByName<ShopPanel>("ShopPanel");
@@ -149,6 +149,7 @@ public class PurchaseItemDialog : WinBase
         if (!IsOpened)
             return;
         base.Close();
+        LimitItemAni.CloseOpenBubble();
         mLight.Shown = false;
         if (mStatus != Bought)
         {

@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 /// <summary>The icon of a goal or rule: a tap tells in a bubble what it means.</summary>
 public class LimitItem : Component
 {
-    const int GoldText = 300019;
+    const int GoldText = 300019, AnyGoalText = 204502;
     const string Customers = "remain_customer";
 
     static readonly Dictionary<string, int> texts = new()
@@ -66,12 +66,11 @@ public class LimitItem : Component
             SetInfo(SpriteName);
     }
 
-    /// <summary>Coins are named after their city's number. Unknown pictures keep the words of the template.</summary>
+    /// <summary>Coins are named after their city's number.</summary>
     public void SetInfo(string str)
     {
-        var text = int.TryParse(str, out _) ? GoldText : texts.GetValueOrDefault(str);
-        if (text != 0)
-            LimitTxt.Text = string.Format(LanguageManager.Instance.GetText(text), str == Customers ? CustomersLeft() : setLimitNum);
+        var text = int.TryParse(str, out _) ? GoldText : texts.GetValueOrDefault(str, AnyGoalText);
+        LimitTxt.Text = string.Format(LanguageManager.Instance.GetText(text), str == Customers ? CustomersLeft() : setLimitNum);
     }
 
     int CustomersLeft()

@@ -58,6 +58,7 @@ public partial class PropItem : Component
         AutoServerTimeTxt = PropID == (int)EProp.EP_PropAutoServer ? Child("TimeTxt")?.Get<Label>() : null;
         CustomNumText = PropID == (int)EProp.EP_PropAddMoreTip ? Child("CustomNub")?.Get<Label>() : null;
         Object.AllBelow(imageArr, hidden: true);
+        imageArr.RemoveAll(image => image.Object.Parent?.Name == "LimitItem");
         if (PropImg is not null && AssetsManager.LoadSpriteFromSpriteAtlas($"{atlas}{PropID}.png") is { } icon)
             PropImg.Sprite = icon;
     }
