@@ -4,8 +4,8 @@ public static partial class Templates
 {
     internal const string ScenesFolder = "Assets/Scenes/";
 
-    /// <summary>Opens every template and every scene there is and tells all errors at once, in order.</summary>
-    public static List<TemplateError> CheckAll()
+    /// <summary>Opens every template and every scene there is and tells all errors at once, in order. <paramref name="look"/> is shown each.</summary>
+    public static List<TemplateError> CheckAll(Action<SceneObject>? look = null)
     {
         Forget();
         var errors = new List<TemplateError>();
@@ -15,13 +15,13 @@ public static partial class Templates
                 continue;
             // A piece that needs values is tried where it is used.
             if (!NeedsValues(file.Root) || file.Damage is not null)
-                Try(path, file, [], errors);
+                Try(path, file, [], errors, look);
         }
-        CheckRules(errors);
+        CheckRules(errors, look);
         return [.. errors.Distinct().OrderBy(error => error.File, StringComparer.Ordinal).ThenBy(error => error.Line)];
     }
 
-    static void CheckRules(List<TemplateError> errors)
+    static void CheckRules(List<TemplateError> errors, Action<SceneObject>? look)
     {
         if (ContentFiles.Get(PathRules.Path) is not { } file)
             return;
@@ -34,20 +34,24 @@ public static partial class Templates
             else if (Resolve(example!) is not { } source)
                 errors.Add(new TemplateError(file.Name, line, $"no file answers for \"{example}\""));
             else if (source.File is not null)
-                Try(example!, source.File, source.Values, errors);
-            else
-                errors.AddRange(Make(WithoutEnding(example!)).Errors);
+                Try(example!, source.File, source.Values, errors, look);
+            else if (Make(WithoutEnding(example!)) is var made)
+                Tell(made.Root, made.Errors, errors, look);
         }
     }
 
-    static void Try(string path, ContentFile file, Dictionary<string, string> values, List<TemplateError> errors)
+    static void Try(string path, ContentFile file, Dictionary<string, string> values, List<TemplateError> errors, Action<SceneObject>? look)
     {
         var builder = new Builder();
-        if (path.StartsWith(ScenesFolder))
-            builder.Scene(file, values, path);
-        else
-            builder.Template(file, values, path);
-        errors.AddRange(builder.Errors);
+        var root = path.StartsWith(ScenesFolder) ? builder.Scene(file, values, path) : builder.Template(file, values, path);
+        Tell(root, builder.Errors, errors, look);
+    }
+
+    static void Tell(SceneObject? root, IEnumerable<TemplateError> found, List<TemplateError> errors, Action<SceneObject>? look)
+    {
+        errors.AddRange(found);
+        if (root is not null)
+            look?.Invoke(root);
     }
 
     // Other areas keep their own kinds of XML in content.

@@ -15,11 +15,19 @@ public static class PanelStand
         MultiPanelCtrl.Instance.CheckScene();
     }
 
-    /// <summary>Opens a panel with parameters such as "title=Hello; count=3; ids=100401 100402".</summary>
+    /// <summary>Opens a panel with parameters such as "title=Hello; count=3; ids=100401 100402". One named like a field of the panel fills that.</summary>
     public static WinBase? Open(string panel, string parameters = "")
     {
         UIManager.OpenPanel("PlayerInfoPanel", null, null, false, true);
-        return panel == "PlayerInfoPanel" ? null : UIManager.OpenPanel(panel, Read(parameters), null, false, true);
+        if (panel == "PlayerInfoPanel" || UIManager.GetPanel(panel, null) is not { } built)
+            return null;
+        var told = Read(parameters);
+        foreach (var (name, value) in told?.mParams ?? [])
+        {
+            if (built.GetType().GetField(name) is { } field && field.FieldType == value?.GetType())
+                field.SetValue(built, value);
+        }
+        return UIManager.OpenPanel(panel, told, null, false, true);
     }
 
     static UIParam? Read(string parameters)

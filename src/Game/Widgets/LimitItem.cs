@@ -33,7 +33,7 @@ public class LimitItem : Component
     public static LimitItem Explain(SceneObject icon, string picture, int amount = 0)
     {
         icon.GetBelow<Image>(hidden: true)!.Sprite = LevelIcons.Load(picture);
-        var item = icon.Get<LimitItem>() ?? icon.Add<LimitItem>();
+        var item = icon.Get<LimitItem>()!;
         item.Init(LevelIcons.NameOf(picture));
         item.SetLimitNum = amount;
         return item;

@@ -1,0 +1,123 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using Tobrellan.Baker;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+
+namespace Tobrellan.Tests.Game.Ui;
+
+/// <summary>Code and content know each other only by names. A name that one of them misspells fails silently in the game.</summary>
+public partial class EveryTemplateTests : GameTest
+{
+    static readonly string[] panelsOfALevel =
+        ["TargetLodingPanel", "InteractionPanel", "PauseBgPanel", "EnterReturnMainPanel", "RestaurantBuyPropPanel", "GameFailReasonPanel", "WaitFinishPanel", "GameFailPanel", "GameWinPanel"];
+
+    // What their openers tell them
+    static readonly Dictionary<string, string> parameters = new()
+    {
+        ["PurchaseItemDialog"] = "propID=100202; cost=18",
+        ["PropInfoPanel"] = "PropID=100204; PropIsLock",
+        ["PromptPanel"] = "AbsentNum=120; PropId=100202; shop=1",
+        ["LevelSelectEnterBuyItemPanel"] = "ItemID=100203; ItemCount=3; ItemCost=15",
+        ["RestaurantBuyPropPanel"] = "ItemID=100101; ItemCount=3; ItemCost=12",
+        ["BuildingRewardPanel"] = "bid=2; region=2; ids=100401 100402; counts=5 200",
+        ["TalkWindowDialog"] = "talkList=200028 200083",
+    };
+
+    // Parts that code uses where a template has them, and none has yet
+    static readonly HashSet<string> optional =
+    [
+        "meatcenter", "Held", "ChangeSide", "SPAni_2", "normalSpAni", "animRender", "burntSmoke", "Armature",   // of other kitchens
+        "UpLogo", "RDownloadItem", "FirstEnterMapCameraPos", "Sounds", "Tellurion",                             // of other maps
+        "beijing/dimian/Wave", "ShareBtn",
+    ];
+
+    static string Top => BakeOptions.FindRoot();
+
+    static IEnumerable<string> Panels() => Directory.GetFiles(Path.Combine(Top, "content/UIWindow"), "*.xml").Select(file => Path.GetFileNameWithoutExtension(file)).Order();
+
+    [TestCaseSource(nameof(Panels))]
+    public void EveryPanelOpensInARunningGame(string name)
+    {
+        Assets.Open(Bakery.EnsureReady());
+        using var run = Headless.Start(1);
+        if (panelsOfALevel.Contains(name))
+        {
+            PlayerStand.Start(run);
+            Dev.Level.Enter(run, 10010011);
+        }
+        else
+        {
+            PlayerStand.EnterMap(run, "en", 24);
+        }
+        var panel = PanelStand.Open(name, parameters.GetValueOrDefault(name, "")) ?? UIManager.GetExistencePanelByName<WinBase>(name);
+        Assert.That(panel.Live()?.Object.ShownInTree, Is.True);
+        run.Seconds(3);
+    }
+
+    [Test]
+    public void EveryChildThatCodeLooksUpIsInATemplate()
+    {
+        var objects = AllObjects();
+        List<string> missing = [];
+        foreach (var file in Directory.GetFiles(Path.Combine(Top, "src/Game"), "*.cs", SearchOption.AllDirectories))
+        {
+            var className = Path.GetFileName(file).Split('.')[0];
+            var owners = objects.FindAll(thing => Parts(thing).Exists(part => IsA(part.GetType(), className)));
+            foreach (Match lookup in Lookups().Matches(File.ReadAllText(file)))
+            {
+                var path = lookup.Groups["path"].Value;
+                // A class that no template uses yet has nothing to look at; a path below some other object must lead somewhere at least.
+                var starts = lookup.Groups["other"].Success ? objects : owners;
+                if (owners.Count > 0 && !path.Contains("(Clone)") && !starts.Exists(start => start.Child(path) is not null) && !optional.Contains(path))
+                    missing.Add($"{className}: {path}");
+            }
+        }
+        Assert.That(string.Join('\n', missing.Distinct().Order()), Is.Empty);
+    }
+
+    [Test]
+    public void EveryClipEventReachesAnOperation()
+    {
+        var objects = AllObjects();
+        List<string> unheard = [];
+        foreach (var file in Directory.GetFiles(Path.Combine(Top, "content/rigs"), "*.xml"))
+        {
+            var clips = $"rigs/{Path.GetFileNameWithoutExtension(file)}";
+            var players = objects.FindAll(thing => (thing.Get<ClipPlayer>()?.File ?? thing.Get<StateClips>()?.File ?? thing.Get<Rig>()?.File) == clips);
+            unheard.AddRange(XDocument.Load(file).Descendants("event").Attributes("call")
+                .Where(call => !players.Exists(player => Hears(player, call.Value))).Select(call => $"{clips}: {call.Value}"));
+        }
+        Assert.That(unheard, Is.Empty);
+    }
+
+    static bool Hears(SceneObject? place, string operation) =>
+        place is not null && (Parts(place).Exists(part => part.GetType().GetMember(operation).Length > 0) || Hears(place.Parent, operation));
+
+    static List<SceneObject> AllObjects()
+    {
+        ShareTables();
+        List<SceneObject> objects = [];
+        Assert.That(Templates.CheckAll(Add), Is.Empty);
+        return objects;
+
+        void Add(SceneObject thing)
+        {
+            objects.Add(thing);
+            for (var i = 0; i < thing.Count; i++)
+                Add(thing[i]);
+        }
+    }
+
+    static List<Component> Parts(SceneObject thing)
+    {
+        List<Component> parts = [];
+        thing.GetAll(parts);
+        return parts;
+    }
+
+    static bool IsA(Type? type, string name) => type is not null && (type.Name == name || IsA(type.BaseType, name));
+
+    [GeneratedRegex("""(?:(?<![.\w])(?:Object\.)?|(?<other>\.))(?:Child|FindComponentInPath<\w+>)\("(?<path>[^"]+)"\)""")]
+    private static partial Regex Lookups();
+}
