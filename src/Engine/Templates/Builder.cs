@@ -56,6 +56,21 @@ sealed partial class Builder
         return top;
     }
 
+    /// <summary>Adds to an object that code has built.</summary>
+    public void Furnish(SceneObject thing, SceneObject root, ContentFile file)
+    {
+        var scope = Open(file, [], 0, thing.Name);
+        scope.Root = root;
+        foreach (var element in file.Root.Children)
+        {
+            if (element.Name is not ("node" or "use") && ClassNames.Component(element.Name, out _) is { } type)
+                unbound.Add((thing.Get(type) ?? thing.Add(type), element, scope));
+            else
+                Inside(element, scope, thing);
+        }
+        Bind();
+    }
+
     void Top(Element element, Scope scope, SceneObject above)
     {
         if (element.Name is "node" or "use")

@@ -78,6 +78,7 @@ public partial class VoiceManager : Component
     /// <summary>Plays a sound by its id. One that plays already starts again, or only takes the new volume.</summary>
     public static void PlaySound(int id, bool IsLoop, float volume = DefaultVolume, bool replay = true, Action? action = null)
     {
+        SoundsAskedFor++;
         if (!SoundState || instance.Live() is not { } service)
             return;
         if (volume == DefaultVolume)

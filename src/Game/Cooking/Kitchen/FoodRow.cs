@@ -1,20 +1,22 @@
 namespace Tobrellan.Game;
 
-/// <summary>What becomes of an ingredient when it is tapped. Several that share it stand in one row.</summary>
-public sealed class FoodRow
+/// <summary>What becomes of an ingredient when it is tapped. Several may share an element; each gets a row of its own.</summary>
+public sealed class FoodRow : KitchenLine
 {
     public List<int> n = [];
     public int line = 1;
     public List<string> look = [];
-    public string to = "";   // the line's plates, or a row
+    public string to = "";   // a row; else the line's plates
     public Fill fill;
     public string @do = "";
-    public string into = "";   // empty, filled or any
+    public string into = "";   // empty, filled or any plates
     public List<int> has = [];   // what must lie there
     public List<int> not = [];   // and what must not
     public int least;
     public List<int> exact = [];
-    public bool turns;
+    public bool turns;   // joins what is half done in a pan, and starts its second half
 
-    public string LookOf(int food) => n.IndexOf(food) is >= 0 and var place && place < look.Count ? look[place] : look is [var only, ..] ? only : "";
+    public int Number => n[0];
+
+    public string LookOf(int food) => look.Count == 0 ? "" : look[Math.Clamp(n.IndexOf(food), 0, look.Count - 1)];
 }

@@ -24,18 +24,23 @@ sealed class FoodTemplate : ITemplateBuilder
         food.sound = Enum.Parse<CommonDefine.Common.ProductSoundType>(Looks.Word(look, "lands", "PutBread"));
         food.NormalSprites = levels;
         food.order = picture.Order;
-        if (file.FireOf(n) is not { } pan)
-            return;
+        if (file.FireOf(n) is { pour: not "each" } pan)
+            MakeItCook(food, look, pan, region, file.CooksInHalves(n));
+        row.Parts.OnFood.Furnish(template, template);
+    }
 
+    static void MakeItCook(DmProduct food, string look, PlaceRow pan, int region, bool inHalves)
+    {
+        var (template, sprite, isDrink) = (food.Object, food.NormalSprites[0]!, Looks.IsDrink(look));
         food.IsCanCountDown = true;
         food.DeviceID = MachineInfoTable.MachineCityMask + (region * MachineInfoTable.MachineSubMask) + pan.device;
         food.WorkingSprites = Levels(Picture(isDrink ? "art/drinks/empty" : $"art/food/{look}-raw") ?? sprite);
         food.BurnedSprites = Levels(Picture($"art/burnt/{look}") ?? sprite);
-        food.IsNeedChangeSide = pan.turn != "";
+        food.IsNeedChangeSide = inHalves;
         if (!isDrink)   // a glass tells by itself how far it is
             AddClock(food, pan.look);
         Assets.Load<SceneObject>("pieces/food-flash")!.Copy(template).Name = "FlashPot";
-        AddNextStage(template, picture.Order, isDrink ? Picture($"art/drinks/{look}-full") : null).RisesFrom = Looks.Number(look, "rises", 1);
+        AddNextStage(template, food.order, isDrink ? Picture($"art/drinks/{look}-full") : null).RisesFrom = Looks.Number(look, "rises", 1);
     }
 
     static void AddClock(DmProduct food, string panLook)

@@ -1,16 +1,10 @@
-using System.Collections;
-using System.Globalization;
-using System.Reflection;
-using System.Xml;
-using System.Xml.Linq;
-
 namespace Tobrellan.Game;
 
 /// <summary>
 /// A kitchen as its file describes it: what stands where, where tapped food goes, and on what conditions. The scene, the taps,
 /// the bot and the tutorials all go by it.
 /// </summary>
-public sealed partial class KitchenFile
+public sealed partial class KitchenFile : KitchenLine
 {
     static readonly Dictionary<int, KitchenFile?> known = [];
 
@@ -18,19 +12,26 @@ public sealed partial class KitchenFile
     public string @class = "";
     public string form = "old";
     public string room = "";
-    public int like;
-    public string foods = "";   // of an heir: the model's number and its own, "7:6"
-    public string hints = "";
-    public int clips;
-    public string parts = "";
 
-    public List<PlaceRow> Rows = [];
-    public List<FoodRow> Foods = [];
+    // Of an heir
+    public int like;
+    public string foods = "";   // the model's number and its own, "7:6"; "7:0" leaves the food out
+    public string hints = "";   // the same for the codes of hints
+    public int clips;   // level that the clips of its machines ask for
+    public string parts = "";   // the same for the beginnings of component names
+
+    public List<PlaceRow> Rows { get; } = [];
+    public List<FoodRow> Foods { get; } = [];
+
+    /// <summary>In the order of the file.</summary>
+    public List<KitchenDish> Dishes { get; } = [];
 
     /// <summary>Each mistake of the file, with its line.</summary>
-    public List<string> Errors = [];
+    public List<string> Errors { get; } = [];
 
+    public KitchenForm Form => KitchenForm.Of(form) ?? KitchenForm.Of("old")!;
     public bool IsOld => form == "old";
+    public Type? Class => Templates.ComponentClass(@class);
 
     public static KitchenFile? Of(int region)
     {
@@ -42,162 +43,99 @@ public sealed partial class KitchenFile
         return known[region] = file;
     }
 
+    /// <summary>Lets another file stand for a region; null: its own again.</summary>
+    internal static void Replace(int region, KitchenFile? file)
+    {
+        known.Remove(region);
+        if (file is not null)
+            known[region] = file;
+    }
+
     public PlaceRow? Row(string name) => Rows.Find(row => row.name == name);
 
-    public FoodRow? FoodOf(int food) => Foods.Find(row => row.n.Contains(food));
+    public FoodRow? FoodOf(int food) => Foods.Find(row => row.Number == food);
 
-    /// <summary>The row that a food goes to: pans where it cooks first, else the line's plates or cups.</summary>
+    public PlaceRow? PlatesOf(int line) =>
+        Rows.Find(row => row.Line == line && row.Kind == PlaceKind.plate) ?? Rows.Find(row => row.Line == line && row.Kind == PlaceKind.cup);
+
+    /// <summary>The row that a food goes to from its slot: pans where it cooks first, else the line's plates or cups.</summary>
     public PlaceRow? TargetOf(int food) => FoodOf(food) is not { } row ? null : row.to != "" ? Row(row.to) : PlatesOf(row.line);
 
-    public PlaceRow? PlatesOf(int line) => Rows.Find(row => row.Line == line && row.Kind == PlaceKind.plate) ?? Rows.Find(row => row.Line == line && row.Kind == PlaceKind.cup);
+    /// <summary>The row that a pan, a stock or a machine gives to.</summary>
+    public PlaceRow? TargetOf(PlaceRow row) => row.to != "" ? Row(row.to) : PlatesOf(row.Line);
 
-    // Reading
+    /// <summary>The pans that a machine stands for: its own that take no taps, else those that it fills.</summary>
+    public PlaceRow? PansOf(PlaceRow machine) => OwnPansOf(machine) ?? (Row(machine.to) is { Kind: PlaceKind.pan } filled ? filled : null);
 
-    public static KitchenFile Parse(string text, string path)
+    internal PlaceRow? OwnPansOf(PlaceRow machine) =>
+        machine.Kind == PlaceKind.prop ? Rows.Find(row => row.Kind == PlaceKind.pan && row.device == machine.device && !TakesTaps(row)) : null;
+
+    /// <summary>The box of an ingredient.</summary>
+    public Spot? SlotOf(int food) =>
+        Rows.Find(row => row.Kind == PlaceKind.slot && row.holds.Contains(food)) is { } slots ? new Spot(slots, slots.holds.IndexOf(food)) : null;
+
+    /// <summary>Where a food cooks, or the cups that it fills. Some wait on a plate of their own before.</summary>
+    public PlaceRow? FireOf(int food)
     {
-        var file = new KitchenFile();
-        try
-        {
-            var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
-            file.Bind(file, root, path);
-            if (file.like != 0 && Of(file.like) is { } model)
-                file.Inherit(model);
-            foreach (var element in root.Elements())
-                file.Read(element, path);
-            file.Check(path);
-        }
-        catch (XmlException damage)
-        {
-            file.Errors.Add($"content/{path}({damage.LineNumber}): {damage.Message}");
-        }
-        return file;
+        if (FoodOf(food) is { turns: true })
+            return null;   // it goes by the clock of what it joins
+        if (Rows.Find(row => row.fills == food || row.starts == food) is { HasContainers: true } own)
+            return own;
+        var first = FoodOf(food) is { to: not "" } row ? Row(row.to) : null;
+        var fire = first is { Kind: PlaceKind.prop or PlaceKind.stock } ? Row(first.to) : first;
+        return fire is { Kind: PlaceKind.pan } ? fire : null;
     }
 
-    void Read(XElement element, string path)
+    /// <summary>Whether a food stops half done: to be turned, or for another to join it.</summary>
+    public bool CooksInHalves(int food) => FireOf(food) is { } pans && (pans.turn != "" || Foods.Exists(other => other.turns && other.to == pans.name));
+
+    /// <summary>Whether food may join what lies on a plate.</summary>
+    /// <param name="named">What <c>has</c> and <c>not</c> ask, where that is not the plate.</param>
+    public bool Fits(FoodRow row, int food, List<int> lying, List<int>? named = null)
     {
-        switch (element.Name.LocalName)
-        {
-            // A row or food of the same name changes only what it states. Two rows may share a name when both lie in one file.
-            case "row":
-                var name = (string?)element.Attribute("name") ?? "";
-                var row = inherited.Remove(name) ? Row(name)! : Add(Rows, new PlaceRow());
-                Bind(row, element, path);
-                break;
-            case "food":
-                var first = int.TryParse(((string?)element.Attribute("n") ?? "").Split(' ')[0], out var n) ? n : 0;
-                var food = (like != 0 ? FoodOf(first) : null) ?? Add(Foods, new FoodRow());
-                Bind(food, element, path);
-                break;
-            case "dish":   // the tables know the dishes
-                break;
-            default:
-                Mistake(element, path, $"there is no <{element.Name}> in a kitchen");
-                break;
-        }
+        named ??= lying;
+        if (lying.Contains(food) || !row.has.TrueForAll(named.Contains) || row.not.Exists(named.Contains) || lying.Count < row.least)
+            return false;
+        if (row.exact.Count > 0 && (lying.Count != row.exact.Count || !row.exact.TrueForAll(lying.Contains)))
+            return false;
+        return IntoOf(row) switch { "empty" => lying.Count == 0, "filled" => lying.Count > 0, _ => true };
     }
 
-    readonly HashSet<string> inherited = [];
-
-    void Inherit(KitchenFile model)
+    /// <summary>The first food of a line needs an empty plate; the rest joins what lies there.</summary>
+    public string IntoOf(FoodRow food)
     {
-        form = model.form;
-        var numbers = foods.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split(':')).ToDictionary(pair => int.Parse(pair[0]), pair => int.Parse(pair[1]));
-        List<int> Ours(List<int> theirs) => [.. theirs.Select(food => numbers.GetValueOrDefault(food, food))];
-        foreach (var row in model.Rows)
-        {
-            var own = (PlaceRow)Copy(row);
-            own.holds = Ours(row.holds);
-            (own.starts, own.gives, own.fills) = (Ours([row.starts])[0], Ours([row.gives])[0], Ours([row.fills])[0]);
-            Rows.Add(own);
-            inherited.Add(row.name);
-        }
-        foreach (var row in model.Foods)
-        {
-            var own = (FoodRow)Copy(row);
-            (own.n, own.has, own.not, own.exact) = (Ours(row.n), Ours(row.has), Ours(row.not), Ours(row.exact));
-            Foods.Add(own);
-        }
+        if (food.into != "")
+            return food.into;
+        if (food.has.Count > 0 || food.least > 0 || food.exact.Count > 0)
+            return "filled";
+        if (Rows.Exists(row => row.fills == food.Number))
+            return "empty";
+        return Foods.Exists(other => other.line == food.line && other.Number < food.Number) || Rows.Exists(row => row.Line == food.line && row.fills != 0) ? "filled" : "empty";
     }
 
-    static object Copy(object row)
+    /// <summary>The order in which the foods of a dish can be laid, each on what it needs; null when there is none.</summary>
+    public List<int>? InOrder(List<int> foods) => InOrder([.. foods], []);
+
+    internal List<int>? InOrder(List<int> left, List<int> laid)
     {
-        var copy = Activator.CreateInstance(row.GetType())!;
-        foreach (var field in row.GetType().GetFields())
-            field.SetValue(copy, field.GetValue(row));
-        return copy;
+        if (left.Count == 0)
+            return laid;
+        foreach (var food in left)
+            if (FoodOf(food) is { } row && Fits(row, food, laid) && InOrder(left.FindAll(other => other != food), [.. laid, food]) is { } order)
+                return order;
+        return null;
     }
 
-    static T Add<T>(List<T> list, T row)
+    /// <summary>All that can come to lie on one plate of a line, dish or not.</summary>
+    public List<List<int>> Reachable(int line)
     {
-        list.Add(row);
-        return row;
+        List<List<int>> plates = [[]];
+        for (var next = 0; next < plates.Count; next++)
+            foreach (var food in Foods)
+                if (food.line == line && Fits(food, food.Number, plates[next]) && plates[next].Append(food.Number).ToList() is var more && !plates.Exists(plate => Same(plate, more)))
+                    plates.Add(more);
+        return plates[1..];
     }
 
-    readonly Dictionary<object, int> lines = [];
-
-    void Bind(object row, XElement element, string path)
-    {
-        lines[row] = ((IXmlLineInfo)element).LineNumber;
-        foreach (var attribute in element.Attributes())
-        {
-            var name = attribute.Name.LocalName;
-            if (row.GetType().GetField(name) is not { } field)
-            {
-                Mistake(element, path, $"<{element.Name}> has no \"{name}\"");
-                continue;
-            }
-            try
-            {
-                field.SetValue(row, ValueOf(field.FieldType, attribute.Value));
-            }
-            catch (Exception wrong) when (wrong is FormatException or ArgumentException)
-            {
-                Mistake(element, path, $"\"{attribute.Value}\" is no {name}");
-            }
-        }
-    }
-
-    static object ValueOf(Type type, string text)
-    {
-        type = Nullable.GetUnderlyingType(type) ?? type;
-        if (type.IsEnum)
-            return Enum.Parse(type, text, ignoreCase: true);
-        if (!type.IsGenericType)
-            return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
-        var list = (IList)Activator.CreateInstance(type)!;
-        foreach (var word in text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
-            list.Add(Convert.ChangeType(word, type.GetGenericArguments()[0], CultureInfo.InvariantCulture));
-        return list;
-    }
-
-    void Mistake(XObject where, string path, string problem) => Errors.Add($"content/{path}({((IXmlLineInfo)where).LineNumber}): {problem}");
-
-    // What must fit
-
-    void Check(string path)
-    {
-        void Wrong(object row, string problem) => Errors.Add($"content/{path}({lines.GetValueOrDefault(row, 1)}): {problem}");
-
-        var kitchen = typeof(KitchenFile).Assembly.GetType($"Tobrellan.Game.{@class}");
-        if (kitchen is null || !typeof(Kitchen).IsAssignableFrom(kitchen))
-            Wrong(this, $"there is no kitchen class \"{@class}\"");
-        foreach (var row in Rows)
-        {
-            if (row.to != "" && Row(row.to) is null)
-                Wrong(row, $"{row.name} gives to \"{row.to}\", which is no row");
-            CheckMethod(row, row.@do, row.name);
-        }
-        foreach (var food in Foods.Where(food => food.n.Count > 0))
-        {
-            if (food.to != "" && Row(food.to) is null)
-                Wrong(food, $"food {food.n[0]} goes to \"{food.to}\", which is no row");
-            CheckMethod(food, food.@do, $"food {food.n[0]}");
-        }
-
-        void CheckMethod(object row, string method, string who)
-        {
-            if (method != "" && kitchen?.GetMethod(method, BindingFlags.Public | BindingFlags.Instance) is null)
-                Wrong(row, $"{who} asks for \"{method}\", which {@class} has not");
-        }
-    }
+    public static bool Same(List<int> one, List<int> other) => one.Count == other.Count && one.TrueForAll(other.Contains);
 }

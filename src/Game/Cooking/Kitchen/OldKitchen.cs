@@ -5,19 +5,7 @@ namespace Tobrellan.Game;
 /// <summary>The first restaurants: a tap tells what kind of thing was tapped, and which.</summary>
 public abstract class OldKitchen : Kitchen
 {
-    protected override Spot Find(in DmTouchData tap)
-    {
-        var kind = tap.TOType.ToString();
-        foreach (var row in File.Rows)
-        {
-            if (row.tap != kind)
-                continue;
-            if (row.Kind != PlaceKind.slot)
-                return tap.Param >= 1 && tap.Param <= Places(row).Length ? new(row, tap.Param - 1) : row.Kind == PlaceKind.cup ? new(row, 0) : Spot.None;
-            for (var index = 0; index < Places(row).Length; index++)
-                if (row.FoodOf(index) == tap.Param)
-                    return new(row, index);
-        }
-        return Spot.None;
-    }
+    // A drink machine answers whatever number it is told.
+    protected override Spot Find(in DmTouchData tap) =>
+        base.Find(tap) is { IsNone: false } spot ? spot : base.Find(tap with { Param = 1 }) is { Row.Kind: PlaceKind.cup } cup ? cup : Spot.None;
 }

@@ -57,8 +57,10 @@ sealed partial class RestaurantScene
         (ground.Layer, ground.Order) = (table, depth);
 
         DrawLevels(place, row, index, look, depth, scale);
-        if (HoldsFood(row) && place.Get<DmProductContainer>() is null)
+        if (row.HasContainers && place.Get<DmProductContainer>() is null)
             place.Add<DmProductContainer>();
+        if (row.Kind == PlaceKind.stock)
+            DrawPortions(place, row, index, depth);
         if (!HoldsFood(row))
             Pictures(place, "Held", Looks.Parts(look, "held", region, 1), depth + 1)?.Shown = false;
         if (row.device != 0 && HoldsFood(row))
@@ -70,6 +72,19 @@ sealed partial class RestaurantScene
         MarkDevice(place, row, index);
         DrawCover(holder, place, row, index, look, at);
         return place;
+    }
+
+    // Side by side, unless the look's piece has them. A machine that refills has a clock.
+    void DrawPortions(SceneObject place, PlaceRow row, int index, int depth)
+    {
+        const int most = 6;
+        if (row.refill != "" && place.Child("CountDown") is null)
+            Place("pieces/machine-clock", place, "CountDown");
+        if (place.Child(Kitchen.PortionsName) is not null)
+            return;
+        var (portions, food) = (new SceneObject(Kitchen.PortionsName, place), row.FoodOf(index));
+        for (var portion = 0; portion < most; portion++)
+            Picture(portions, $"Portion{portion + 1}", "art/food/" + file.FoodOf(food)?.LookOf(food), new(((portion % 3) - 1) * 0.4f, portion / 3 * 0.25f), table, depth + 1, 0.6f);
     }
 
     // Orders within a piece count from the place.
@@ -183,13 +198,13 @@ sealed partial class RestaurantScene
     }
 
     /// <summary>What the no-burn booster shows below the food.</summary>
-    void BuildGlow(SceneObject holder, PlaceRow row, Vector2[] points)
+    void BuildGlow(SceneObject holder, PlaceRow row)
     {
         var first = 3 * row.GlowKind;
         while (level.GlowPans.Count < first + 3)
             level.GlowPans.Add(new SceneObject("Glow" + level.GlowPans.Count, holder) { Shown = false });
-        for (var index = 0; index < points.Length; index++)
-            Picture(level.GlowPans[first + row.StepOf(index)], "Mark", "art/kitchen/no-burn-glow", points[index], "DmProductLayer", (DepthAt(points[index]) * 10) + 1, glowSize);
+        foreach (var (step, at) in row.Marks())
+            Picture(level.GlowPans[first + step], "Mark", "art/kitchen/no-burn-glow", at, "DmProductLayer", (DepthAt(at) * 10) + 1, glowSize);
     }
 
     void BuildBin()

@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
 
@@ -10,6 +9,8 @@ sealed partial class RestaurantScene : ITemplateBuilder
     const float door = 15.8f;
 
     static readonly float[] seats = [-9.7f, -3.55f, 2.6f, 8.75f];
+
+    readonly Dictionary<PlaceRow, SceneObject[]> placesOf = [];
 
     SceneObject scene = null!;
     KitchenFile file = null!;
@@ -40,7 +41,7 @@ sealed partial class RestaurantScene : ITemplateBuilder
     void BuildLevel()
     {
         var manager = new SceneObject("GameManagerSlotObject", scene);
-        level = (Kitchen)new SceneObject("GameLogicManagerObj", manager).Add(typeof(RestaurantScene).Assembly.GetType($"Tobrellan.Game.{file.@class}")!);
+        level = (Kitchen)new SceneObject("GameLogicManagerObj", manager).Add(file.Class!);
         level.InstanceShopType = (EShopType)region;
         level.Seats = [.. seats.Select(x => new GameSeatInfo { Position = new(x, seatHeight, 0) })];
 
@@ -83,48 +84,13 @@ sealed partial class RestaurantScene : ITemplateBuilder
         var holder = new SceneObject("Places", scene);
         foreach (var row in file.Rows)
         {
-            var points = row.Points;
-            for (var index = 0; index < points.Length; index++)
-                BuildPlace(holder, row, index, points[index]);
+            placesOf[row] = [.. row.Points.Select((at, index) => DrawPlace(holder, row, index, at))];
             if (row.GlowKind >= 0)
-                BuildGlow(holder, row, points);
+                BuildGlow(holder, row);
         }
-    }
-
-    void BuildPlace(SceneObject holder, PlaceRow row, int index, Vector2 at)
-    {
-        var place = DrawPlace(holder, row, index, at);
-        if (place.Get<DmProductContainer>() is { } food)
-            SetUp(food, row);
-        // Pans without a tap of their own are reached through their machine.
-        if (row.tap != "" || row.@do != "" || (row.Kind != PlaceKind.prop && !file.IsOld))
-            BuildTap(place, row, index);
-    }
-
-    void SetUp(DmProductContainer food, PlaceRow row)
-    {
-        food.DeviceID = row.device;
-        food.IsProduct = row.Kind == PlaceKind.plate;
-        food.showCompleteVoice = row.Kind == PlaceKind.pan;
-        if (row.Kind == PlaceKind.cup && row.pour == "self")
-            food.AutoProductTemplate = Assets.Load<SceneObject>($"kitchens/{region}/food-{row.fills}");
-    }
-
-    void BuildTap(SceneObject place, PlaceRow row, int index)
-    {
-        DrawTapArea(place, row, index);
-        var touch = place.Add<TouchResponser>();
-        var number = row.Kind == PlaceKind.slot ? row.FoodOf(index) : index + 1;
-        if (file.IsOld)
-        {
-            (touch.TObjType, touch.ID) = (Enum.Parse<ETouchObjectType>(row.tap == "" ? "ETObjNone" : row.tap), number);
-        }
-        else
-        {
-            var (kind, line, first) = SlotKitchen.KeyOf(row);
-            (touch.srcType, touch.ingredientGourp, touch.annexParam) = (kind, line, row.Kind == PlaceKind.slot ? number : first + index);
-            touch.targetType = row.target ?? (row.to == "" ? ETouchItemType.ETIT_Container : ETouchItemType.ETIT_DeviceContainer);
-        }
-        touch.IsResponseDT = row.@throw == "" ? row.Kind is PlaceKind.plate or PlaceKind.pan : row.@throw != "never";
+        foreach (var row in file.Rows)
+            Wire(row, placesOf[row]);
+        foreach (var row in file.Rows)
+            Furnish(row, placesOf[row]);
     }
 }

@@ -1,67 +1,57 @@
-using Tobrellan.Game.DmTouch;
-
 namespace Tobrellan.Game;
 
-/// <summary>Most restaurants: a tap tells the line, what of it was tapped, and the place within.</summary>
-public abstract class SlotKitchen : Kitchen
+/// <summary>Most restaurants: each line has its pans and its plates.</summary>
+public abstract class SlotKitchen : LineKitchen
 {
-    public List<ContainerInfo> ContainerList = [];
-    public List<DmIngredient> IngredientSlots = [];
-    public List<SceneObject> DeviceList = [];
+    public ContainerInfo[] ContainerList = [];   // line 1 first
+    public SceneObject[] IngredientSlots = [];
+    public SceneObject[] DeviceList = [];
+    public ProductInTurnMachineManager? drinkManager;
+    public int drinkSlotId;
 
-    /// <summary>One line: its plates, and its pans.</summary>
+    /// <summary>What was last put into the pans of each line. A pan gives what lies on it, whatever this says.</summary>
+    public Dictionary<int, int> MultItemDeviceContainerDic = [];
+
+    /// <summary>One line: its plates or cups, and its pans.</summary>
     public struct ContainerInfo
     {
-        public List<SceneObject> containerList;
-        public List<SceneObject> deviceList;
+        public SceneObject[] containerList;
+        public SceneObject[] deviceList;
     }
 
-    public override void Initialize()
+    protected override void FillFields()
     {
-        base.Initialize();
-        foreach (var line in File.Rows.Select(row => row.Line).Distinct().Order())
-        {
-            ContainerList.Add(new()
+        base.FillFields();
+        ContainerList =
+        [
+            .. Enumerable.Range(1, Lines).Select(line => new ContainerInfo
             {
-                containerList = [.. File.Rows.Where(row => row.Line == line && row.Kind is PlaceKind.plate or PlaceKind.cup).SelectMany(Places)],
-                deviceList = [.. File.Rows.Where(row => row.Line == line && row.Kind == PlaceKind.pan).SelectMany(Places)],
-            });
-        }
+                containerList = [.. Listed($"{line}.plates"), .. Listed($"{line}.cups")],
+                deviceList = [.. Listed($"{line}.pans")],
+            }),
+        ];
+        if (Drinks is { } cups)
+            (drinkManager, drinkSlotId) = (BottleOf(cups), cups.fills);
     }
 
-    protected override Spot Find(in DmTouchData tap)
+    IEnumerable<SceneObject> Listed(string name) => File.Rows.Where(row => row.name == name).SelectMany(Places);
+
+    public override void SetupDevice()
     {
-        foreach (var row in File.Rows)
-        {
-            var (kind, line, first) = KeyOf(row);
-            if (kind != tap.srcType || line != tap.ingredientGourp || (row.target is { } target && target != tap.targetType))
-                continue;
-            if (row.Kind == PlaceKind.slot)
-            {
-                for (var index = 0; index < Places(row).Length; index++)
-                    if (row.FoodOf(index) == tap.annexParam)
-                        return new(row, index);
-                continue;
-            }
-            var place = tap.annexParam - first;
-            if (place >= 0 && place < Places(row).Length)
-                return new(row, place);
-        }
-        return Spot.None;
+        DeviceListSteup();
+        ContainerListSteup();
+        ExtraDeviceList();
     }
 
-    /// <summary>What taps on a row tell: the kind of thing, the line, and the number of its first place.</summary>
-    public static (ETouchItemType Kind, int Line, int First) KeyOf(PlaceRow row)
+    public void DeviceListSteup() => SetUp(row => row.Kind == PlaceKind.pan);
+    public void ContainerListSteup() => SetUp(row => row.Kind is PlaceKind.plate or PlaceKind.cup);
+    public void ExtraDeviceList() => SetUp(row => row.Kind is PlaceKind.stock or PlaceKind.prop);
+
+    public int GetSkinIdByIngredientGourp(int ingredientGourp) => ingredientSkinIDDic.GetValueOrDefault(ingredientGourp, -1);
+
+    private protected override void NoteLaid(Spot to, int food)
     {
-        // "1.pans 100" answers as place 100 of line 1.
-        if (row.tap.Split(' ') is [var other, var number] && int.TryParse(number, out var first) && other.Split('.') is [var line, var what])
-            return (what == "pans" ? ETouchItemType.ETIT_DeviceContainer : ETouchItemType.ETIT_Container, int.Parse(line), first);
-        var kind = row.Kind switch
-        {
-            PlaceKind.slot => ETouchItemType.ETIT_Slot,
-            PlaceKind.pan or PlaceKind.prop => ETouchItemType.ETIT_DeviceContainer,
-            _ => ETouchItemType.ETIT_Container,
-        };
-        return (kind, row.Line, 1);
+        if (to.Row.Kind == PlaceKind.pan)
+            MultItemDeviceContainerDic[to.Row.Line] = food;
     }
 }

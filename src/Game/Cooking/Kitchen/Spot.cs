@@ -7,11 +7,3 @@ public readonly record struct Spot(PlaceRow Row, int Index)
 
     public bool IsNone => Row is null;
 }
-
-/// <summary>How food left a place.</summary>
-public enum Left
-{
-    Served,
-    Moved,
-    Thrown,
-}

@@ -83,7 +83,7 @@ public class BeefSteakGameLogicManager : OldKitchen
         if (PropManager.IsUseCutDownCookTime)
         {
             Note(SaladMechine!);
-            Lay(salad, Row(nameof(SaladSlots)), Fill.All);
+            Lay(salad, Row(nameof(SaladSlots)), Fill.All, counts: false);
             return;
         }
         foreach (var bowl in SaladSlots)

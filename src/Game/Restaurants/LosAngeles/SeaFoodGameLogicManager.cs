@@ -88,14 +88,8 @@ public class SeaFoodGameLogicManager : OldKitchen
     {
         for (var spot = new Spot(row, 0); Has(spot); spot = spot with { Index = spot.Index + 1 })
         {
-            if (Food(spot) is not { } place || place.IsEmpty())
-                continue;
-            var dish = place.GetIngredientGroupID();
-            SceneObject? taken = null;
-            AfterPassedCustomer(place, ref taken, true, null, -1, true);
-            if (taken is null)
+            if (!Food(spot)!.IsEmpty() && !HandOver(spot, byProp: true))
                 return;
-            Emptied(spot, dish, Left.Served);
         }
     }
 
@@ -141,26 +135,18 @@ public class SeaFoodGameLogicManager : OldKitchen
             moved |= Send(spot);
         }
         if (moved)
-            EmptyGrill(thrown: false);
+            EmptyGrill();
     }
 
-    void EmptyGrill(bool thrown)
+    void EmptyGrill()
     {
         foreach (var slot in RoastFishMachineSlots)
         {
             if (slot.Get<DmProductContainer>() is { Working: false } place)
-                place.DestroyCurrentProduct(thrown);
+                place.DestroyCurrentProduct(false);
         }
         if (IsGrillEmpty)
             grilling.Take();
-    }
-
-    protected override bool ThrowOwn(Spot from)
-    {
-        if (from.Row.name != nameof(RoastFishMachine))
-            return false;
-        EmptyGrill(thrown: true);
-        return true;
     }
 
     // Cheesecakes
@@ -192,6 +178,6 @@ public class SeaFoodGameLogicManager : OldKitchen
     {
         VoiceManager.PlayFoodComplete(true);
         Note(Oven);
-        Lay(cheesecake, Row(nameof(DessertSlotObjs)), Fill.All);
+        Lay(cheesecake, Row(nameof(DessertSlotObjs)), Fill.All, counts: false);
     }
 }

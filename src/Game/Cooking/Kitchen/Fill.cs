@@ -1,0 +1,8 @@
+namespace Tobrellan.Game;
+
+/// <summary>One, or all that fit.</summary>
+public enum Fill
+{
+    One,
+    All,
+}

@@ -1,0 +1,52 @@
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmTouch;
+using Action = System.Action;
+
+namespace Tobrellan.Game;
+
+// Pieces for kitchens with mechanics of their own.
+public abstract partial class Kitchen
+{
+    readonly List<TimedRun> runs = [];
+
+    /// <summary>A run of a device for the player's level of it. It pauses with the level, and gets time back when a lost one goes on.</summary>
+    protected TimedRun NewRun(int device, Action finished)
+    {
+        runs.Add(new()
+        {
+            StepTime = CDManager.Data<MachineInfoTable>().GetDeviceProductTime(MachineId(device), Level(device)),
+            IdleWhenDone = true,
+            IfNoTime = NoTime.Finish,
+            Finished = finished,
+            Name = $"machine {LevelRegion}.{device}",
+        });
+        return runs[^1];
+    }
+
+    /// <summary>Does something at the end of a clip, unless the dish that it was started for has left.</summary>
+    protected void AfterClip(ClipPlayer player, string clip, Spot at, Action then)
+    {
+        var dish = Food(at)?.GetIngredientGroup();
+        player.Play(clip, 1, () =>
+        {
+            if (dish == Food(at)?.GetIngredientGroup())
+                then();
+        });
+    }
+
+    /// <summary>Asks a tutorial about something of the kitchen, by the model's code, and may hold everybody's patience while it speaks.</summary>
+    protected void Hint(int code, SceneObject? target, bool holdPatience = false, TriggerType why = TriggerType.UnableGoToNextCooking)
+    {
+        BeginnerGuideManager.Instance.CheckTutorial(why, File.OwnHint(code), target, null, null);
+        if (holdPatience && BeginnerGuideManager.IsTutorialOpening)
+            CusManager.HoldPatienceInTutorial();
+    }
+
+    /// <summary>The put sound, and the tapped thing squashes.</summary>
+    protected void Answer(in DmTouchData tap)
+    {
+        VoiceManager.PlayPutBreadSound(true);
+        if (Find(tap) is var spot && Has(spot))
+            PlayElasticAnimation(At(spot));
+    }
+}

@@ -1,0 +1,68 @@
+namespace Tobrellan.Game;
+
+// Trays and boxes that count portions of one food.
+public abstract partial class Kitchen
+{
+    public const string PortionsName = "Portions";
+
+    readonly Dictionary<Spot, Stock> stocks = [];
+    readonly List<(Stock Stock, TimedRun Run, bool KeepsFull)> sources = [];
+
+    protected Stock StockAt(Spot spot) => stocks[spot];
+
+    void OpenStock(Spot spot, int level)
+    {
+        var stock = stocks[spot] = new([.. At(spot).Child(PortionsName)?.Children ?? []]) { Capacity = Math.Max(1, Portions(spot.Row.device, level)) };
+        stock.Clear();
+        if (spot.Row.refill == "")
+            return;
+        var keepsFull = spot.Row.refill == "full";
+        var run = NewRun(spot.Row.device, () => AddPortions(spot, keepsFull ? 1 : int.MaxValue));
+        run.Dial = ClockOf(At(spot), spot.Row.look, spot.Row.device);
+        sources.Add((stock, run, keepsFull));
+    }
+
+    // Asked again and again, so no request is lost on a busy machine.
+    void Restock()
+    {
+        foreach (var (stock, run, keepsFull) in sources)
+            if (run.Now == TimedRun.State.Idle && (keepsFull ? !stock.IsFull : stock.IsEmpty))
+                Run(run.Go());
+    }
+
+    int AddPortions(int food, PlaceRow to, int most)
+    {
+        var spot = Walk(to).FirstOrDefault(spot => CanTake(spot, food), Spot.None);
+        if (!spot.IsNone)
+            AddPortions(spot, most);
+        return spot.IsNone ? 0 : 1;
+    }
+
+    void AddPortions(Spot spot, int most)
+    {
+        if (most == 1)
+            stocks[spot].Add();
+        else
+            stocks[spot].Fill();
+        PlayElasticAnimation(At(spot));
+        Laid(spot, spot.Row.FoodOf(spot.Index));
+    }
+
+    bool SendPortion(Spot from)
+    {
+        var (stock, food) = (stocks[from], from.Row.gives != 0 ? from.Row.gives : from.Row.FoodOf(from.Index));
+        if (stock.IsEmpty || File.TargetOf(from.Row) is not { } to)
+            return false;
+        if (Lay(food, to, from.Row.fill, counts: !File.Form.IsQuiet) == 0)
+        {
+            Refused(from, food);
+            return false;
+        }
+        PutSound();
+        PlayElasticAnimation(At(from));
+        stock.Take();
+        if (stock.IsEmpty)
+            Emptied(from, 0, Left.Moved);
+        return true;
+    }
+}
