@@ -20,6 +20,7 @@ public partial class VoiceManager : Component
     public static string musicVolumePrefs = "MusicVolume";
     public static string soundVolumePrefs = "SoundVolume";
     public static int poolCount = 3;
+    public static int SoundsAskedFor;   // heard or not
     public static int VoiceCount;
     public static bool SoundState = true;
     public static bool MusicState = true;

@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Level;
 
@@ -17,6 +18,26 @@ public abstract class LevelTest : GameTest
         ShareTables();
         Assert.That(Dev.Level.Enter(run, level, boosters));
         return run;
+    }
+
+    /// <summary>A restaurant with all that it will ever have, in a level that nothing ends.</summary>
+    protected static Headless EnterKitchen(int region, int machines = 1, int seed = 1, int fps = 30)
+    {
+        var run = Headless.Start(seed, fps);
+        ShareTables();
+        Assert.That(Dev.Level.EnterUpgraded(run, LastLevelOf(region), machines));
+        PlayOn();
+        run.Seconds(3);
+        return run;
+    }
+
+    protected static int LastLevelOf(int region) =>
+        CDManager.Data<LevelInfoTable>().LevelInfo.Last(level => level.region == region && level.subLvl == 1 && level.IsCityLevel()).id;
+
+    protected static void PlayOn()
+    {
+        (GameModeBase.MaxTime, GameModeBase.DemandGold, GameModeBase.MaxCustomerNum) = (100_000, 100_000_000, 0);
+        GameModeBase.IsCanBurned = GameModeBase.IsCanAbandon = GameModeBase.IsCanLastCustomer = true;
     }
 
     protected static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;

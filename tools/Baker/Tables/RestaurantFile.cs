@@ -8,7 +8,10 @@ sealed class RestaurantFile
     public Names? Name { get; init; }
     public Machine[] Machines { get; init; } = [];
     public Food[] Foods { get; init; } = [];
-    public DishGroup[] Groups { get; init; } = [];
+
+    /// <summary>Left out, they follow from the kitchen file.</summary>
+    public DishGroup[] Groups { get; set; } = [];
+
     public required LevelCurve Levels { get; init; }
 }
 

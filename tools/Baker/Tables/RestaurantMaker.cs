@@ -3,7 +3,7 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Baker.Tables;
 
 /// <summary>Spreads one restaurant over the tables. The names of its machines, foods and dishes become texts with their own ids.</summary>
-sealed class RestaurantMaker(TableSet set, SourceFile file)
+sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
 {
     /// <summary>The name of restaurant n is text 311000 + n.</summary>
     public const int NameTexts = 311000;
@@ -18,6 +18,8 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
 
     public void Add()
     {
+        if (source.Groups.Length == 0)
+            source.Groups = MenuMaker.Groups(source, content);
         if (source.Name is { } name)
             AddText(NameTexts + source.Restaurant, name, 1);
         foreach (var machine in source.Machines)
@@ -144,7 +146,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file)
             dishes = dish.Set is { } parts ? [.. parts.Select(DishId)] : null,
             foods = [.. dish.Of.Select(FoodId)],
             weights = [.. Enumerable.Repeat(10, source.Foods.Length)],
-            challengeminLevel = 1,
+            challengeminLevel = dish.From == Game.KitchenFile.NeverOnSale ? dish.From : 1,
         }, file.Path, line);
     }
 

@@ -46,7 +46,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
                 ReadTexts(file);
                 break;
             default:
-                new RestaurantMaker(set, file).Add();
+                new RestaurantMaker(set, file, content).Add();
                 break;
         }
     }

@@ -16,7 +16,7 @@ sealed class TablePlan : IPlan
         yield return new Job
         {
             Name = "tables",
-            Key = Kitchen.KeyOf(sources.Append(settings).Select(path => $"{kitchen.ContentPath(path)} {kitchen.Fingerprint(path)}").Append($"{typeof(TablePlan).Module.ModuleVersionId}")),
+            Key = Kitchen.KeyOf(sources.Concat(MenuMaker.Sources(content)).Append(settings).Select(path => $"{kitchen.ContentPath(path)} {kitchen.Fingerprint(path)}").Append($"{typeof(TablePlan).Module.ModuleVersionId}")),
             Labels = ["Label_Config"],
             Make = pack =>
             {

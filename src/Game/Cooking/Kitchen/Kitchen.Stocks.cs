@@ -12,7 +12,9 @@ public abstract partial class Kitchen
 
     void OpenStock(Spot spot, int level)
     {
-        var stock = stocks[spot] = new([.. At(spot).Child(PortionsName)?.Children ?? []]) { Capacity = Math.Max(1, Portions(spot.Row.device, level)) };
+        var pictures = At(spot).Child(PortionsName);
+        var stock = stocks[spot] = new([.. Enumerable.Range(0, pictures?.Count ?? 0).Select(index => pictures![index])]);
+        stock.Capacity = Math.Max(1, Portions(spot.Row.device, level));
         stock.Clear();
         if (spot.Row.refill == "")
             return;

@@ -5,6 +5,9 @@ namespace Tobrellan.Game;
 // What must fit between the file and the tables. For the tools: the game does not ask.
 public sealed partial class KitchenFile
 {
+    /// <summary>First level of a plate that the tables know and nobody orders.</summary>
+    public const int NeverOnSale = 99999;
+
     const int firstEventRegion = 701;
     const int deviceLevels = 3;
 
@@ -57,8 +60,7 @@ public sealed partial class KitchenFile
             else if (RoadOf(dish.Foods)?.Select(step => step.Row).FirstOrDefault(used => used.device != 0 && machines[used.device].minLevel > row.minLevel) is { } late)
                 yield return (late, $"dish {dish.Number} is on sale from level {row.minLevel}, before {late.name} is there");
         }
-        var onSale = CDManager.Data<DishGroupInfoTable>().DishGroupInfo.SelectMany(group => group.dishes).ToHashSet();
-        foreach (var row in menu.Where(row => onSale.Contains(row.id) && !IsDish(FoodsOf(row.id))))
+        foreach (var row in menu.Where(row => row.minLevel < NeverOnSale && !IsDish(FoodsOf(row.id))))
             yield return (this, $"the tables sell dish {row.num}, {Spelled(FoodsOf(row.id))}, which no <dish> names");
     }
 }

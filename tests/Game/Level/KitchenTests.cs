@@ -1,0 +1,231 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmTouch;
+using static Tobrellan.Tests.Game.Level.Cook;
+
+namespace Tobrellan.Tests.Game.Level;
+
+/// <summary>The kitchens that ship, worked by touches.</summary>
+public class KitchenTests : LevelTest
+{
+    static IEnumerable<int> Regions() =>
+        Directory.GetFiles(Path.Combine(Templates.Folder!, "kitchens"), "*.xml").Select(path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order();
+
+    [Test]
+    public void EveryFileFitsItsTables() =>
+        Assert.That(Regions().Select(KitchenFile.Of).SelectMany(file => file!.Errors.Concat(file.AgainstTables())), Is.Empty);
+
+    [Test]
+    public void EveryDishIsMadeAndServedByTaps([ValueSource(nameof(Regions))] int region, [Values(1, 2, 3)] int machines)
+    {
+        using var run = EnterKitchen(region, machines);
+        Assert.That(Menu(region), Has.Count.GreaterThan(5));
+        new Cook(run).ServeAll(Menu(region));
+    }
+
+    [Test]
+    public void TenMinutesOfWildTapsDoNoHarm([ValueSource(nameof(Regions))] int region)
+    {
+        using var run = EnterKitchen(region, machines: 1 + (region % 3), seed: region, fps: 20);
+        var chance = Rand.New(region);
+        var things = new List<TouchResponser>();
+        World.All(things);
+        for (var end = Clock.Now + 600; Clock.Now < end; run.Frames(chance.Int(1, 12)))
+        {
+            var point = PointOf(things[chance.Int(0, things.Count)].Object);
+            for (var taps = chance.Int(1, 3); taps > 0; taps--)
+                run.Tap(point);
+        }
+        Assert.That(PlayerLevelData.CurProductCount, Is.GreaterThan(0));
+
+        var cook = new Cook(run);
+        for (var round = 0; round < 3; round++)
+        {
+            run.Seconds(10);
+            cook.Clear();
+        }
+        cook.ServeAll(Menu(region));
+    }
+
+    [Test]
+    public void EveryTapIsAnsweredInItsFrame([ValueSource(nameof(Regions))] int region)
+    {
+        using var run = EnterKitchen(region, machines: 2, fps: 60);
+        run.Seconds(10);
+        var things = new List<TouchResponser>();
+        World.All(things);
+        var told = (Frame: 0L, Sounds: 0);
+        foreach (var thing in things)
+        {
+            var before = (Frame: Clock.Frame, Sounds: VoiceManager.SoundsAskedFor);
+            var moves = false;
+            thing.GameTouchHandle.Add(_ => (told, moves) = ((Clock.Frame, VoiceManager.SoundsAskedFor), IsAnythingMoving(thing.Object.Root)));
+            run.Tap(PointOf(thing.Object));
+            Assert.That((told.Frame - before.Frame, told.Sounds > before.Sounds, moves), Is.EqualTo((1L, true, true)), thing.Name);
+            run.Seconds(8);
+        }
+    }
+
+    static bool IsAnythingMoving(SceneObject thing) => Tweens.IsOn(thing) || Enumerable.Range(0, thing.Count).Any(child => IsAnythingMoving(thing[child]));
+
+    [Test]
+    public void TheBakeryTakesToppingsInTheirOrder()
+    {
+        using var run = EnterKitchen(1, machines: 2);
+        var cook = new Cook(run);
+        Assert.That(Enumerable.Range(1, 6).Count(place => Kitchen.Target($"CakeCookedPlates#{place}") is not null), Is.EqualTo(4));
+
+        cook.Tap("CakeIngredients#1");
+        run.Until(() => !Place("CakeCookedPlates").Working, 30);
+        cook.Tap("CakeCookedPlates#1", "CakeIngredients#3");
+        Assert.That(On("CakeProductPlates"), Is.EqualTo("1"), "a cherry needs cream");
+        cook.Tap("CakeIngredients#2", "CakeIngredients#4", "CakeIngredients#3");
+        Assert.That(On("CakeProductPlates"), Is.EqualTo("1 2 3"), "no glaze on cream");
+    }
+
+    [Test]
+    public void MeatballsTakeThreeTapsAndChivesNeedButter()
+    {
+        using var run = EnterKitchen(56, machines: 2);
+        var cook = new Cook(run);
+        cook.Tap("IngredientSlots#9", "IngredientSlots#5");
+        run.Until(() => Place("3.pans").ProductNeedChangeSide, 30);
+        cook.Tap("3.pans", "3.pans");
+        run.Until(() => !Place("3.pans").Working && !Place("2.pans").Working, 30);
+        Assert.That(On("3.plates"), Is.Empty);
+        cook.Tap("3.pans", "2.pans", "IngredientSlots#7");
+        Assert.That((On("3.plates#1"), On("3.plates#2"), On("2.plates")), Is.EqualTo(("9", "9", "5")));
+        cook.Tap("IngredientSlots#6", "IngredientSlots#7");
+        Assert.That((On("2.plates#1"), On("2.plates#2")), Is.EqualTo(("5 6 7", "5")));
+    }
+
+    /// <summary>The same orders are cooked twice: by taps, and by the operations that stand for them.</summary>
+    [Test]
+    public void NamedOperationsDoWhatTapsDo([ValueSource(nameof(Regions))] int region)
+    {
+        var byTap = Work(region, tap => Kitchen.OnTouchHandle(tap));
+        Assert.That(Work(region, CallByName), Is.EqualTo(byTap));
+        Assert.That(byTap.Distinct().Count(), Is.GreaterThan(10));
+    }
+
+    static List<string> Work(int region, Action<DmTouchData> hand)
+    {
+        using var run = EnterKitchen(region, machines: 2, fps: 10);
+        var (chance, seen) = (Rand.New(region), new List<string>());
+        var (taps, places) = (Kitchen.File.Tappable().Select(Kitchen.File.TapOf).ToList(), new List<DmProductContainer>());
+        World.All(places);
+        for (var turn = 0; turn < 500; turn++)
+        {
+            var tap = taps[chance.Int(0, taps.Count)];
+            hand(chance.Int(0, 6) == 0 ? tap with { TType = ETouchCType.ETCDouble } : tap);
+            run.Frames(3);
+            seen.Add($"{PlayerLevelData.CurProductCount} {string.Join(' ', places.Select(place => place.GetIngredientGroupID()))}");
+        }
+        return seen;
+    }
+
+    static void CallByName(DmTouchData tap)
+    {
+        var row = Kitchen.File.SpotOf(tap).Row;
+        var twice = tap.TType == ETouchCType.ETCDouble;
+        if (twice && !KitchenFile.TakesDoubleTaps(row))
+            return;
+        var name = (Kitchen, row.Kind, row.Line) switch
+        {
+            (OldKitchen, _, _) when twice => "DeleteProduct",
+            (CupCakeGameLogicManager, PlaceKind.slot, _) => "MakeCupCakeFromIngredientID",
+            (CupCakeGameLogicManager, PlaceKind.pan, _) => "MakeCakeFromCookedPlate",
+            (CupCakeGameLogicManager, _, _) => "PassCupCake2Customer",
+            (BeefSteakGameLogicManager, PlaceKind.slot, _) => "MakeBeefSteakFromIngredient",
+            (BeefSteakGameLogicManager, PlaceKind.pan, var line) => line == 1 ? "MakeBeefSteakFromBeefCookedPan" : "MakeLambChopFromLambCookedPan",
+            (BeefSteakGameLogicManager, not PlaceKind.prop, _) => "PassBeefSteak2Customer",
+            (SeaFoodGameLogicManager, PlaceKind.slot, var line) => line == 1 ? "MakeSeaFoodFromIngredientID" : "MakeDessertFromDessertMachine",
+            (SeaFoodGameLogicManager, PlaceKind.pan, _) => "MakeSeaFoodFromShrimpMachine",
+            (SeaFoodGameLogicManager, not PlaceKind.prop, _) => "PassSeaFoodToCustomer",
+            _ when twice => "DeletedProduct",
+            (_, PlaceKind.prop, _) => row.@do,
+            (CopenhagenrRestaurant3GameLogicManager, PlaceKind.pan, var line) => line == 1 ? "ClickMeatMicrowave" : line == 2 ? "ClickTataMicrowave" : "ClickMeatballsMachine",
+            (_, PlaceKind.slot, _) => "SlotTouch",
+            (_, PlaceKind.cup, _) => "PassDrink2Customer",
+            (_, PlaceKind.plate, _) => "PassFood2Customer",
+            _ => "DeviceContainerTouch",
+        };
+        if (Kitchen.Target($"{row.name}#{Kitchen.File.SpotOf(tap).Index + 1}") is null)
+            return;
+        var operation = Kitchen.GetType().GetMethod(name)!;
+        operation.Invoke(Kitchen, [.. operation.GetParameters().Select(asked => asked.ParameterType == typeof(int) ? tap.Param : asked.ParameterType.IsEnum ? tap.TOType : (object)tap)]);
+    }
+
+    [Test]
+    public void TapsOnWhatIsNotThereChangeNothing([Values(1, 56)] int region)
+    {
+        using var run = EnterKitchen(region);
+        var sounds = VoiceManager.SoundsAskedFor;
+        foreach (var tap in Kitchen.File.Tappable().Where(spot => spot.Row.Kind != PlaceKind.cup).Select(Kitchen.File.TapOf))
+            foreach (var number in new[] { -1, 0, 77 })
+            {
+                Kitchen.OnTouchHandle(tap with { Param = number, annexParam = number });
+                Kitchen.OnTouchHandle(tap with { Param = number, annexParam = number, ingredientGourp = number, TType = ETouchCType.ETCDouble });
+            }
+        Assert.That(VoiceManager.SoundsAskedFor, Is.EqualTo(sounds));
+    }
+
+    /// <summary>Seconds from the taps until each of the places has something done.</summary>
+    [TestCase(2, "BeefSteakIngredients#1 SaladMechine", "BeefSteakCookedPans SaladSlots")]
+    [TestCase(3, "SeaFoodIngFishSlotObjs#4 SeaFoodIngFishSlotObjs#7", "RoastFishMachineSlots DessertSlotObjs")]
+    [TestCase(56, "IngredientSlots#5 IngredientSlots#9", "2.pans 3.pans")]
+    public void APauseDelaysAllWorkAndTheCookTimePropEndsIt(int region, string taps, string places)
+    {
+        var usual = Work(_ => { });
+        Assert.That(usual, Is.All.GreaterThan(1.5));
+        Assert.That(Work(Pause), Is.EqualTo(usual.Select(seconds => seconds + 10)).Within(0.07));
+        Assert.That(Work(_ => Boost(EProp.EP_PropSpeed)), Is.All.LessThan(1 + 0.07));
+
+        List<double> Work(Action<Headless> meanwhile)
+        {
+            using var run = EnterKitchen(region);
+            var began = Clock.Now;
+            foreach (var place in taps.Split(' '))
+                Kitchen.OnTouchHandle(Kitchen.Target(place)!.Get<TouchResponser>()!.Tap(ETouchCType.ETCSingle));
+            run.Seconds(1);
+            meanwhile(run);
+            var done = new Dictionary<string, double>();
+            run.Until(() => places.Split(' ').Count(place => Place(place) is { Working: false } food && !food.IsEmpty() && (done.TryAdd(place, Clock.Now - began) || true)) == 2, 30);
+            return [.. places.Split(' ').Select(place => done[place])];
+        }
+
+        static void Pause(Headless run)
+        {
+            Kitchen.GameLogicPauseClick(true);
+            run.Seconds(10);
+            Kitchen.GameLogicPauseClick(false);
+        }
+    }
+
+    static void Boost(EProp prop)
+    {
+        PropManager.AddProp((int)prop, 1, false);
+        Assert.That(PropManager.UseProp((int)prop, BoostUsedLocation.LEVEL_START, 1, false));
+    }
+
+    [Test]
+    public void SteadyFramesAllocateNothing([ValueSource(nameof(Regions))] int region)
+    {
+        using var run = EnterKitchen(region, machines: 3, fps: 60);
+        Boost(EProp.EP_PropNoBurn);
+        run.Until(() => Guests.CurOnSeatCustomer.Count(guest => guest.IsShowMenuOver) == Kitchen.Seats.Count() || Guests.CurOnSeatCustomer.Count(Waits) < 0, 200, "a full house");
+        new Cook(run).Tap(Kitchen.File.Rows.Find(row => row.Kind == PlaceKind.slot)!.name);
+        run.Seconds(1);
+        var least = long.MaxValue;   // the clock's text changes once a second
+        for (var round = 0; round < 6; round++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run.Frames(20);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.That(least, Is.Zero);
+
+        static bool Waits(Customer guest) => (guest.Satisfaction = guest.MaxSatisfaction) > 0;
+    }
+}

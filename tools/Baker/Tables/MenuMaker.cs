@@ -1,0 +1,63 @@
+using Tobrellan.Game;
+
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>The dishes of a restaurant that lists none, from its kitchen file: a group for each line, and one for plain drinks.</summary>
+sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
+{
+    const int drinks = 31;
+    const int usualWeight = 4, drinkWeight = 2;
+
+    /// <summary>The kitchen files, which the tables depend on.</summary>
+    public static IEnumerable<string> Sources(string content) =>
+        Directory.Exists(Path.Combine(content, "kitchens")) ? Directory.GetFiles(Path.Combine(content, "kitchens"), "*.xml").Order(StringComparer.Ordinal) : [];
+
+    /// <summary>None where there is no sound kitchen file; its mistakes are told by the check of the kitchens.</summary>
+    public static DishGroup[] Groups(RestaurantFile source, string content) =>
+        Read(content, source.Restaurant) is { Errors: [] } kitchen && kitchen.Foods.TrueForAll(food => source.Foods.Any(own => own.Id == food.Number))
+            ? new MenuMaker(source, kitchen).Make()
+            : [];
+
+    static KitchenFile? Read(string content, int region) =>
+        $"kitchens/{region}.xml" is var path && File.Exists(Path.Combine(content, path))
+            ? KitchenFile.Parse(File.ReadAllText(Path.Combine(content, path)), path, model => Read(content, model))
+            : null;
+
+    public DishGroup[] Make() =>
+    [
+        .. kitchen.Dishes.Where(dish => dish.Row.row).Select(dish => DishOf(dish.Number, dish.Foods, 0)).Concat(PartialPlates())
+            .GroupBy(GroupOf).OrderBy(group => group.Key)
+            .Select(group => new DishGroup { Id = group.Key, Weight = group.Key == drinks ? drinkWeight : usualWeight, Machines = Machines(group), Dishes = [.. group] }),
+    ];
+
+    int GroupOf(Dish dish) => IsPlainDrink(dish.Of) ? drinks : kitchen.FoodOf(dish.Of[0])!.line;
+
+    bool IsPlainDrink(int[] foods) => foods is [var only] && kitchen.Rows.Exists(row => row.fills == only);
+
+    int[] Machines(IEnumerable<Dish> dishes) =>
+        [.. dishes.SelectMany(dish => kitchen.RoadOf([.. dish.Of]) ?? []).Select(step => step.Row.device).Where(device => device != 0).Distinct().Order()];
+
+    // Old kitchens ask the table what lies on a plate, so it must know plates that nobody can order too.
+    IEnumerable<Dish> PartialPlates()
+    {
+        if (!kitchen.Form.AsksDishRow)
+            return [];
+        var last = kitchen.Dishes.Select(dish => dish.Number).DefaultIfEmpty().Max();
+        return kitchen.Foods.Select(food => food.line).Distinct().SelectMany(kitchen.Reachable)
+            .Where(plate => !kitchen.Dishes.Exists(dish => KitchenFile.Same(dish.Foods, plate)))
+            .Select((plate, index) => DishOf(last + 1 + index, plate, KitchenFile.NeverOnSale));
+    }
+
+    Dish DishOf(int number, List<int> foods, int from) =>
+        new() { Id = number, Of = [.. foods], From = from, Name = NameOf([.. foods.Select(food => source.Foods.First(own => own.Id == food).Name)]), Work = IsPlainDrink([.. foods]) ? 1 : null };
+
+    // "Meatballs with gravy and lingonberries"
+    static Names NameOf(Names[] foods)
+    {
+        if (foods.Length == 1)
+            return foods[0];
+        string[] english = [.. foods[1..].Select(food => char.ToLowerInvariant(food.English[0]) + food.English[1..])];
+        var toppings = english.Length == 1 ? english[0] : $"{string.Join(", ", english[..^1])} and {english[^1]}";
+        return new($"{foods[0].English} with {toppings}", $"{foods[0].Chinese}配{string.Join('、', foods[1..].Select(food => food.Chinese))}");
+    }
+}
