@@ -48,7 +48,7 @@ sealed class Cook(Headless run)
             run.Until(() => Wish(left) != 0, 120, "a guest who orders");
             var dish = Wish(left);
             var served = PlayerLevelData.CurProductCount;
-            Follow(KitchenFile.FoodsOf(dish));
+            Follow(KitchenFile.FoodsOf(dish), () => Wish(left));
             Assert.That(PlayerLevelData.CurProductCount, Is.EqualTo(served + 1), $"dish {dish}");
             left.Remove(dish);
             Clear();
@@ -62,17 +62,17 @@ sealed class Cook(Headless run)
         foreach (var guest in Kitchen.CusManager.CurOnSeatCustomer.Where(guest => guest.IsShowMenuOver))
         {
             var wanted = guest.DemandList.Find(demand => !demand.IsOK && dishes.Contains(demand.DemandProductID))?.DemandProductID ?? 0;
-            (guest.MaxSatisfaction, guest.Satisfaction) = (1000, wanted != 0 ? 1000 : Math.Min(guest.Satisfaction, 0.1f));
+            guest.Satisfaction = wanted != 0 ? guest.MaxSatisfaction * 0.6f : Math.Min(guest.Satisfaction, 0.1f);
             wish = wish != 0 ? wish : wanted;
         }
         return wish;
     }
 
-    public void Follow(List<int> dish)
+    void Follow(List<int> dish, Func<int> keepGuests)
     {
         foreach (var step in Kitchen.RoadLeft(dish)!)
         {
-            run.Until(() => Kitchen.TapFor(step, dish) is not null, 30, $"{step.Does} {step.Row.name} for {string.Join(' ', dish)}");
+            run.Until(() => keepGuests() != 0 && Kitchen.TapFor(step, dish) is not null, 30, $"{step.Does} {step.Row.name} for {string.Join(' ', dish)}");
             Tap(Kitchen.TapFor(step, dish)!);
         }
     }

@@ -89,12 +89,7 @@ public class FormTests : LevelTest
     }
 
     [TearDown]
-    public void PutBack()
-    {
-        KitchenFile.Replace(canteen, null);
-        KitchenFile.Replace(heir, null);
-        Templates.Forget();
-    }
+    public void ForgetTheScene() => Templates.Forget();
 
     [TestCase("early", 1, "<Fryer normalWorkTime='2' />", "pour='connect'>")]
     [TestCase("late", 2, "<Fryer normalWorkTime='2' />", "pour='each'><Fryer />")]
@@ -102,11 +97,10 @@ public class FormTests : LevelTest
     [TestCase("data", 2, "", "pour='turn'>")]
     public void EveryFormServesItsDishesAlongTheirRoads(string form, int machines, string machine, string cups)
     {
-        Build(form, machine, cups);
-        using var run = EnterKitchen(canteen, machines);
+        using var run = EnterKitchen(canteen, machines, before: () => Build(form, machine, cups));
         var dishes = Menu(canteen).FindAll(id => Kitchen.File.Dishes.Exists(dish => KitchenFile.Same(dish.Foods, KitchenFile.FoodsOf(id))));
         new Cook(run).ServeAll(dishes);
-        Assert.That((dishes.Count, Kitchen.offerDishCount), Is.EqualTo((7, 7)));
+        Assert.That((dishes.Count, Kitchen.offerDishCount), Is.EqualTo((7, PlayerLevelData.CurProductCount)));
         Assert.That(Kitchen.Target("1.pans")!.Position.X, Is.EqualTo(-8 - machines).Within(0.001));
         if (Kitchen is Slots own)
             Assert.That(own.Told, Does.Contain("stoked"));
@@ -119,8 +113,7 @@ public class FormTests : LevelTest
     [TestCase("list", false, true)]
     public void TheFormSaysWhenAMachineStartsAndWhatMayBeThrown(string form, bool startsWithoutRoom, bool throwsGoodFood)
     {
-        Build(form);
-        using var run = EnterKitchen(canteen);
+        using var run = EnterKitchen(canteen, before: () => Build(form));
         var cook = new Cook(run);
         cook.Tap("IngredientSlots#2");
         Assert.That(Kitchen.Target("IngredientSlots#2")!.Get<Fryer>()!.IsWorking(), Is.EqualTo(startsWithoutRoom));
@@ -140,8 +133,7 @@ public class FormTests : LevelTest
     [Test]
     public void AReservedPlateWaitsForItsMaker()
     {
-        Build("late");
-        using var run = EnterKitchen(canteen, machines: 2);
+        using var run = EnterKitchen(canteen, machines: 2, before: () => Build("late"));
         GameModeBase.LevelController!.Orders = [[Menu(canteen)[^1]]];
         Assert.That((Own.OfferMeat(), On("1.plates")), Is.EqualTo((false, "")), "what nobody wants is taken back");
 
@@ -155,8 +147,6 @@ public class FormTests : LevelTest
     [Test]
     public void AnHeirDoesTheSameAtTheSameTimes()
     {
-        Build("late");
-        Put(heir, "<kitchen region='55' class='FormTests.Twin' like='56' foods='10:11 11:10' parts='Fry:TwinFry' />");
         var model = Play(canteen);
         Assert.That(model.Count(line => line.Contains("Served")), Is.GreaterThan(2));
         Assert.That(Play(heir), Is.EqualTo(model));
@@ -166,6 +156,8 @@ public class FormTests : LevelTest
     {
         using var run = Headless.Start(7, 20);
         LoadTables();
+        Build("late");
+        Put(heir, "<kitchen region='55' class='FormTests.Twin' like='56' foods='10:11 11:10' parts='Fry:TwinFry' />");
         var level = LastLevelOf(canteen);
         if (region == heir)
             MoveTables();
@@ -190,16 +182,16 @@ public class FormTests : LevelTest
         CDManager.Data<LevelInfoTable>().GetLevelInfo(LastLevelOf(canteen))!.region = heir;
     }
 
-    static List<TRow> Move<TTable, TRow>(TTable table, Func<TTable, List<TRow>> rowsOf)
+    static List<TRow> Move<TTable, TRow>(TTable table, Func<TTable, List<TRow>> rowsOf) where TTable : ConfigTable
     {
         var (rows, options) = (rowsOf(table), new JsonSerializerOptions { IncludeFields = true });
         var theirs = JsonSerializer.Serialize(rows.FindAll(row => IsOf(row, canteen)), options);
         var ours = Regex.Replace(theirs, @"\b([2356]\d\d)56(\d\d)\b", "${1}55$2").Replace("\"region\":56", "\"region\":55");
         rows.RemoveAll(row => IsOf(row, heir));
         rows.AddRange(JsonSerializer.Deserialize<List<TRow>>(Regex.Replace(ours, "300551[01]", id => id.Value == "3005510" ? "3005511" : "3005510"), options)!);
-        ((dynamic)table!).MakeDirectory();
+        table.MakeDirectory();
         return rows;
 
-        static bool IsOf(TRow row, int region) => region.Equals(typeof(TRow).GetField("region")!.GetValue(row));
+        static bool IsOf(TRow row, int region) => region.Equals(typeof(TRow).GetProperty("region")!.GetValue(row));
     }
 }

@@ -55,14 +55,13 @@ public class KitchenTests : LevelTest
         run.Seconds(10);
         var things = new List<TouchResponser>();
         World.All(things);
-        var told = (Frame: 0L, Sounds: 0);
+        var told = (Frame: 0L, Sounds: 0, Moves: false);
+        things.ForEach(thing => thing.GameTouchHandle.Add(_ => told = (Clock.Frame, VoiceManager.SoundsAskedFor, IsAnythingMoving(thing.Object.Root))));
         foreach (var thing in things)
         {
             var before = (Frame: Clock.Frame, Sounds: VoiceManager.SoundsAskedFor);
-            var moves = false;
-            thing.GameTouchHandle.Add(_ => (told, moves) = ((Clock.Frame, VoiceManager.SoundsAskedFor), IsAnythingMoving(thing.Object.Root)));
             run.Tap(PointOf(thing.Object));
-            Assert.That((told.Frame - before.Frame, told.Sounds > before.Sounds, moves), Is.EqualTo((1L, true, true)), thing.Name);
+            Assert.That((told.Frame - before.Frame, told.Sounds > before.Sounds, told.Moves), Is.EqualTo((1L, true, true)), thing.Name);
             run.Seconds(8);
         }
     }

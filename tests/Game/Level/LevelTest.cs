@@ -21,10 +21,11 @@ public abstract class LevelTest : GameTest
     }
 
     /// <summary>A restaurant with all that it will ever have, in a level that nothing ends.</summary>
-    protected static Headless EnterKitchen(int region, int machines = 1, int seed = 1, int fps = 30)
+    protected static Headless EnterKitchen(int region, int machines = 1, int seed = 1, int fps = 30, System.Action? before = null)
     {
         var run = Headless.Start(seed, fps);
         ShareTables();
+        before?.Invoke();
         Assert.That(Dev.Level.EnterUpgraded(run, LastLevelOf(region), machines));
         PlayOn();
         run.Seconds(3);

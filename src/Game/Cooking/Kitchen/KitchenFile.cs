@@ -43,13 +43,8 @@ public sealed partial class KitchenFile : KitchenLine
         return known[region] = file;
     }
 
-    /// <summary>Lets another file stand for a region; null: its own again.</summary>
-    internal static void Replace(int region, KitchenFile? file)
-    {
-        known.Remove(region);
-        if (file is not null)
-            known[region] = file;
-    }
+    /// <summary>Lets another file stand for a region.</summary>
+    internal static void Replace(int region, KitchenFile file) => known[region] = file;
 
     public PlaceRow? Row(string name) => Rows.Find(row => row.name == name);
 

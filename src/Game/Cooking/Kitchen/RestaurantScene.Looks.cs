@@ -182,7 +182,7 @@ sealed partial class RestaurantScene
     {
         var (middle, size) = Looks.Area(LookOf(row, index), "tap") is { } own && row.Kind != PlaceKind.cup ? own : row.Kind switch
         {
-            PlaceKind.plate => (new(0, 0.3f), new(2.1f, 1.9f)),
+            PlaceKind.plate or PlaceKind.stock => (new(0, 0.3f), new(2.1f, 1.9f)),
             PlaceKind.prop when place.Child("Held") is not null => (new(0, 0.2f), new(2, 1.7f)),
             PlaceKind.pan => (default, new(2, 1.9f)),
             PlaceKind.cup => (new(0, 1.2f), new(MathF.Abs(row.step is [var step, ..] ? step / 100 : 1), 3)),
