@@ -10,7 +10,15 @@ sealed class StateLayer
     public string Start = "";
     public float Weight = 1;
 
-    public ClipState? Find(string name) => States.Find(state => state.Name == name);
+    public ClipState? Find(string name)
+    {
+        foreach (var state in States)
+        {
+            if (state.Name == name)
+                return state;
+        }
+        return null;
+    }
 }
 
 sealed class ClipState(string name, string clip, int line)
