@@ -22,7 +22,7 @@ public static class Layers
 
     public static IReadOnlyList<string> Names => names;
 
-    internal static int RankOf(string name)
+    public static int RankOf(string name)
     {
         var rank = Array.IndexOf(names, name);
         if (rank >= 0)

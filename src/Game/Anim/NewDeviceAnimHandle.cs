@@ -36,14 +36,17 @@ public partial class NewDeviceAnimHandle : Component
             canvas.OwnSorting = true;
             raised.Add(new Raised(canvas, canvas.Layer, canvas.Order));
         }
-        // The last picture is the sparkle's own.
-        for (var i = 0; i < pictures.Count - 1; i++)
-            raised.Add(new Raised(pictures[i], pictures[i].Layer, pictures[i].Order));
+        // The last picture stays where it is, and so do the rays.
+        foreach (var picture in pictures.SkipLast(1).Where(picture => !picture.Object.IsBelow(Object)))
+            raised.Add(new Raised(picture, picture.Layer, picture.Order));
         foreach (var rig in rigs)
             raised.Add(new Raised(rig, rig.Layer, rig.Order));
-        // Never as far as the panels, which begin above 0.
+        // What lay in a nearer layer stays in front, as a glass in its machine; nothing gets as far as the panels.
         foreach (var thing in raised)
-            Place(thing.Thing, Front, Math.Min(0, thing.Order - raised[0].Order + FrontOrder));
+        {
+            var isNearer = Layers.RankOf(thing.Layer) > Layers.RankOf(raised[0].Layer);
+            Place(thing.Thing, Front, isNearer ? 0 : Math.Min(0, thing.Order - raised[0].Order + FrontOrder));
+        }
     }
 
     public void StopAnim()
