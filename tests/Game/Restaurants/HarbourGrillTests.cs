@@ -52,6 +52,8 @@ public class HarbourGrillTests : RestaurantTest
         foreach (var berries in (int[])[8, 9, 9])
             Tap($"SeaFoodIngFishSlotObjs {berries}");
         Assert.That((On("DessertSlotObjs 1"), On("DessertSlotObjs 2")), Is.EqualTo((new[] { Cheesecake, 8 }, new[] { Cheesecake, 9 })));
+        var dish = Food("DessertSlotObjs 1").GetIngredientGroup()!;
+        Assert.That(dish[1].Get<SceneSprite>()!.Order, Is.GreaterThan(dish[0].Get<SceneSprite>()!.Order), "the berries lie on top");
     }
 
     [Test]

@@ -28,6 +28,10 @@ public partial class IngredientGroup
                 if (Pictures() is [var cake, ..])
                     cake.Order = (SortingOrder / 10) + 10;
                 return;
+            // Cheesecakes have orders beyond their ten: lifted again, one would cover its berries.
+            case 3 when Object.Parent?.Get<DmTouch.TouchResponser>()?.TObjType == DmTouch.ETouchObjectType.ET_SeaFood_CheeseCakeSlot:
+                picture?.Order += SortingOrder;
+                return;
             case 7 when Object.Parent?.Parent?.Parent?.Get<AfternoonTeaTower>() is not null:
                 foreach (var each in Pictures())
                     each.Order += each.Order / 10 == SortingOrder / 100 ? 0 : SortingOrder / 10;
