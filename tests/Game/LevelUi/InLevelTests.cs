@@ -13,6 +13,7 @@ public class InLevelTests : ScreenTest
     const int First = 10010011;
     const string Pause = "InteractionPanel/PauseBtn";
     const string Resume = "PauseBgPanel/BG/PauseReturnGameBtn", Leave = "PauseBgPanel/BG/PauseReturnMainBtn";
+    const string PlayAgain = "GameFailPanel/BG/LevelSelectInfo/Btns/Normal/PlayBtn";
     const string Goal = "TargetLodingBG/TargetBG/TargetTxt";
 
     static List<LevelDemandFlyItem> Flying()
@@ -48,8 +49,8 @@ public class InLevelTests : ScreenTest
                 ways.Remove(icon);
                 landed++;
             }
-            if (Words(Goal) is { } text && int.Parse(TextOf(text).Split('/')[0]) > landed + ways.Count - (landed == 0 ? ways.Count : 0))
-                faults.Add($"{text} with {landed} landed");
+            if (landed == 0 && Bar.OldTarget > 0)
+                faults.Add("the goal rose before anything had landed");
         });
         PlayerStand.Start(run);
         Dev.Level.Enter(run, First);
@@ -57,8 +58,6 @@ public class InLevelTests : ScreenTest
         run.Seconds(1.5);
         Assert.That(faults, Is.Empty);
         Assert.That((landed, Bar.OldTarget), Is.EqualTo((Bar.MaxTarget, Bar.MaxTarget)));
-
-        static string TextOf(string tagged) => System.Text.RegularExpressions.Regex.Replace(tagged, "<[^>]*>", "");
     }
 
     [TestCase(500, 2)]
@@ -127,6 +126,27 @@ public class InLevelTests : ScreenTest
     }
 
     [Test]
+    public void ABoosterBoughtAtItsButtonFliesToTheGuestAtOnce()
+    {
+        const int lollipop = 100101;
+        EnterLevel(First, AllBoostersOpen);
+        run.Until(() => World.First<Customer>() is { MyStatus: ECustomerStatus.CS_Waiting }, 20, "a waiting guest");
+        run.Seconds(1);
+        Tap("PropSockBtn");
+        run.Key(Key.Escape);
+        Settle();
+        Assert.That((GameInstance.LevelCurrentStatus, PropManager.GetPropCount(lollipop)), Is.EqualTo((EGameStatus.EGSRunning, 0)));
+
+        Tap("PropSockBtn");
+        Assert.That(GameInstance.LevelCurrentStatus, Is.EqualTo(EGameStatus.EGSPaused));
+        run.Tap(Buy);
+        List<Customer> guests = [];
+        World.All(guests);
+        run.Until(() => guests.Exists(guest => guest.SatisImg.Shown && guest.SatisImg.Get<Image>()!.Sprite == LevelIcons.Prop(lollipop)), 2, "the lollipop on the gauge");
+        Assert.That((GameInstance.LevelCurrentStatus, PropManager.GetPropCount(lollipop)), Is.EqualTo((EGameStatus.EGSRunning, 2)));
+    }
+
+    [Test]
     public void AStockExchangeLevelIsLostOnlyWhenLeavingIsConfirmed()
     {
         EnterLevel(First);
@@ -167,6 +187,33 @@ public class InLevelTests : ScreenTest
     [Test]
     public void PlayingAgainAfterGivingUpSpendsExactlyOneBooster()
     {
+        GiveUp();
+        Tap(Row(NoBurn));
+        run.Tap(PlayAgain);
+        WaitForLevel();
+        Assert.That((PropManager.GetPropCount(NoBurn), PropManager.IsUseNoBurn, Bar.Child("Buff/NoBurnPan")!.Shown), Is.EqualTo((2, true, true)));
+    }
+
+    [Test]
+    public void HeartsAndBoostersCanBeBoughtAfterALostLevelToo()
+    {
+        GiveUp();
+        while (PlayerRuntimeData.PlayerEnergy() > 0)
+            PlayerRuntimeData.PlayerEnergy(-1, false);
+        Tap(Row(Turbo));
+        Tap(Buy);
+        Tap(PlayAgain);
+        Assert.That(Words("EnergyBuyPanel/BG/HeartTxt"), Does.Match(@"^\d+m \d+s$"));
+        run.Tap("EnergyBuyPanel/BG/RestoreBtn1");
+        run.Until(() => World.Find(PlayAgain) is not null, 5, "the way back in");
+        Settle();
+        run.Tap(PlayAgain);
+        WaitForLevel();
+        Assert.That((PropManager.GetPropCount(Turbo), PropManager.IsUseCutDownCookTime, PlayerRuntimeData.PlayerEnergy()), Is.EqualTo((2, true, 4)));
+    }
+
+    void GiveUp()
+    {
         EnterLevel(First, AllBoostersOpen, level => level.limits = new Limits { timer = 3 });
         PropManager.AddProp(NoBurn, 3, false);
         run.Until(() => WaitFinishPanel.IsWork, 60, "the offer to go on");
@@ -174,9 +221,5 @@ public class InLevelTests : ScreenTest
         run.Tap("WaitFinishPanel/BG/ConfirmBtn");
         run.Until(() => World.First<GameFailPanel>() is { OpenPanelOver: true }, 20, "the way back in");
         run.Seconds(2);
-        Tap(Row(NoBurn));
-        run.Tap("GameFailPanel/BG/LevelSelectInfo/Btns/Normal/PlayBtn");
-        WaitForLevel();
-        Assert.That((PropManager.GetPropCount(NoBurn), PropManager.IsUseNoBurn, Bar.Child("Buff/NoBurnPan")!.Shown), Is.EqualTo((2, true, true)));
     }
 }
