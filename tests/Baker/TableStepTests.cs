@@ -60,6 +60,9 @@ public class TableStepTests
     [TestCase("\"of\": [1]", "\"of\": [1], \"set\": [9]", 11, "there is no dish 6010109")]
     [TestCase("[\"dishes\"]", "[\"plates\"]", 14, "\"plates\" is no goal")]
     [TestCase("[\"dishes\"]", "[\"dishes\"], \"byHand\": [\n{ \"level\": 2, \"guests\": [[8]] }]", 15, "there is no dish 6010108")]
+    [TestCase("[\"dishes\"]", "[\"dishes no-brun\"]", 14, "\"no-brun\" means nothing")]
+    [TestCase("[\"dishes\"]", "[\"dishes\"], \"byHand\": [\n{ \"level\": 44 }]", 15, "there is no such level 44")]
+    [TestCase("\"first\": 1", "\"first\": 2", 14, "a restaurant begins with 1, 11, 21")]
     public void SoIsOneInARestaurant(string right, string wrong, int line, string text) =>
         IsTold(Check("restaurants/1.json", restaurant.Replace(right, wrong)), "1.json", line, text);
 

@@ -94,6 +94,8 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     {
         var guests = Math.Max(2, (int)Math.Ceiling(count / order));
         var extra = Math.Max(1, (int)Math.Ceiling(count * spare / 2));
+        if (goal.Skip(1).Except(["clock", "no-burn", "no-trash", "no-loss"]).FirstOrDefault() is { } word)
+            throw new System.Text.Json.JsonException($"level {level.lvl}: \"{word}\" means nothing in a goal");
         switch (goal[0])
         {
             case "dishes":

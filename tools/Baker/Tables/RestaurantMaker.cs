@@ -34,6 +34,11 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
     void AddLevels()
     {
         var line = file.LineOf("levels");
+        if (source.Levels.First % 10 != 1)
+            throw SourceFile.Mistake(line, "levels come into sight in tens, so a restaurant begins with 1, 11, 21 and so on");
+        foreach (var (place, change) in source.Levels.ByHand.Index())
+            if (change.Level < source.Levels.First || change.Level > source.Levels.Last || change.Sub is < 0 or > 3)
+                throw SourceFile.Mistake(file.LineOf("levels", "byHand", place), $"there is no such level {change.Level} in this restaurant");
         try
         {
             foreach (var level in new LevelMaker(source, DishId).Make())
