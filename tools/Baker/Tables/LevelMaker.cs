@@ -65,6 +65,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
                 noAwayVistors = goal.Contains("no-loss"),
             },
             giveTips = true,
+            upgradeRecom = Advice(main),
             rewards = Rewards(main, sub),
             orders = new Orders
             {
@@ -125,6 +126,10 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         if (goal.Contains("clock"))
             level.limits.timer = (int)Math.Round((startWait + walkTime + (guests * interval) + closing) / 2) * 2;
     }
+
+    // Vez points at the shelves where a level reckons with a new upgrade: 1 at the machines, 2 at the foods.
+    int Advice(int main) =>
+        source.Machines.Any(machine => machine.Recommended.Contains(main)) ? 1 : source.Foods.Any(food => food.Recommended.Contains(main)) ? 2 : 0;
 
     static Rewards Rewards(int main, int sub)
     {

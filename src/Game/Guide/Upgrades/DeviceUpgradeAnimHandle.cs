@@ -32,7 +32,7 @@ public partial class DeviceUpgradeAnimHandle : Component
         (Object.LocalScale, Object.LocalPosition) = (Vector3.One, Vector3.Zero);
         icon.SetParent(IconEffect, keepWorld: false);
         DropImage.Sprite = dropSpr;
-        DropImage.NativeSize();
+        DropImage.Object.Box!.Size = icon.Box!.Size;
         refreshCallback = refreshCb;
         Animator.Speed = 1;
         Animator.Play(isPlayDropAnim ? "DeviceUpgrade" : "DeviceChange", 0.01f);

@@ -33,6 +33,7 @@ public partial class DeviceUpgradePanel
         tip.LocalPosition = CurRecommendObj.Object.LocalPosition + new Vector3(besideRow, 0);
         tip.SetParent(CurRecommendObj.UpgradeBtn.Parent, keepWorld: true);
         tip.LocalScale = Vector3.One;
+        tip[0].LocalPosition = new(-besideRow.X, (CurRecommendObj.Object.Box!.Size.Y / 2) - besideRow.Y, 0);   // its sign stands on the card
         tip.Shown = true;
     }
 

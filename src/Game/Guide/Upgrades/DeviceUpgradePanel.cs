@@ -8,13 +8,10 @@ namespace Tobrellan.Game;
 public partial class DeviceUpgradePanel : WinBase
 {
     const string NamePrefix = "DeviceUpgradePanel_";
-
-    enum Page
-    {
-        None,
-        Devices,
-        Ingredients,
-    }
+    const int DevicePage = 1, IngredientPage = 2;
+    const int NameTexts = 311000;   // of the restaurants
+    const int MostInLine = 6;
+    const float WidestCard = 660;
 
     /// <summary>Items that became usable on the way here; their cards may show it.</summary>
     public static List<int> UnlockItemIDs = [];
@@ -26,11 +23,18 @@ public partial class DeviceUpgradePanel : WinBase
     public SceneObject UpgradeAnimPrefab = null!;
     public SceneObject? UnlockPrefab;
     public SceneObject? StarPs;
+    public Label RestaurantName = null!;
+    public bool IsChangeBGImg;   // each page has a ground of its own
+    public Sprite? DeviceShelfSpr;
+    public Sprite? IngredientShelfSpr;
 
+    public SceneObject DeviceUpgradeBg = null!;
     public Toggle IngredientToggle = null!;
     public Toggle DeviceToggle = null!;
     public SceneObject IngredientGroup = null!;
     public SceneObject DeviceGroup = null!;
+    public SceneObject IngredientBackground = null!;   // the tabs
+    public SceneObject DeviceBackground = null!;
     public List<UpgradableDevice> DeviceObjList = [];
     public List<IngredientUpgrade> IngredientObjList = [];
     public int Region;
@@ -40,13 +44,13 @@ public partial class DeviceUpgradePanel : WinBase
     public DeviceUpgradeAnimHandle UpgradeAnimHandle = null!;
     public Action? closeCallback;
 
-    Page shownPage;
+    int lastToggleSelect;   // the page; 0 before the first
 
     public override void Init()
     {
         base.Init();
         Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium), keepWorld: false);
-        var body = mBaseBg!;
+        var body = DeviceUpgradeBg = mBaseBg!;
         Region = GetRegionFromPanelName();
         CloseBtn = body.Child("CloseBtn")!.Get<Button>()!;
         CloseBtn.Click.Add(OnCloseBtnClick);
@@ -54,6 +58,9 @@ public partial class DeviceUpgradePanel : WinBase
         DeviceToggle = body.Child("DeviceToggle")!.Get<Toggle>()!;
         IngredientGroup = IngredientToggle.Object.Child("IngredientGroup")!;
         DeviceGroup = DeviceToggle.Object.Child("DeviceGroup")!;
+        IngredientBackground = IngredientToggle.Object.Child("Background")!;
+        DeviceBackground = DeviceToggle.Object.Child("Background")!;
+        Object.Get<Button>()?.Click.Add(Close);
         PlayerRuntimeData.MakeShopInfoIfNull(Region);
         FillShelves();
         IngredientToggle.Changed.Add(OnIngredientToggleValueChange);
@@ -68,6 +75,20 @@ public partial class DeviceUpgradePanel : WinBase
             DeviceObjList.Add(AddRow<UpgradableDevice>(DeviceGroup, row => row.DeviceGameID = id % 100));
         foreach (var id in Wares.Ingredients.IdsOf(Region))
             IngredientObjList.Add(AddRow<IngredientUpgrade>(IngredientGroup, row => row.IngredientGameID = id % 100));
+        Arrange(DeviceGroup);
+        Arrange(IngredientGroup);
+    }
+
+    // The cards share their shelf, in one line or in two.
+    static void Arrange(SceneObject shelf)
+    {
+        var grid = shelf.Get<Grid>()!;
+        var lines = shelf.Count > MostInLine ? 2 : 1;
+        grid.Columns = Math.Max(1, (shelf.Count + lines - 1) / lines);
+        var cell = ((shelf.Box!.Size + grid.Spacing) / new Vector2(grid.Columns, lines)) - grid.Spacing;
+        grid.Cell = new(Math.Min(cell.X, WidestCard), lines == 1 ? cell.Y * 0.94f : cell.Y);
+        for (var i = 0; i < shelf.Count; i++)
+            shelf[i].Box!.Size = grid.Cell;
     }
 
     T AddRow<T>(SceneObject shelf, Action<T> number) where T : UpgradableObject, new()
@@ -87,8 +108,7 @@ public partial class DeviceUpgradePanel : WinBase
         base.Open();
         PlayerLastEnterLevel = GetPlayerLastEnterLevel();
         HideRecomentdTips();
-        Object.Get<Button>()?.Click.Remove(Close);
-        Object.Get<Button>()?.Click.Add(Close);
+        RestaurantName.Text = LanguageManager.Instance.GetText(NameTexts + Region);
         RefreshInfo();
         PlayOpenAnimation();
 
@@ -124,14 +144,16 @@ public partial class DeviceUpgradePanel : WinBase
 
     public void SwitchPage(bool isDevice)
     {
-        var page = isDevice ? Page.Devices : Page.Ingredients;
-        if (shownPage == page)
+        var page = isDevice ? DevicePage : IngredientPage;
+        if (lastToggleSelect == page)
             return;
-        shownPage = page;
+        lastToggleSelect = page;
         DeviceGroup.Shown = isDevice;
         IngredientGroup.Shown = !isDevice;
-        Swell(DeviceToggle.Object.Child("Background")!, isDevice);
-        Swell(IngredientToggle.Object.Child("Background")!, !isDevice);
+        if (IsChangeBGImg && DeviceShelfSpr is not null && IngredientShelfSpr is not null)
+            DeviceUpgradeBg.Get<Image>()!.Sprite = isDevice ? DeviceShelfSpr : IngredientShelfSpr;
+        Swell(DeviceBackground, isDevice);
+        Swell(IngredientBackground, !isDevice);
         CheckHaveNewItemUnlock(isDevice);
     }
 
@@ -184,6 +206,8 @@ public partial class DeviceUpgradePanel : WinBase
 
     public override void Close()
     {
+        if (!IsOpened)
+            return;
         base.Close();
         PlayReviveAnimation();
         EndUpgradeAnim();

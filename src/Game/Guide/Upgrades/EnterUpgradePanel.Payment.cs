@@ -34,7 +34,7 @@ public partial class EnterUpgradePanel
         paymentBtn.Usable = mixedPaymentBtn.Usable = true;
         goldsText.Text = Number(price);
         mixedGoldsText.Text = Number(gold);
-        mixedDiamondText.Text = Number(diamonds);
+        mixedDiamondText.Text = Number(Math.Max(0, diamonds));
         mixedDiamondText.Tint = ColorOfDiamonds(diamonds);
         notEnoughText.Text = string.Format(CultureInfo.InvariantCulture, LanguageManager.Instance.GetText(200672), Number(gold), Number(price));
         upgradeTimeObj.Shown = maxLeftTime > 0;
@@ -42,7 +42,7 @@ public partial class EnterUpgradePanel
     }
 
     static string Number(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
-    static Color ColorOfDiamonds(int needed) => PlayerRuntimeData.PlayerDiamons() < needed ? Global.NotEnoughMoney() : Color.White;
+    static Color ColorOfDiamonds(int needed) => PlayerRuntimeData.PlayerDiamons() < needed || needed < 0 ? Global.NotEnoughMoney() : Color.White;
 
     public void OnEnterUpgradeBtnClick()
     {
@@ -73,8 +73,7 @@ public partial class EnterUpgradePanel
             Pay(Math.Min(costGold, PlayerRuntimeData.PlayerGolds()), diamonds);
             return;
         }
-        UIManager.OpenPanel("ShopPanel");
-        UIManager.GetExistencePanelByName<ShopPanel>("ShopPanel")?.SetCannotOpenAdsPanelAfterClose();
+        (ComingSoon.OpenPanel("ShopPanel") as ShopPanel)?.SetCannotOpenAdsPanelAfterClose();
         Close();
     }
 
@@ -97,7 +96,7 @@ public partial class EnterUpgradePanel
     // Once for each opening, however often the button is hit.
     bool StartUpgrade()
     {
-        if (upgradeSuccess || PlayerRuntimeData.GetSingleRestaurantSlotIsDeliveryLeftSec(slotID) >= 0)
+        if (!IsOpened || PlayerRuntimeData.GetSingleRestaurantSlotIsDeliveryLeftSec(slotID) >= 0)
             return false;
         if (maxLeftTime < 1)
             return upgradeSuccess = Wares.Raise(shopID, slotIndex);
@@ -116,7 +115,6 @@ public partial class EnterUpgradePanel
         if (CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         DataAnalysis.RecordShopEntered(EShopEnterSource.MENU_UPGRADE);
-        UIManager.OpenPanel("ShopPanel");
-        UIManager.GetExistencePanelByName<ShopPanel>("ShopPanel")?.SetCloseCallBack(closed);
+        (ComingSoon.OpenPanel("ShopPanel") as ShopPanel)?.SetCloseCallBack(closed);
     }
 }

@@ -5,13 +5,12 @@ namespace Tobrellan.Game;
 /// <summary>Raises a device or an ingredient by one level: what it brings, what it costs, and how far its delivery has come.</summary>
 public partial class EnterUpgradePanel : WinBase
 {
-    const float ClosedHeight = 500, ListHeight = 630, FullHeight = 1013;
+    static readonly int[] bgHeight = [500, 630, 1013];   // top level with one benefit, with several; all else
 
     // From the template
     public Label itemNameText = null!;
     public Image itemIcon = null!;
     public Image nextIcon = null!;
-    public SceneObject arrow = null!;
     public SceneObject benefitInfoContent1 = null!;   // up to two lines
     public SceneObject benefitInfoContent2 = null!;
     public Label upgradeTipText = null!;
@@ -29,6 +28,7 @@ public partial class EnterUpgradePanel : WinBase
 
     bool upgradeSuccess;
     bool isShowInstallView;
+    List<BenefitInfo> benefitInfoList = [];
 
     Wares Wares => Wares.Of(isDevice);
     DeviceUpgradePanel? Shelves => UIManager.GetExistencePanelByName<DeviceUpgradePanel>("DeviceUpgradePanel_" + shopID);
@@ -40,7 +40,7 @@ public partial class EnterUpgradePanel : WinBase
         slotID = Wares.TableId(shopID, slotIndex);
         maxLeftTime = isMaxLevel ? 0 : Wares.DeliverySeconds(slotID, curLevel);
         upgradeSuccess = isShowInstallView = false;
-        leftTimeTweener?.Kill();
+        leftTimeText.Stop();
     }
 
     public override void Init()
@@ -63,9 +63,9 @@ public partial class EnterUpgradePanel : WinBase
         isShowInstallView = false;
         ShowItem();
         updateNode.Shown = deliveryNode.Shown = false;
-        if (isMaxLevel)
-            bgRect.Height = Benefits().Count > 1 ? ListHeight : ClosedHeight;
-        else
+        bgRect.Height = bgHeight[!isMaxLevel ? 2 : benefitInfoList.Count > 1 ? 1 : 0];
+        bgRect.Object.Get<ClipPlayer>()!.Play(isMaxLevel ? "top-level" : "next-level");
+        if (!isMaxLevel)
             ShowWayToNextLevel();
         PlayOpenAnimation();
     }
@@ -74,17 +74,18 @@ public partial class EnterUpgradePanel : WinBase
     {
         titleText.Text = LanguageManager.Instance.GetText(200069);
         itemNameText.Text = LanguageManager.Instance.GetText(Wares.NameId(slotID));
-        itemIcon.Sprite = Wares.Picture(slotID, curLevel);
-        nextIcon.Object.Shown = arrow.Shown = upgradeTipText.Object.Shown = !isMaxLevel;
+        ShowCard(itemIcon, curLevel);
+        nextIcon.Object.Parent!.Shown = upgradeTipText.Object.Shown = !isMaxLevel;
         if (!isMaxLevel)
-            nextIcon.Sprite = Wares.Picture(slotID, curLevel + 1);
+            ShowCard(nextIcon, curLevel + 1);
         upgradeTipText.Text = LanguageManager.Instance.GetText(!isDevice ? 200411 : slotID == 2002801 ? 300106 : 200412);
         ShowBenefits();
     }
 
+    void ShowCard(Image icon, int level) => icon.Object.Parent!.Get<InstallItem>()!.Show(slotID, level);
+
     void ShowWayToNextLevel()
     {
-        bgRect.Height = FullHeight;
         leftSec = PlayerRuntimeData.GetSingleRestaurantSlotIsDeliveryLeftSec(slotID);
         updateNode.Shown = leftSec < 1;
         deliveryNode.Shown = leftSec > 0;
@@ -100,7 +101,7 @@ public partial class EnterUpgradePanel : WinBase
 
     void ShowBenefits()
     {
-        var lines = Benefits();
+        var lines = benefitInfoList = Benefits();
         benefitInfoContent1.Shown = lines.Count <= 2;
         benefitInfoContent2.Shown = lines.Count > 2;
         var places = new List<UpgradeBenefitItem>();
@@ -148,7 +149,7 @@ public partial class EnterUpgradePanel : WinBase
         if (!IsOpened)
             return;
         base.Close();
-        leftTimeTweener?.Kill();
+        leftTimeText.Stop();
         mPanelImg.Live()?.FadeTo(0, 0.3).Ease(Ease.Linear);
         mBaseBg!.ScaleTo(0, 0.3).Ease(Ease.InBack).OnDone(EndClosing);
     }

@@ -3,7 +3,7 @@ using static Tobrellan.Game.AdvertisingData;
 
 namespace Tobrellan.Game;
 
-/// <summary>Gold for watching a film, offered where an upgrade is too dear. Both panels about upgrades carry one.</summary>
+/// <summary>Gold for watching a video, offered where an upgrade is too dear. Both panels about upgrades carry one.</summary>
 sealed class GoldOffer(SceneObject label, Button button, Label text)
 {
     const AdPlacement Place = AdPlacement.RewardedVideoUpgradeItem;
@@ -18,22 +18,13 @@ sealed class GoldOffer(SceneObject label, Button button, Label text)
         var rewards = AdvertisingData.Instance.GetADSReward(shop, EAdsRewardType.EART_Upgrade, 0);
         text.Text = $"+{rewards.Find(reward => reward.itemID == constGoldLanID).itemCount}";
         button.Usable = true;
-        button.Click.Add(() => Watch(() =>
+        button.Click.Add(() => AdOffer.Watch(Place, button, () =>
         {
             Grant(rewards, shop);
             taken();
             Tweens.Call(0.3, () => Present(rewards, seen));
         }));
         DataAnalysis.RecordAdPlacementImpression(Place, AdType.REWARDED_VIDEO);
-    }
-
-    void Watch(Action completed)
-    {
-        if (CommonDefine.Common.OpenCommNetErrorDialog() || !AdsManager.IsRewardedAdReady(Place))
-            return;
-        button.Usable = false;
-        AdsManager.SetRewardAdsHandlers(completed, () => button.Usable = true);
-        AdsManager.ShowRewardedAd(Place);
     }
 
     static void Grant(List<RewardInfo> rewards, int shop)

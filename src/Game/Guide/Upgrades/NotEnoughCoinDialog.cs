@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tobrellan.Game;
 
-/// <summary>Ways out when an upgrade is too dear: diamonds for the missing gold, a film, or the shop.</summary>
+/// <summary>Ways out when an upgrade is too dear: diamonds for the missing gold, a video, or the shop.</summary>
 public partial class NotEnoughCoinDialog : WinBase
 {
     public int CurGolds;
@@ -48,7 +48,8 @@ public partial class NotEnoughCoinDialog : WinBase
             ShowAmounts();
         });
         ShowAmounts();
-        coin.Sprite = propImg.Sprite = UpgradableObject.CityCoin();
+        coin.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{UpgradeBenefitItem.Icons}{PlayerRuntimeData.PlayerSelectedWorld}.png");
+        propImg.Sprite = UpgradableObject.CityCoin();
         EnterBuyBtn.Usable = true;
         PlayDialogOpenAnimation();
     }
@@ -85,7 +86,6 @@ public partial class NotEnoughCoinDialog : WinBase
         if (!wantsShop || CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         DataAnalysis.RecordShopEntered(EShopEnterSource.MENU_UPGRADE);
-        UIManager.OpenPanel("ShopPanel");
-        UIManager.GetExistencePanelByName<ShopPanel>("ShopPanel")?.SetCannotOpenAdsPanelAfterClose();
+        (ComingSoon.OpenPanel("ShopPanel") as ShopPanel)?.SetCannotOpenAdsPanelAfterClose();
     }
 }

@@ -5,34 +5,29 @@ public partial class UpgradableObject
 {
     SceneObject deliveryNode = null!;
     SceneObject installNode = null!;
-    Label leftTimeText = null!;
-    Tween? leftTimeTweener;
+    Countdown leftTimeText = null!;
     int leftSec = -1;   // -1 nothing ordered, 0 it is here
+
+    SceneObject upgradeNode => ItemInfoImg.Object;
 
     public void ReFreshUI()
     {
+        leftTimeText.Stop();
         leftSec = PlayerRuntimeData.GetSingleRestaurantSlotIsDeliveryLeftSec(TableID);
         var isOpen = ItemLevel != MaxLevel;
-        price.Object.Shown = isOpen && (leftSec < 0 || IsLocked);
+        upgradeNode.Shown = isOpen && leftSec < 0;
         deliveryNode.Shown = isOpen && leftSec > 0;
         installNode.Shown = isOpen && leftSec == 0;
-        if (leftSec > 0)
+        if (deliveryNode.Shown)
             RefreshDeliveryNode();
     }
 
-    public void RefreshDeliveryNode()
-    {
-        leftTimeTweener?.Kill();
-        RefreshsLeftTime(leftSec);
-        leftTimeTweener = CDoTween.Common.OneSecondUpdate(leftSec, 0, leftTimeText.Object, RefreshsLeftTime);
-    }
+    public void RefreshDeliveryNode() => Wares.CountDown(leftTimeText, leftSec, RefreshsLeftTime);
 
     public void RefreshsLeftTime(double sec)
     {
-        leftTimeText.Text = CommonDefine.Common.GetActivityRemainTimeTxt((int)Math.Max(0, sec));
         if (sec > 0)
             return;
-        leftTimeTweener?.Kill();
         leftSec = 0;
         deliveryNode.Shown = false;
         installNode.Shown = true;

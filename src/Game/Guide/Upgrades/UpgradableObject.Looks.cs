@@ -7,55 +7,74 @@ public partial class UpgradableObject
 {
     const string PriceGround = "Assets/Common/Textures/Device/Common/DeviceCostBg.png";
     const string LockGround = "Assets/Common/Textures/Device/Common/DeviceLockCostImg.png";
+    const float PictureSide = 220;   // as drawn
 
     static readonly Vector3 place = new(0, 98, 0);
 
-    readonly List<Image> stars = [];
-    Image price = null!;   // the plate with the price
-    Image coin = null!;
-    Image maxLevel = null!;
-    Image lockImg = null!;
-    SceneObject itemStars = null!;
+    public readonly List<Image> StarImgs = [];
+    public SceneObject ItemStars = null!;
+    public Image ItemInfoImg = null!;   // the plate with the price
+    public Image ItemInfoGoldsImg = null!;
+    public Label CostGoldTxt = null!;
+    public Label? CostDiamondTxt;
+    public Image MaxLevelImg = null!;
+    public Image LockImg = null!;
+    public SceneObject? reform;
+
+    Image ground = null!;
+    Label caption = null!;
 
     void Build()
     {
         var card = Assets.Load<SceneObject>(Template)!.Copy(Object);
         card.Name = "UpgradableObject";
-        (card.LocalScale, card.LocalPosition) = (Vector3.One, place);
         UObject = card;
         UpgradeBtn = card.Child("UpgradeBtn")!;
         LockBtn = card.Child("LockBtn")!;
         ItemImg = UpgradeBtn.Child("ItemImg")!.Get<Image>()!;
-        lockImg = LockBtn.Child("LockImg")!.Get<Image>()!;
-        lockImg.Effect = WinBase.InstantiateMaterial(WinBase.ESpecialMaterialType.ESMT_Grey);
-        lockImg.Effect["_Strength"] = 1;
-        maxLevel = card.Child("MaxLevelImg")!.Get<Image>()!;
-        itemStars = card.Child("ItemStars")!;
-        itemStars.AllBelow(stars, hidden: true);
+        LockImg = LockBtn.Child("LockImg")!.Get<Image>()!;
+        MaxLevelImg = card.Child("MaxLevelImg")!.Get<Image>()!;
+        ItemStars = card.Child("ItemStars")!;
+        ItemStars.AllBelow(StarImgs, hidden: true);
         deliveryNode = card.Child("DeliveryNode")!;
         installNode = card.Child("InstallNode")!;
-        leftTimeText = deliveryNode.Child("LeftTime")!.Get<Label>()!;
-
-        var button = card.Get<Button>()!;
-        button.Click.Clear();
-        button.Click.Add(OnClick);
+        leftTimeText = deliveryNode.Child("LeftTime")!.Get<Countdown>()!;
+        ground = card.Get<Image>()!;
+        caption = card.Child("Name")!.Get<Label>()!;
+        SetGrey(LockImg, true);
+        FitTo(Object.Box!.Size);
     }
+
+    // Few things get large cards, many get small ones.
+    void FitTo(Vector2 size)
+    {
+        var card = UObject!.Box!;
+        (card.Size, card.Pivot) = (size, new(0.5f, 0.5f + (place.Y / size.Y)));
+        UObject.LocalPosition = place;
+        var side = Math.Min(size.X - 56, size.Y * 0.52f);
+        ItemImg.Object.Box!.Size = LockImg.Object.Box!.Size = new(side);
+        ItemStars.LocalScale = MaxLevelImg.Object.Child("Stars")!.LocalScale = new(Math.Clamp(side / PictureSide * 1.15f, 0.9f, 1.7f));
+        var zoom = Math.Clamp(side / 300, 1, 1.3f);
+        foreach (var plate in new[] { UObject.Child("ItemInfoGoldImg")!, UObject.Child("ItemInfoDiamondImg")!, deliveryNode, installNode })
+            (plate.Box!.Width, plate.Box.Offset, plate.LocalScale) = (Math.Min(size.X - 52, 320), plate.Box.Offset * zoom * zoom, new(zoom));
+    }
+
+    static void SetGrey(Image picture, bool isGrey) => (picture.Effect ??= WinBase.InstantiateMaterial(WinBase.ESpecialMaterialType.ESMT_Grey))["_Strength"] = isGrey ? 1 : 0;
 
     void DimStars()
     {
-        for (var i = 0; i < stars.Count; i++)
+        for (var i = 0; i < StarImgs.Count; i++)
         {
-            stars[i].Object.Shown = i < MaxLevel;
-            stars[i].Effect ??= WinBase.InstantiateMaterial(WinBase.ESpecialMaterialType.ESMT_Grey);
-            stars[i].Effect!["_Strength"] = 1;
+            StarImgs[i].Object.Shown = i < MaxLevel;
+            SetGrey(StarImgs[i], true);
         }
     }
 
     /// <summary>Lights as many stars as the item has levels.</summary>
     public virtual void RefreshItemStar(int level)
     {
-        for (var i = 0; i < level && i < stars.Count && !LockBtn.Shown; i++)
-            stars[i].Effect!["_Strength"] = 0;
+        for (var i = 0; i < level && i < StarImgs.Count && !LockBtn.Shown; i++)
+            SetGrey(StarImgs[i], false);
     }
 
     /// <summary>Reads level and price; an upgrade that costs diamonds has a plate of its own.</summary>
@@ -65,10 +84,26 @@ public partial class UpgradableObject
         if (ItemLevel != MaxLevel)
             CheckUpgradeCost();
         var plate = UObject!.Child(CostDiamond < 1 ? "ItemInfoGoldImg" : "ItemInfoDiamondImg")!;
-        if (price.Live() is { } before && before.Object != plate)
-            before.Object.Shown = false;
-        price = plate.Get<Image>()!;
-        coin = plate.Child("GoldsImg")!.Get<Image>()!;
+        UObject.Child(CostDiamond < 1 ? "ItemInfoDiamondImg" : "ItemInfoGoldImg")!.Shown = false;
+        ItemInfoImg = plate.Get<Image>()!;
+        ItemInfoGoldsImg = plate.Child("GoldsImg")!.Get<Image>()!;
+        CostGoldTxt = plate.Child("CostTxt")!.Get<Label>()!;
+        CostDiamondTxt = plate.Child("diamondTxt")?.Get<Label>();
+        UseDenseBtnClickArea();
+    }
+
+    public void UseDenseBtnClickArea()
+    {
+        if (UseDenseBtn && reform is null)
+        {
+            reform = Assets.Load<SceneObject>("UIWindow/reformBtn.prefab")!.Copy(Object);
+            reform.Name = "reformBtn";
+            reform.Get<BtnAniToOtherTarns>()!.TargetTransform = Object;
+        }
+        ground.TakesTaps = reform is null;
+        var button = (reform ?? UObject!).Get<Button>()!;
+        button.Click.Clear();
+        button.Click.Add(OnClick);
     }
 
     public virtual void RefreshItem()
@@ -76,30 +111,25 @@ public partial class UpgradableObject
         CheckShowDiamondUpgrade();
         var isTop = ItemLevel == MaxLevel;
         UpgradeBtn.Shown = !IsLocked;
-        LockBtn.Shown = IsLocked;
-        lockImg.Object.Shown = IsLocked;
-        lockImg.Sprite = GetStoreSprite(1);   // in grey: a foretaste
-        price.Object.Shown = IsLocked || !isTop;
-        coin.Object.Shown = !IsLocked && !isTop;
-        itemStars.Shown = !IsLocked && !isTop;
-        maxLevel.Object.Shown = !IsLocked && isTop;
-        price.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(IsLocked ? LockGround : PriceGround);
-        SetPrice(IsLocked ? "" : CostGold.ToString("N0", CultureInfo.InvariantCulture));
+        LockBtn.Shown = LockImg.Object.Shown = IsLocked;
+        LockImg.Sprite = GetStoreSprite(1);   // in grey: a foretaste
+        ItemInfoGoldsImg.Object.Shown = ItemStars.Shown = !IsLocked && !isTop;
+        MaxLevelImg.Object.Shown = !IsLocked && isTop;
+        ItemInfoImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(IsLocked ? LockGround : PriceGround);
+        CostGoldTxt.Text = IsLocked ? "" : CostGold.ToString("N0", CultureInfo.InvariantCulture);
+        CostDiamondTxt?.Text = $"{CostDiamond}";
+        ItemInfoImg.Object.Child("Lock")?.Shown = IsLocked;
+        caption.Text = LanguageManager.Instance.GetText(Wares.NameId(TableID));
+        ground.Sprite = Wares.Card(ItemLevel);
+        SetGrey(ground, IsLocked);
         if (!IsLocked)
         {
             CheckBtnWidth();
-            coin.Sprite = CityCoin();
+            ItemInfoGoldsImg.Sprite = CityCoin();
             SetItemImg();
         }
         ReFreshUI();
         RefreshItemStar(ItemLevel);
-    }
-
-    void SetPrice(string text)
-    {
-        price.Object.Child("CostTxt")!.Get<Label>()!.Text = text;
-        if (CostDiamond > 0 && price.Object.Child("diamondTxt")?.Get<Label>() is { } diamonds)
-            diamonds.Text = $"{CostDiamond}";
     }
 
     internal static Sprite? CityCoin() =>
@@ -133,12 +163,14 @@ public partial class UpgradableObject
     {
         PlayerRuntimeData.AddHasAniIDs($"{PlayerRuntimeData.PlayerCanSelectShopType()}", TableID);
         LockBtn.Shown = UpgradeBtn.Shown = true;
-        lockImg.Object.Shown = false;
+        LockImg.Object.Shown = false;
         UpgradeBtn.LocalScale = Vector3.Zero;
         foreach (var effect in new[] { panel.StarPs, panel.UnlockPrefab })
         {
-            if (effect?.Copy(LockBtn) is { } shown)
-                (shown.LocalPosition, shown.Shown) = (new(1, -81, 0), true);
+            if (effect?.Copy(LockBtn) is not { } shown)
+                continue;
+            (shown.LocalPosition, shown.Shown) = (new(1, -81, 0), true);
+            After(2, shown.Destroy);
         }
         After(0.4, DelayShowAni);
     }

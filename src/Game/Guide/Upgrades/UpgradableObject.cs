@@ -22,6 +22,7 @@ public abstract partial class UpgradableObject : Component
     public bool IsSuperMax;
     public bool IsUseNativeSize;
     public Vector3 imgFixPos;
+    public bool UseDenseBtn;   // takes taps in a larger area than its card
 
     public DeviceUpgradePanel panel = null!;
     public SceneObject? UObject;
@@ -54,7 +55,6 @@ public abstract partial class UpgradableObject : Component
         MaxLevel = Wares.MaxLevel(TableID);
         panel = dPanel;
         PlayerLastEnterLevel = dPanel.PlayerLastEnterLevel;
-        leftTimeTweener?.Kill();
         if (UObject == null)
             Build();
         DimStars();
@@ -73,7 +73,7 @@ public abstract partial class UpgradableObject : Component
     }
 
     // What the upgrade's animation needs
-    public virtual SceneObject? GetCurItemStar() => ItemLevel < stars.Count ? stars[ItemLevel].Object : null;
+    public virtual SceneObject? GetCurItemStar() => ItemLevel < StarImgs.Count ? StarImgs[ItemLevel].Object : null;
     public virtual SceneObject GetItemIcon() => ItemImg.Object;
     public virtual Sprite? GetDropItemSpr() => ItemImg.Sprite;
     public virtual Sprite? GetCurrentItemSpr() => ItemImg.Sprite;
@@ -108,6 +108,8 @@ public abstract partial class UpgradableObject : Component
         if (IsUpgrading)
             panel.UpgradeAnimHandle.ForceClose();
         panel.CurSelectObj = this;
+        VoiceManager.PlayTouch(true);
+        ReFreshUI();
         if (leftSec == 0)
             InstallItem();
         else if (IsLocked)

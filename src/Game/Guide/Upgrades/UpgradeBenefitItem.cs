@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 /// <summary>A line on what the next level brings: a picture, the value now and the one to come.</summary>
 public partial class UpgradeBenefitItem : Component
 {
-    const string Icons = "Assets/Common/Textures/PropIcons/Icons/UpgradeIcon/";
+    public const string Icons = "Assets/Common/Textures/PropIcons/Icons/UpgradeIcon/";
     const int Basket = 2004802, Hammer = 2002801;
 
     public enum EBenefit

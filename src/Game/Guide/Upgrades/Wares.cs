@@ -36,6 +36,16 @@ abstract class Wares
     public Sprite? Picture(int tableId, int level) =>
         Array.Find(Paths(tableId, level), path => path is not null && Assets.Has(path)) is { } found ? Assets.Load<Sprite>(found) : null;
 
+    /// <summary>Shows the time until a delivery is here, and tells of every second.</summary>
+    public static void CountDown(Countdown clock, int seconds, Action<double> tick) => clock.Until(Global.GetServerTimeUtc().AddSeconds(seconds), left =>
+    {
+        tick(left);
+        return CommonDefine.Common.GetActivityRemainTimeTxt(left);
+    });
+
+    /// <summary>The card that something of this level lies on: its colour is that of the level's trims.</summary>
+    public static Sprite? Card(int level) => Assets.Load<Sprite>(level switch { <= 1 => "art/ui/card-sea", 2 => "art/ui/card-honey", _ => "art/ui/card-plum" });
+
     sealed class DeviceWares : Wares
     {
         public override List<int> IdsOf(int shop)
