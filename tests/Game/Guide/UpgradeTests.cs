@@ -76,6 +76,31 @@ public class UpgradeTests : PlayerTest
     }
 
     [Test]
+    public void WithoutARateDiamondsBuyNoGold()
+    {
+        UseTable(new CityInfoTable { CityInfo = [new() { id = 1, regions = [new() { id = Bakery }] }] });
+        Ask(5, 9);
+        dialog.UpgradeItem();
+        dialog.UpGradeItemByExChangeDiamon();
+        Assert.That(Left, Is.EqualTo((5, 9, 1)));
+    }
+
+    [TestCase(1, true)]
+    [TestCase(0, false)]
+    public void TheHintOnMissingGoldBuysOnceOrSaysThatTheShopIsFar(int diamonds, bool isOnline)
+    {
+        Platform.Reach = isOnline ? Reach.Local : Reach.None;
+        Ask(Price - 1, diamonds);
+        var hint = UIManager.GetPanelByName<NotEnoughCoinDialog>("NotEnoughCoinDialog")!;
+        hint.FillInfo(Price - 1, Price, dialog.costDiamond, dialog.slotID, Bakery);
+        UIManager.OpenPanel("NotEnoughCoinDialog");
+        Run.Seconds(1);
+        hint.UpGradeItem();
+        Assert.That(Left, Is.EqualTo(diamonds > 0 ? (0, 0, 2) : (Price - 1, 0, 1)));
+        Assert.That((hint.IsGoShop, UIManager.CheckPanelOpeningByName("NetOffLineDialog")), Is.EqualTo((false, !isOnline)));
+    }
+
+    [Test]
     public void ASecondTapPaysNothing()
     {
         Ask(Price * 20, 9);
