@@ -22,7 +22,7 @@ public class PanelTests : CityTest
         }
         Frames(8, 0.01);
         Assert.That(body.LocalScale.X, Is.EqualTo(1));
-        Run.Seconds(0.5);
+        Assert.That(TouchEventsManager.CheckTouchEnable());
         Assert.That(MapMoves(), Is.False);
 
         Run.Tap(1400, 700);

@@ -13,7 +13,7 @@ sealed class ShellFigures : IBenchFigure
     const float Scale = 0.25f;
     const string City = "City1_LosAngeles", Kitchen = "GameScene1";
 
-    static readonly string[] panels = ["QuitGamePanel", "GeneralPopUpDialog", "CommonSmallDialog", "NetOffLineDialog"];
+    static readonly string[] panels = ["QuitGamePanel", "GeneralPopUpDialog", "CommonSmallDialog", "NetOffLineDialog", "DianosMesDialog", "SettingPanel"];
 
     readonly SKSurface surface = SKSurface.Create(new SKImageInfo((int)(Screen.Width * Scale), (int)(Screen.Height * Scale)));
     bool isDrawn = true;

@@ -120,12 +120,28 @@ public partial class HiddenTopUI : Component
             if (HUDPairsDic.ContainsKey(type))
                 (Array.IndexOf(Types, type) >= 0 ? ShowList : HideList).Add(type);
         }
-        DisableEventSystem();
+        // Where all counters are in place already, a quick player would lose his tap for nothing.
+        if (!AreInPlace())
+        {
+            DisableEventSystem();
+            After(0.4, ActiveEventSystem);
+        }
         ShowTopImg();
         if (HideList.Count > 0)
             HideTopImg();
-        After(0.4, ActiveEventSystem);
     }
+
+    bool AreInPlace() =>
+        Enumerable.Range(0, ShowList.Count).All(i => Vector2.Distance(HUDPairsDic[ShowList[i]].Box!.Offset, Slot(i)) < 1)
+        && HideList.TrueForAll(type => HUDPairsDic[type].Box!.Offset.Y > Away - 1);
+
+    Vector2 Slot(int shown) => ShowList[shown] switch
+    {
+        HUDType.Ticket => TicketAnpos,
+        HUDType.Multifarious => multiAnpos,
+        HUDType.Star => StarAnpos,
+        _ => PosList[shown],
+    };
 
     /// <summary>The counters that a reward feeds.</summary>
     public void RewardsHidden(int gold, int diamond, int ticket, int power, int star)
@@ -174,15 +190,7 @@ public partial class HiddenTopUI : Component
         Object.ToFront();
         ShowHUD?.Invoke(ShowList);
         for (var i = 0; i < ShowList.Count; i++)
-        {
-            ShowImgAni(HUDPairsDic[ShowList[i]], ShowList[i] switch
-            {
-                HUDType.Ticket => TicketAnpos,
-                HUDType.Multifarious => multiAnpos,
-                HUDType.Star => StarAnpos,
-                _ => PosList[i],
-            });
-        }
+            ShowImgAni(HUDPairsDic[ShowList[i]], Slot(i));
     }
 
     public void ShowImgAni(SceneObject ImgGO, Vector2 pos)
