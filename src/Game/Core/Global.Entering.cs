@@ -70,6 +70,8 @@ public partial class Global
         PlayerRuntimeData.LastEnterMaxLevel(1, 1);
         PlayerRuntimeData.MakeShopInfoIfNull(PlayerRuntimeData.GetRegionId(PlayerRuntimeData.PlayerSelectedWorld, PlayerRuntimeData.PlayerSelectedLevel));
         setActive(Instance.Picture, false);
+        setActive(Instance.GetVersionTextComponent(), false);
+        setActive(Instance.PFIDText, false);
         Camera.Main.View = Area.Whole;
         VoiceManager.StopMusic();
         Instance.Run(ShowOpening());

@@ -186,4 +186,23 @@ public class PanelTests : CityTest
         ChangePanelBg.Instance.ChangeBg(difficulty, ChangePanelBg.EChangeBg.ECB_Pause, [null, image.Object]);
         Assert.That(image.Sprite, Is.Not.Null.And.SameAs(Assets.Load<Sprite>(folder + expected)));
     }
+
+    [Test]
+    public void AQuestionThatIsNoPanelTakesAnswersOnlyWhileItStands()
+    {
+        var (answers, ends) = (0, 0);
+        var question = AssetsManager.LoadInstance("Assets/CommonPanel/Prefab/Dialogs/CommonConfirmDialog.prefab", Top)!.Get<CommonConfirmDialog>()!;
+        question.Init(() => answers++);
+        question.SetReviveAnimationCallBack(() => ends++);
+        question.Open();
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Run.Seconds(0.3);
+            Run.Tap($"{question.Name}/BG/EnterBtn");
+        }
+        Run.Tap(100, 100);
+        Run.Tap(100, 100);
+        Run.Seconds(1);
+        Assert.That((answers, ends, question == null), Is.EqualTo((1, 1, true)));
+    }
 }

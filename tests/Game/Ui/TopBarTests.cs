@@ -110,4 +110,22 @@ public class TopBarTests : CityTest
         Assert.That(Bar.PowerCountTxt!.Text, Is.EqualTo("4"));
         Assert.That(Bar.RecoveryTimeTxt!.Text, Does.Match("^(29m 0|28m 5[789])s$"));
     }
+
+    [Test]
+    public void TheFreeBarHoldsACountBackUntilItsFlightHasCome()
+    {
+        const int diamonds = 100401;
+        var hud = UIManager.GetUIHud([diamonds, diamonds])!;
+        Assert.That(hud.currencyList, Has.Count.EqualTo(1));
+        var count = hud.GetGeneralHudCurrencyTargetByItemID(diamonds)!.Get<CurrencyItem>()!.countText;
+        var before = int.Parse(count.Text);
+
+        hud.SetCurrencyItemCanRefreshCount(diamonds, false);
+        PlayerRuntimeData.PlayerDiamons(20, true, EExpendTargetType.Undefined, 0, 0);
+        hud.FlyCurrencyToTarget(diamonds, Top, hud.RefreshAllCurrencyCount);
+        Run.Seconds(1.4);
+        Assert.That(count.Text, Is.EqualTo($"{before}"));
+        Run.Seconds(1.2);
+        Assert.That(count.Text, Is.EqualTo($"{before + 20}"));
+    }
 }
