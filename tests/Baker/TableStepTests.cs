@@ -97,7 +97,7 @@ public class TableStepTests
         ("DailyBonusInfo", "'items': [{ 'itemId': 1 }]", "prop 1"),
         ("CookingLevelInfo", "'textId': 1, 'rewardId': 2", "text 1, package 2"),
         ("TopRankInfo", "'rewardId': 1", "package 1"),
-        ("HeadImageInfo", "'itemID': 1, 'Access': [2], 'route': 'art/a', 'dAvatar': 'b'", "prop 1, text 2, /a, /b"),
+        ("HeadImageInfo", "'itemID': 1, 'Access': [2], 'route': 'a', 'dAvatar': 'b'", "prop 1, text 2, /a, /b"),
         ("FrameInfo", "'FrameId': 1, 'Access': [2]", "prop 1, text 2"),
         ("GuildEmojiInfo", "'itemID': 1, 'path': 'a'", "prop 1, /guild_a"),
 

@@ -205,4 +205,18 @@ public class PanelTests : CityTest
         Run.Seconds(1);
         Assert.That((answers, ends, question == null), Is.EqualTo((1, 1, true)));
     }
+
+    [TestCase("3", 0, "dario", "Frame_0")]
+    [TestCase("77", 103001, "normal", "Frame_999", Description = "what this version does not know")]
+    [TestCase("https://photos.example/a", -1, "normalPic", "Frame_0", Description = "not downloaded yet")]
+    public void APlayersSlotAlwaysShowsAPictureAndAFrame(string photo, int frame, string picture, string around)
+    {
+        var slot = new SceneObject("Slot", Top);
+        var ring = new SceneObject("Frame", slot).Add<Image>();
+        var icon = new SceneObject("Icon", new SceneObject("Photo", slot).Add<Image>().Object).Add<Image>();
+        var name = new SceneObject("Name", slot).Add<Label>();
+        Tobrellan.Game.CommonDefine.Common.CheckAndSetPlayerLocalPhoto(slot, photo, "somebody", frame);
+        Tobrellan.Game.CommonDefine.Common.CheckPlayerNameColor(name, frame, true);
+        Assert.That((icon.Sprite?.Name, ring.Sprite?.Name, name.Object.Count), Is.EqualTo((picture, around, frame > 0 ? 1 : 0)));
+    }
 }

@@ -173,7 +173,7 @@ sealed partial class TableCheck
         Shows<IngredientInfo>(food => UpgradePictures(new IngredientInfoTable { IngredientInfo = [food] }, (table, level) => table.GetIngredientStoreSpritePath(food.id, level)));
         Shows<BoosterInfo>(prop => [Common.PropItemIconPath + prop.useImg, Common.PropItemBigIconPath + prop.storeImg, In(Common.DynamicItemPath, prop.dynamicIcon)]);
         Shows<StoreInfo>(entry => [$"{Common.PropItemIconPath}prop_{entry.picId}"]);
-        Shows<HeadImageInfo>(head => [head.route, In(Common.DynamicPhotoPath, head.dAvatar)]);
+        Shows<HeadImageInfo>(head => [In(Common.PersonalPhotoPath, head.route), In(Common.DynamicPhotoPath, head.dAvatar)]);
         Shows<GuildEmojiInfo>(emoji => [$"Assets/Guild/Textures/ActiveAssetBundle/Emoji/guild_{emoji.path}"]);
         Shows<YachtDecoInfo>(item => item.diamond.Where(price => price != -1).Select((_, skin) => $"Assets/Home/HomeRes{item.roomId}/Texture/Skin/{item.name}_{skin + 1}"));
         Shows<ActivityYachtDecoInfo>(item => item.typeActivity.Select(skin => In("Assets/Home/ActivityHome/HomeItems/ActivityIcons/", skin.iconPath)));
