@@ -9,7 +9,8 @@ public static partial class PropManager
     public delegate void UsePropDelegate();
     public delegate void CustomPropDelegate(int itemID);
 
-    static readonly Dictionary<string, PropEffectDefine.IPropEffectHandler> dicPropEffectHandler = new()
+    // Made on first use: the handlers change, and a new game must not inherit their state and listeners.
+    static Dictionary<string, PropEffectDefine.IPropEffectHandler> dicPropEffectHandler => field ??= new()
     {
         [nameof(PropEffectDefine.PropEffectType.Satisfaction_All_Double)] = new PropEffectForSatAllBou(),
     };
