@@ -18,6 +18,7 @@ public static partial class DataAnalysis
     public static void RecordUseYachtGolds(EExpendTargetType target, int amount) { }
     public static void RecordVirtualCurrencyRewarded(VirtualCurrency currency, int amount) { }
     public static void RecordVirtualCurrencySpent(VirtualCurrency currency, EExpendTargetType target, int amount) { }
+    public static void RecordRegionUnlocked(int cityID, int restaurantID, int buildingID, int Gold, int userHeart, int Diamond) { }
     public static void RecordGameInit(string step) { }
     public static void RecordSceneEntered(double seconds) { }
     public static void RecordUIInteraction(string location, string scene, string panel, string action) { }

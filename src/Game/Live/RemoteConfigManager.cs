@@ -7,6 +7,7 @@ public partial class RemoteConfigManager : Singleton<RemoteConfigManager>
     public (int LevelId, int Days) GetLockLevelId() => (-1, -1);
     public void Initialize() { }
     public void FetchConfigs() { }
+    public void Trigger(ConfigTriggerType type) { }
     public void GameComplete() { }
     public void GameFail() { }
 }

@@ -3,7 +3,6 @@ namespace Tobrellan.Game;
 /// <summary>The ribbon, scissors and fireworks before a building that may be opened.</summary>
 public partial class BuildingUnlockAnimHandle : Component
 {
-    public const int MinWidth = 350;
     const string Kind = "BuildingType";
 
     public CityBuilding.BuildingType buildingType;
@@ -11,36 +10,51 @@ public partial class BuildingUnlockAnimHandle : Component
     StateClips? _animator;
     SceneObject? fireworks;
 
+    StateClips? Animator => _animator = _animator.Live() ?? Get<StateClips>();
+
     public override void OnFirstFrame()
     {
-        if (Animator is not null)
+        if (Animator is null)
+        {
+            Log.Error("Can't find the animator. " + Object.Name);
+            Object.Destroy();
             return;
-        Log.Error("Can't find the animator. " + Object.Name);
-        Object.Destroy();
+        }
+        fireworks = Child("Fireworks");
+        StopFireworks();
     }
 
     /// <summary>Waits for the scissors.</summary>
-    public void PlayBuildingCanUnlockAnim(CityBuilding.BuildingType buType) => Show(buType == CityBuilding.BuildingType.BT_Building ? 1 : 3);
-
-    /// <summary>The ribbon is cut.</summary>
-    public void PlayBuildingWaitUnlockAnim(CityBuilding.BuildingType buType) => Show(buType switch
+    public void PlayBuildingCanUnlockAnim(CityBuilding.BuildingType buType)
     {
-        CityBuilding.BuildingType.BT_Building => 2,
-        CityBuilding.BuildingType.BT_Restaurant => 4,
-        _ => 0,
-    });
+        if (buType != CityBuilding.BuildingType.None)
+            Animator?.Set(Kind, buType == CityBuilding.BuildingType.BT_Building ? 1 : 3);
+    }
+
+    /// <summary>The ribbon is cut; without a kind, all begins anew.</summary>
+    public void PlayBuildingWaitUnlockAnim(CityBuilding.BuildingType buType)
+    {
+        if (buType == CityBuilding.BuildingType.None)
+            Animator?.Reset();
+        Animator?.Set(Kind, (int)buType * 2);
+    }
 
     public void PlayFireworks(float duration)
     {
-        Fireworks?.Shown = true;
+        if (buildingType == CityBuilding.BuildingType.BT_Building)
+        {
+            Animator?.Set(Kind, 0);
+            Animator?.Play("Idle");
+        }
+        fireworks.Live()?.Shown = true;
         VoiceManager.PlayFireworksSound(true);
-        After(duration, nameof(StopFireworks));
+        After(duration, StopFireworks);
     }
 
     public void StopFireworks()
     {
         VoiceManager.PlayFireworksSound(false);
-        Fireworks?.Shown = false;
+        fireworks.Live()?.Shown = false;
         if (animFinished)
             Object.Shown = false;
     }
@@ -48,11 +62,4 @@ public partial class BuildingUnlockAnimHandle : Component
     public void StopBuildingUnlockAnim() => animFinished = true;
 
     public void PlayStarsAnim() { }
-    public void PlayDustAnim() { }
-    public void SetDustSetting(float width) { }
-
-    StateClips? Animator => _animator = _animator.Live() ?? Get<StateClips>();
-    SceneObject? Fireworks => fireworks = fireworks.Live() ?? Child("Fireworks");
-
-    void Show(int kind) => Animator?.Set(Kind, kind);
 }

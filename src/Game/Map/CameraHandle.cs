@@ -26,6 +26,8 @@ public partial class CameraHandle : Component
         }
     }
 
+    internal static bool IsLongScreen => DifferentDeviceTool.IsIphoneX && !DifferentDeviceTool.IsIpad && !DifferentDeviceTool.IsIphone6;
+
     public override void OnCreate()
     {
         instance = this;
@@ -35,8 +37,7 @@ public partial class CameraHandle : Component
         Camera2D.PanEnded.Add(() => TouchEventsManager.SetEventsEnable(TouchEventsType.TouchMove, "Move", true, false));
         Camera2D.ZoomBegan.Add(() => TouchEventsManager.SetEventsEnable(TouchEventsType.TouchMove, "Zoom", false, false));
         Camera2D.ZoomEnded.Add(() => TouchEventsManager.SetEventsEnable(TouchEventsType.TouchMove, "Zoom", true, false));
-        var isWide = DifferentDeviceTool.IsIphoneX && !DifferentDeviceTool.IsIpad && !DifferentDeviceTool.IsIphone6;
-        TargetCameraSize = isWide ? WideSize : NormalSize;
+        TargetCameraSize = IsLongScreen ? WideSize : NormalSize;
     }
 
     public override void OnDestroy()

@@ -2,7 +2,7 @@ namespace Tobrellan.Game;
 
 public partial class CityBuilding
 {
-    /// <summary>The scissors of a building that may be opened.</summary>
+    /// <summary>The scissors, and the building itself.</summary>
     public void UnlockClick()
     {
         if (!isCanNormalUnlock)
@@ -35,9 +35,7 @@ public partial class CityBuilding
 
     public void OnClick()
     {
-        if (UnlockEnable() && !isDelayShowAnim)
-            UnlockClick();
-        else if (!isLock && IsRestaurant)
+        if (IsRestaurant && !isLock)
             MapShopBtnClick();
     }
 

@@ -7,13 +7,17 @@ public partial class CityBuilding
 {
     const int KeyWasWon = 0x55;
 
+    static readonly Vector3 chineseBoxPlace = new(156, 59, 0);
+
     public void InitBuildingTip()
     {
         if (BuildingTip is null)
             return;
-        BuildingTip.Shown = isLock;
         if (!isLock)
+        {
+            BuildingTip.Shown = false;
             return;
+        }
         var keys = PlayerRuntimeData.PlayerKeys();
         if (keys > Levels.GetCurrentCityMaxKey(cityId) || keys > unlockLevel)
             return;
@@ -24,8 +28,12 @@ public partial class CityBuilding
             BuildingTip.Shown = false;
             return;
         }
+        if (!IsRestaurant && MapTemplates.Make(MapTemplates.Folder + "CityMapKeyTip/KeysTipItem.prefab", BuildingTip)?.Get<Canvas>() is { } canvas)
+            canvas.Order = TipOrder ?? canvas.Order;
+        BuildingTip.GetBelow<Button>(hidden: true)?.Click.Add(ClickTip);
         WriteTip(keys);
-        ShowPrize();
+        if (!IsRestaurant || Id != 1)
+            ShowPrize(BuildingTip.Below("BoxImg"));
     }
 
     public void RefreshTipText()
@@ -34,18 +42,25 @@ public partial class CityBuilding
             WriteTip(PlayerRuntimeData.PlayerKeys());
     }
 
-    void WriteTip(int keys)
+    // Tips lie in a layer of their own, above all that stands on the map.
+    int? TipOrder => (cityId, Id) switch
     {
-        if (BuildingTip?.GetBelow<Label>(hidden: true) is { } text)
-            text.Text = $"{keys}/{unlockLevel}";
-    }
+        (2, 5) => 23,
+        (2, 8) => 24,
+        (3, 3 or 5 or 6) => 15,
+        (3, 8) => 32,
+        (2 or 3, _) => null,
+        _ => 0,
+    };
 
-    void ShowPrize()
+    void WriteTip(int keys) => BuildingTip?.GetBelow<Label>(hidden: true)?.Text = $"{keys}/{unlockLevel}";
+
+    void ShowPrize(SceneObject? box)
     {
-        if (BuildingTip?.Below("RewardImg")?.Get<Image>() is not { } picture
-            || CDManager.Data<DailyBonusInfoTable>()?.GetBonusItemsByTreasureID(UnlockRewardsBoxID) is not { Count: > 0 } prizes)
+        if (box?.Child("RewardImg")?.Get<Image>() is not { } picture || Prizes is not [var first, ..])
             return;
-        var name = CDManager.Data<BoosterInfoTable>()?.GetPropUseImgByID(prizes[0].itemId, true);
-        picture.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"Assets/Common/Textures/PropIcons/Icons/Prop/Normal/{name}.png");
+        picture.Sprite = MapTemplates.PropIcon(CDManager.Data<BoosterInfoTable>().GetPropUseImgByID(first.itemId, true));
+        if (LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified)
+            box.LocalPosition = chineseBoxPlace;
     }
 }

@@ -1,4 +1,62 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class CityInfoPanel : WinBase;
+/// <summary>Asks on the globe whether to enter a city. Its words are the developers' own, and not translated.</summary>
+public class CityInfoPanel : WinBase
+{
+    public int CityID;
+    Label? infoTxt;
+
+    bool IsReached => CityID <= PlayerRuntimeData.CanSelectWorld();
+
+    public void FillInfo(int ID) => CityID = ID;
+
+    public override void Init()
+    {
+        IsNeedClickBG = false;
+        base.Init();
+        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        infoTxt = Child("BG/InfoTxt")?.Get<Label>();
+        Child("BG/EnterBtn")?.Get<Button>()?.Click.Add(Enter);
+        CloseBtn = Child("BG/CancleBtn")?.Get<Button>();
+        CloseBtn?.Click.Add(Close);
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        infoTxt?.Text = (IsReached ? CityID : 0) switch
+        {
+            1 => "这里是洛杉矶，确定进入么？",
+            2 => "这里是伦敦，确定进入么？",
+            _ => "未解锁，加把劲！",
+        };
+        PlayOpenAnimation();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        PlayReviveAnimation();
+    }
+
+    public override void ReviveAnimFinishCallback()
+    {
+        base.ReviveAnimFinishCallback();
+        if (WorldCameraManager.Instance.Live() is { } globe)
+            globe.IsCanZoom = globe.IsCtrl = true;
+    }
+
+    void Enter()
+    {
+        if (!IsReached)
+            return;
+        if (CityID > 0)
+        {
+            Global.JumpSceneAsync(CommonDefine.Common.GetCitySceneName(CityID), true);
+            PlayerRuntimeData.PlayerSelectedWorld = CityID;
+        }
+        Global.IsFirstEnterMap = true;
+        PlayerRuntimeData.PlayerSelectedLevel = 1;
+        Close();
+    }
+}

@@ -12,6 +12,8 @@ public partial class LevelBtn
     public SceneObject? FlyImgGO;
     SceneObject? levelAnim;
     SceneObject? levelGetStarAnim;
+    Particles? starPS;
+    bool hasFlown;
 
     /// <summary>A new button flies out of the building that was just opened.</summary>
     public void PlayAnim(SceneObject? startFlyPos, float flySpeed)
@@ -25,6 +27,8 @@ public partial class LevelBtn
             Appear();
             return;
         }
+        starPS = flying.Child("BtnStarPS")?.Get<Particles>();
+        starPS?.Loop = true;
         if (startFlyPos.Live() is not { } start)
         {
             flying.Position = goal;
@@ -35,6 +39,7 @@ public partial class LevelBtn
         flying.Position = start.Position;
         flying.MoveTo(goal, Vector3.Distance(start.Position, goal) * 100 / flySpeed).OnDone(() =>
         {
+            starPS.Live()?.Loop = false;
             flying.SetParent(Object, keepWorld: true);
             After(0.5, () => Land(flying));
         });
@@ -53,6 +58,8 @@ public partial class LevelBtn
 
     void Land(SceneObject flying)
     {
+        if (flying == null)
+            return;     // another one has taken its place
         flying.SetParent(Object, keepWorld: true);
         flying.Get<ClipPlayer>()?.Play("land");
         After(level % 10 == 1 ? DelayFirstBtnStopAnimTime : DelayStopAnimTime, () =>
@@ -79,17 +86,13 @@ public partial class LevelBtn
             star.Shown = false;
         }
         Run(ShowNewStar());
+        StartFly();
     }
 
     IEnumerator<Wait> ShowNewStar()
     {
         yield return Wait.Until(static () => !Global.IsCityCameraMoving);
-        StartFly();
-        if (levelGetStarAnim.Live() is { } star)
-        {
-            star.Shown = true;
-            star.Get<ClipPlayer>()?.Play();
-        }
+        levelGetStarAnim.Live()?.Shown = true;
         yield return Wait.Seconds(DelayStopGetStarAnimTime);
         levelGetStarAnim.Live()?.Destroy();
         if (!ThreeStarAniFlag && FlyImgGO == null)
@@ -108,11 +111,7 @@ public partial class LevelBtn
             return;
         }
         ThreeStarAniFlag = false;
-        if (Make("LevThreePassAni", Object) is { } three)
-        {
-            three.Index = Object.Count - 3;
-            three.Get<ClipPlayer>()?.Play();
-        }
+        Make("LevThreePassAni", Object)?.Index = Object.Count - 3;
         if (FlyImgGO == null)
             CheckPanelsIn(1.2);
     }
@@ -124,26 +123,51 @@ public partial class LevelBtn
         if (blueBtnPS != null || Make("LevelBlueBtnPS", ColorImg?.Object) is not { } light)
             return;
         light.Name = "blueBtnPS";
+        light.LocalPosition = new Vector3(0, -16.2f, 0);
         blueBtnPS = light;
-        After(0.3, ShowFirstLight);
+        ColorImg!.Get<LevelBtnLightImgDoFade>()?.isPlay = true;
+        After(0.3, CheckFirstLight);
+        After(2.7, Glow);
     }
 
     // Only the first time that a level can be played
-    void ShowFirstLight()
+    void CheckFirstLight()
     {
-        var shown = currentCityID * 100 + PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
-        if (PlayerRuntimeData.GetLevelShowId(-1) >= shown || Child("BtnLightStart") is not { } light)
-            return;
-        PlayerRuntimeData.SetLevelShow(shown);
-        light.Shown = true;
-        light.LocalScale = new Vector3(0.9f);
-        light.ScaleTo(1.25f, 1.4).OnDone(() => light.Shown = false);
+        var newest = currentCityID * 100 + PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
+        if (PlayerRuntimeData.GetLevelShowId(-1) < newest)
+            After(0.7, () => ShowFirstLight(newest));
     }
 
-    static SceneObject? Make(string name, SceneObject? parent) =>
-        parent is null || !AssetsManager.CheckAssetExist($"Assets/Common/Prefab/Map/{name}.prefab")
-            ? null
-            : AssetsManager.Load($"Assets/Common/Prefab/Map/{name}.prefab")?.Copy(parent);
+    void ShowFirstLight(int newest)
+    {
+        PlayerRuntimeData.SetLevelShow(newest);
+        if (Child("BtnLightStart") is not { } place)
+            return;
+        if (btnUnlockEffectObj?.Copy(place).Get<BtnUnlockEffectSetting>() is { } effect)
+        {
+            if (currentCityID is <= 3 or 6)
+                effect.Init(btnUnlockEffectSort);
+            else
+                effect.Init(Object.Position.Z);
+        }
+        place.Shown = true;
+        ColorImg?.Get<ClipPlayer>()?.Play("btnLightStart");
+    }
+
+    void Glow()
+    {
+        var below = blueBtnPS.Live()?.Child("Bottom");
+        for (var i = 0; i < below?.Count; i++)
+        {
+            below[i].Shown = true;
+            if (currentCityID == 6 && below[i].Get<SceneVisual>() is { } picture)
+                (picture.Layer, picture.Order) = ("DmBackgroundLayer", -1);
+        }
+        Child("BtnLightStart")?.Shown = false;
+        ColorImg?.Get<ClipPlayer>()?.Play("BtnSelAnim", 0);
+    }
+
+    static SceneObject? Make(string name, SceneObject? parent) => MapTemplates.Make($"{MapTemplates.Folder}{name}.prefab", parent);
 
     /// <summary>The key or ticket that the last level gave lies above it until it flies off.</summary>
     public void CreatFlyTKImg()
@@ -161,8 +185,11 @@ public partial class LevelBtn
         RewardsGrid.Shown = true;
     }
 
-    void StartFly() => FlyImgGO.Live()?.Get<LevelBtnTKFly>()?.PlayFlyImgAni(() => sceneManeger.Live()?.CheckBuildingUnlockTutorial());
-
-    [Pending] void InitPropBubble() { }
-    [Pending] void RefreshPropBubbleBtn() { }
+    void StartFly()
+    {
+        if (hasFlown || FlyImgGO.Live()?.Get<LevelBtnTKFly>() is not { } prize)
+            return;
+        hasFlown = true;
+        prize.PlayFlyImgAni(() => sceneManeger.Live()?.CheckBuildingUnlockTutorial());
+    }
 }

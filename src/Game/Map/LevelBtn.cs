@@ -7,6 +7,10 @@ public partial class LevelBtn : Component
 {
     const float RewardsLow = 47;
     const float RewardsHigh = 65;
+    const int Yellow = 2, Blue = 3;
+
+    static readonly Color yellowEdge = Color.Parse("#A85A10");
+    static readonly Color blueEdge = Color.Parse("#1D5A94");
 
     public MainSceneManager? sceneManeger;
     public int level;
@@ -16,15 +20,20 @@ public partial class LevelBtn : Component
     public Image? BigStar;
     public Label? LevelTxt;
     public SceneObject? RewardsGrid;
+    public int btnUnlockEffectSort;
     public bool Islock = true;
     public bool forceBlue;
     public bool IsUnlockAni;
     public bool ThreeStarAniFlag;
     SceneObject? lockBrand;
+    SceneObject? btnUnlockEffectObj;
 
     public int levelStatus { get; private set; }
     public int keyIndex { get; private set; } = -1;
     public int TicketIndex { get; private set; }
+
+    /// <summary>Levels that are not reached yet are only their place on the path.</summary>
+    public bool IsDrawn => ColorImg?.Object.ShownInTree == true;
 
     bool IsSelected => level == PlayerRuntimeData.PlayerSelectedLevel;
 
@@ -33,6 +42,9 @@ public partial class LevelBtn : Component
     public void Init(MainSceneManager sManager, int l)
     {
         (sceneManeger, level, currentCityID) = (sManager, l, sManager.CurrentCityID);
+        btnUnlockEffectObj = sManager.btnUnlockEffectObj;
+        if (btnUnlockEffectObj is null)
+            Log.Error("[LevelBtn] 关卡解锁特效obj错误! 检查是否初始化了!");
         ColorImg = Child("Color")?.Get<Image>();
         Star_1 = Child("Star_1")?.Get<Image>();
         BigStar = Child("BigStar")?.Get<Image>();
@@ -67,6 +79,7 @@ public partial class LevelBtn : Component
         {
             RefreshLevelBtn(status, isActivty, -1);
             levelStatus = status;
+            StartFly();     // a prize from an earlier level than the last must not hang there for good
             return;
         }
 
@@ -89,7 +102,7 @@ public partial class LevelBtn : Component
         var id = Levels.GetLevelID(currentCityID, level, Math.Clamp(LvStatus, 1, 3));
         var (lockId, days) = RemoteConfigManager.Instance.GetLockLevelId();
         if (LvStatus == 0 || (days >= 1 && lockId != -1 && LvStatus == 1 && id >= lockId))
-            DrawLocked(id, lockId, days);
+            DrawLocked(LvStatus, id, lockId, days);
         else
             DrawOpen(LvStatus, stars);
         RefreshPropBubbleBtn();
@@ -109,7 +122,7 @@ public partial class LevelBtn : Component
     public void ChangeToBlueBtn()
     {
         forceBlue = true;
-        Paint(3);
+        Paint(Blue);
         if (levelStatus != 1)
             AddBlueBtnPS();
     }
@@ -123,7 +136,7 @@ public partial class LevelBtn : Component
             return;
         if (curLevelID == lockLevelID)
         {
-            lockBrand = lockBrand.Live() ?? AssetsManager.Load("Assets/Common/Prefab/Map/LockBrand.prefab")?.Copy(Object);
+            lockBrand = lockBrand.Live() ?? Make("LockBrand", Object);
             if (lockBrand?.Child("Text")?.Get<Label>() is { } days)
                 days.Text = string.Format(LanguageManager.Instance.GetText(200536), lockLeftTime);
         }
@@ -131,8 +144,10 @@ public partial class LevelBtn : Component
             sign.Shown = curLevelID == lockLevelID;
     }
 
-    void DrawLocked(int id, int lockId, int days)
+    void DrawLocked(int status, int id, int lockId, int days)
     {
+        if (lockId != -1 && id >= lockId)
+            Log.Info($"LvStatus {status} levelID {id}  localInfo.lockId {lockId}");
         SetLockBrandState(id, lockId, days);
         Islock = true;
         Show(LevelTxt, false);
@@ -146,7 +161,7 @@ public partial class LevelBtn : Component
         Islock = false;
         ShowRewards(status);
         var isBlue = (status == 1 && levelStatus != 1) || (forceBlue && levelStatus != 4);
-        Paint(isBlue ? 3 : 2);
+        Paint(isBlue ? Blue : Yellow);
         if (isBlue)
             AddBlueBtnPS();
         if (ColorImg is not null)
@@ -160,8 +175,8 @@ public partial class LevelBtn : Component
 
     void Paint(int colour)
     {
-        if (ColorImg is not null)
-            ColorImg.Sprite = sceneManeger?.GetLevelColorImg(colour);
+        ColorImg?.Sprite = sceneManeger?.GetLevelColorImg(colour);
+        LevelTxt?.Get<Outline>()?.Color = colour == Blue ? blueEdge : yellowEdge;
     }
 
     // Keys and tickets that the level's remaining parts give, bobbing above it

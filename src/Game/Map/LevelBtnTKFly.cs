@@ -48,7 +48,7 @@ public partial class LevelBtnTKFly : Component
     {
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, Lock, false, true);
         Global.SetLevelTKStatus(0);
-        Get<ClipPlayer>()?.Play();
+        Get<ClipPlayer>()?.Play("won");
         yield return Wait.Seconds(0.34);
         Child("KeyShowEffect")?.Shown = true;
         yield return Wait.Seconds(1);
@@ -77,6 +77,7 @@ public partial class LevelBtnTKFly : Component
             return;
         Log.Info("Map space to UI space");
         Object.Position = counters.ToWorld(map.ToScreen(Object.Position)) with { Z = Object.Position.Z };
+        Object.LocalScale *= counters.HalfHeight / map.HalfHeight;
     }
 
     void Land()
@@ -86,10 +87,8 @@ public partial class LevelBtnTKFly : Component
             Destroy();
             return;
         }
-        KeyFlyHitEffect?.Copy(target);
+        KeyFlyHitEffect?.Copy(target).LocalPosition = Vector3.Zero;
         Child("FlyImg")?.Shown = false;
-        Child("K_Tail")?.Shown = false;
-        Child("T_Tail")?.Shown = false;
         if (isKey)
         {
             VoiceManager.PlayGetKeySound(true);
@@ -111,6 +110,7 @@ public partial class LevelBtnTKFly : Component
 
     void End()
     {
+        TouchEventsManager.SetEventsEnable(TouchEventsType.Map, Lock, true, true);
         if (!IsBuild)
         {
             Finish();

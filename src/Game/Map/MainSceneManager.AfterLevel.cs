@@ -45,7 +45,6 @@ public partial class MainSceneManager
         return last;
     }
 
-    static bool BringsUnseenBooster(int level) =>
-        CDManager.Data<BoosterInfoTable>()?.GetItemFromUnlockLevel(level) is not null
-        && PlayerRuntimeData.SaveDataRef?.PlayerWorldInfos?.Worlds is [var first, ..] && !first.GivenPropLevel.Contains(level);
+    // Its bubble wants a tap first.
+    bool BringsUnseenBooster(int level) => LevelBtn.BoosterWaitingAt(CurrentCityID, level) is not null;
 }

@@ -1,20 +1,9 @@
 namespace Tobrellan.Game;
 
-// Arrivals, celebrations, friends and advertisements on the map.
+// Prizes that float over the map, and notices that other code asks for.
 public partial class MainSceneManager
 {
-    public void StartCheckOpenPanel() => CanStartLoginedHandle = true;
-    [Pending] public void OpenLastGoldsExchangeActivity() { }
-    [Pending] public void PlayOpenPanelAnim(SceneObject obj) { }
-    [Pending] public void RefreshHasAni() { }
-    [Pending] public void onTopEventReward(int rank) { }
-
-    [Pending] public void CheckCreatFriendPic(bool CheckLevelBtn) { }
-    [Pending] public void GetPlayfabFriendForLevelBtn() { }
-    [Pending] public void CreatFriendPicPropOnLevelBtnPos(int levelId, SceneObject levelBtn) { }
-    [Pending] public void CreatFriendPicPropInLevelBtn(int levelId, LevelBtn levelBtn) { }
-    [Pending] public void ReFreshFriendPicWithLevelBtn() { }
-    [Pending] public void HideAllFriendPicWithLevelBtn() { }
+    public List<SceneObject> LiveAdPopsGoList = [];
 
     [Pending] public void InstantiateAdPop() { }
     [Pending] public void InstantiateAdPop(int num) { }

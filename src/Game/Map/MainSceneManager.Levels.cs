@@ -115,6 +115,7 @@ public partial class MainSceneManager
         var last = Reached;
         for (var level = from + 1; level <= last; level++)
         {
+            FriendPicOnLevelDic.GetValueOrDefault(level).Live()?.Shown = false;
             if (playAnim)
                 Run(FlyInLater(level, LevelBtnDisplayDelay * Math.Min(NewButtons, level - last + NewButtons)));
             else

@@ -28,7 +28,7 @@ public partial class MainSceneManager
             return false;
         var (keys, all) = (PlayerRuntimeData.PlayerKeys(), Levels.GetCurrentCityMaxKey(PlayerRuntimeData.PlayerSelectedWorld));
         if (keys > all)
-            Log.Warn(" current goldcard is error ");
+            Log.Error(" current goldcard is error ");
         return keys == all;
     }
 
@@ -54,14 +54,21 @@ public partial class MainSceneManager
         }
     }
 
-    [Pending]
-    static int YachtTicketsSpent() => 0;
+    static int YachtTicketsSpent()
+    {
+        var save = PlayerRuntimeData.SaveDataRef;
+        var begun = save?.ActivedTask?.TaskInfoNodes.Where(static task => task.Status > (int)Yacht.Task.ETaskStatus.ETS_Usable).Select(static task => task.ID);
+        var tasks = CDManager.Data<TaskInfoTable>();
+        return (save?.CompletedTaskIDs ?? []).Union(begun ?? []).Sum(id => Math.Max(0, tasks.GetTaskTargetUsableStar(id, 1)));
+    }
 
     bool CheckFirstEnterMap()
     {
         if (CurrentCityID == 1)
             return false;
-        if (CheckFirstRestauantUnlocked())
+        if (PlayerRuntimeData.ShipShopType() >= Levels.GetFirstRestaurant(CurrentCityID))
+            PlayerRuntimeData.PassBeforeCityEnterTutorial(CurrentCityID);
+        if (CDManager.Data<CityInfoTable>().GetCityTutorialIDs(CurrentCityID) is [var welcome, ..] && PlayerRuntimeData.GetTutorialStatusByID(welcome) == 1)
             return false;
         DailyTaskManager.Instance.CheckDailyTask(EDailyTaskType.EDTT_UnlockNewCity, 1);
         return true;

@@ -24,25 +24,29 @@ public partial class MainSceneManager
         VoiceManager.PlayTouch(true);
         Tweens.Kill(button);
         button.LocalScale = new Vector3(0.5f, 0.5f, 0);
-        button.ScaleTo(Vector3.One, 0.2).Ease(Ease.OutBounce).OnDone(() => OpenLevel(level, status, button));
+        button.ScaleTo(Vector3.One, 0.2).Ease(Ease.OutBounce).OnDone(() => OpenLevel(level, status));
     }
 
     public void OnClickStarShip()
     {
-        if (Touches.All.Count <= 1 && (!ShipIsMoving || BeginnerGuideManager.IsTutorialOpening))
+        if (Touches.All.Count > 1 || ShipIsMoving && !BeginnerGuideManager.IsTutorialOpening)
+            return;
+        if (Scenes.Exists(CommonDefine.Common.YachtSceneName))
             Global.JumpSceneToHome(-1);
+        else
+            ComingSoon.Tell();
     }
 
     /// <summary>"Soon": shown over what is not open yet.</summary>
     public void PlayHintBubbleAnim(SceneObject parent)
     {
-        var bubble = HintBubbleAnimGo.Live() ?? (HintBubbleAnimGo = AssetsManager.Load("Assets/Common/Prefab/Map/HintBubbleAnim.prefab")?.Copy(parent));
-        if (bubble is null)
+        HintBubbleAnimGo = HintBubbleAnimGo.Live() ?? MapTemplates.Make(MapTemplates.Folder + "HintBubbleAnim.prefab", parent);
+        if (HintBubbleAnimGo is not { } bubble)
             return;
         bubble.SetParent(parent);
         (bubble.LocalScale, bubble.LocalPosition) = (Vector3.One, Vector3.Zero);
         if (bubble.Get<ClipPlayer>() is { Playing: false } clip)
-            clip.Play();
+            clip.Play("hint");
     }
 
     public void OnCloseUIClick() => World.First<HiddenTopUI>()?.PanelNameToHidde2("AchievementPanel");
@@ -75,12 +79,12 @@ public partial class MainSceneManager
         }
     }
 
-    static void OpenLevel(int level, int status, SceneObject button)
+    static void OpenLevel(int level, int status)
     {
         UIManager.GetPanelByName("LevelSelectPanel");
         if (status > 1)
-            BeginnerGuideManager.Instance?.CheckTutorial(TriggerType.SelectLevel2and3, status, button, () => UIManager.CheckOpenLevelPanel(level, false));
-        if (!BeginnerGuideManager.IsTutorialOpening)
+            Guide.CheckTutorial(TriggerType.SelectLevel2and3, status, null, () => UIManager.CheckOpenLevelPanel(level, false));
+        if (!Guide.IsOptTutorialOpen(TriggerType.SelectLevel2and3))
             UIManager.CheckOpenLevelPanel(level, false);
     }
 }

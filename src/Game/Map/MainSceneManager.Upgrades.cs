@@ -28,6 +28,19 @@ public partial class MainSceneManager
             Queue($"DeviceUpgradePanel_{lost.region}", "openDevicePage", wantsDevices);
     }
 
+    /// <summary>What comes to the newest kitchen after its first day is unveiled on the shelves.</summary>
+    public void RefreshHasAni()
+    {
+        foreach (var wares in (Wares[])[Wares.Ingredients, Wares.Devices])
+        {
+            foreach (var id in wares.IdsOf(PlayerRuntimeData.PlayerCanSelectShopType()))
+            {
+                if (wares.FirstUsableLevel(id) % 10 != 1 && !DeviceUpgradePanel.UnlockItemIDs.Contains(id))
+                    DeviceUpgradePanel.UnlockItemIDs.Add(id);
+            }
+        }
+    }
+
     static int UpgradesMissed(bool ofDevices, int shop, int level)
     {
         var wares = Wares.Of(ofDevices);

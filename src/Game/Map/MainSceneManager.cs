@@ -6,7 +6,6 @@ namespace Tobrellan.Game;
 [Order(Create = -10)]
 public partial class MainSceneManager : Component
 {
-    const float contUpdateActivityBtnDelay = 5;
     const string MapPath = "MainCity/MainCityLongBg";
 
     static readonly (int LastCity, float Max, float Min)[] zoomLimits = [(1, 11, 4.7f), (3, 8, 4.7f), (7, 9, 3.4f), (16, 8, 4)];
@@ -28,6 +27,7 @@ public partial class MainSceneManager : Component
     public ActivityPanelNew? mActivityDialog;
     public AdsBubbleCtr? adsBubbleCtr;
     public Button? starShipBtn;
+    public SceneObject? btnUnlockEffectObj;
     public bool CanStartLoginedHandle;
     public bool CongratulateRestaurantFlag;
     public bool isContratulateRestOpen;
@@ -35,7 +35,6 @@ public partial class MainSceneManager : Component
     public bool IsNeedRemindLogFb;
     public bool AfterForceEvent;
     public bool isFirstEnterMap;
-    double mLastCheckActPanel;
 
     public static MainSceneManager? instance => Instance;
 
@@ -51,12 +50,18 @@ public partial class MainSceneManager : Component
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "MainStart", false, true);
         CurrentCityID = Math.Max(1, PlayerRuntimeData.GetLastActiveCity());
         CheckIfEnoughKeysAndTicket();
+        ActivityTaskManager.Instance.Load();
+        ActivityTaskManager.Instance.Setup();
         isFirstEnterMap = CheckFirstEnterMap();
         Tweens.KillAll();
         Global.IsCityCameraMoving = Global.IsCityCameraScale = false;
         AfterForceEvent = false;
-        FindPlaces();
+        if (DifferentDeviceTool.IsIphoneX)
+            DifferentDeviceTool.SetMainCameraRectForX();
+        var map = World.Tagged("MapCanvas");
+        FindPlaces(map);
         FindSounds();
+        AnnounceArrival(map);
     }
 
     public override void OnFirstFrame()
@@ -66,6 +71,8 @@ public partial class MainSceneManager : Component
         PlayerRuntimeData.DebugActivityType = 0;
         PlayerRuntimeData.DebugActivityEnable = false;
         DataAnalysis.ClearFailTimes();
+        if (PlayerRuntimeData.GameResult == PlayerRuntimeData.EGameResult.GameFailed)
+            BattlePassActivity.Instance.CheckWinDouble();
         mActivityDialog = UIManager.OpenPanel("ActivityPanelNew") as ActivityPanelNew;
         WireLevels();
         WireShip();
@@ -75,7 +82,10 @@ public partial class MainSceneManager : Component
         CameraHandle.Instance.Live()?.UpdateScreenSize(StartSize, 0);
         CheckMapMove(0);
         StartSounds();
-        CheckCompletRestauant();
+        RefreshHasAni();
+        OfferAds();
+        if (!AskAboutCloudProgress())
+            CheckCompletRestauant();
     }
 
     public override void OnFrame()
@@ -89,6 +99,11 @@ public partial class MainSceneManager : Component
                 PlayCityPassedAnimation();
                 return;
             }
+            if (Global.IsJumpingScene)
+                return;
+            if (AssetUpdateHelper.CanAutoDownloadAsset)
+                AssetUpdateHelper.TryUpdateCityAllRes();
+            DailyTaskManager.Instance.CheckDailyTaskGoToInCity();
         }
         if (PlayerStatus.PlayerGS == PlayerStatus.EPlayerGameStatus.EPGS_Idle)
             Idle();
@@ -98,6 +113,7 @@ public partial class MainSceneManager : Component
 
     public override void OnDestroy()
     {
+        PropManager.IsUsingProp_VezSkin -= RefreshVezPos;
         if (!ReferenceEquals(Instance, this))
             return;
         Instance = null;
@@ -108,9 +124,8 @@ public partial class MainSceneManager : Component
 
     float StartSize => CurrentCityID != 4 ? 5.5f : isFirstEnterMap ? 6 : 3.4f;
 
-    void FindPlaces()
+    void FindPlaces(SceneObject? map)
     {
-        var map = World.Tagged("MapCanvas");
         // The counters and panels stand still while the map moves below them.
         if (World.Tagged("UICanvas")?.Get<Canvas>() is { } hud)
             hud.Camera = World.Tagged("UICamera")?.Get<Camera>();
@@ -120,11 +135,14 @@ public partial class MainSceneManager : Component
         OverGround = MainBgObj?.Child("OverGround");
         TellurionGo = MainBgObj?.Child("Tellurion");
         AdPops = map?.Child("MainCity/AdPops");
+        PosRoot ??= map?.Child("MainCity/PosRoot");
+        btnUnlockEffectObj = AssetsManager.Load("Assets/Effect/prefab/BtnUnlockEffect.prefab");
         if (buildingsParent is not null && AssetsManager.Load("Assets/Common/Prefab/NPC/Vez.prefab")?.Copy(buildingsParent) is { } vez)
         {
             vez.LocalScale = new Vector3(vezSize);
             Vez = vez.Get<VezAnimCtrl>();
         }
+        PropManager.IsUsingProp_VezSkin += RefreshVezPos;
     }
 
     void SetZoomLimits()
@@ -151,6 +169,7 @@ public partial class MainSceneManager : Component
                 levelBtns[level] = button;
             }
         }
+        ReFreshFriendPicWithLevelBtn();
         if (!UnlockNewCity() && PlayerRuntimeData.PlayerMaxLevel(-1) <= 9)
             PlayerRuntimeData.UnlockNewWatchMaxLevels(-1);
         UpdateActivityLevel(false);
@@ -164,6 +183,21 @@ public partial class MainSceneManager : Component
         starShipBtn = World.Tagged("Ship")?.Get<Button>();
         starShipBtn?.Click.Clear();
         starShipBtn?.Click.Add(OnClickStarShip);
+    }
+
+    // The cloud holds other progress than this device. Nothing begins until the player has chosen.
+    bool AskAboutCloudProgress()
+    {
+        var differs = Global.Instance.Live()?.AfterCompareTimeStamp_NeedReplace == true;
+        Log.Info("进入城市场景   时间戳相同么? " + differs);
+        if (!differs || BeginnerGuideManager.IsTutorialOpening || ComingSoon.Lacks("GameProgressReplaceDialog"))
+            return false;
+        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
+        Global.Instance.AfterCompareTimeStamp_NeedReplace = false;
+        if (UIManager.OpenPanel("GameProgressReplaceDialog") is not ReplaceProgressDialog dialog)
+            return false;
+        dialog.MainSceneStartAct = CheckCompletRestauant;
+        return true;
     }
 
     // The player has left a level half-way: its panel comes back, so that one tap starts it anew.
@@ -199,21 +233,9 @@ public partial class MainSceneManager : Component
             camera.CheckContentMove(duration);
     }
 
-    bool CityIsPassedNow()
-    {
-        var (level, before) = (PlayerRuntimeData.PlayerSelectedLevel, GameModeBase.PrevLevelState);
-        return before > 0 && before < PlayerRuntimeData.GetCityLevelStatus(level)
-            && PlayerRuntimeData.PlayerKeys() == Levels.GetCurrentCityMaxKey(CurrentCityID)
-            && Levels.GetRewardGoldenCard(CurrentCityID, level, before) >= 1;
-    }
-
     void Idle()
     {
-        if (Clock.Now >= mLastCheckActPanel)
-        {
-            mLastCheckActPanel = Clock.Now + contUpdateActivityBtnDelay;
-            mActivityDialog.Live()?.CheckRewardBtn();
-        }
+        RefreshEventButtons();
         if (!Global.IsCityCameraMoving && PlayerRuntimeData.sCongratulateRestaurant > 0 && !isShowCityBox && !CongratulateRestaurantFlag)
         {
             CongratulateRestaurantFlag = true;

@@ -1,7 +1,43 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class SelectBtnShowPropPanel : WinBase
+/// <summary>One line about a booster at the foot of the screen. It goes by itself.</summary>
+public class SelectBtnShowPropPanel : WinBase
 {
-    public void FillInfo(string propTxt, Action? Cb) { }
+    const double Seconds = 3;
+
+    public SceneObject? Bottom;
+    public Label? BottomDialogTxt;
+    public string PropTxt = "";
+    public Action? SelBtnCb;
+
+    public void FillInfo(string propTxt, Action? Cb) => (PropTxt, SelBtnCb) = (propTxt, Cb);
+
+    public override void Init()
+    {
+        IsNeedClickBG = false;
+        base.Init();
+        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        Bottom = Child("Bottom");
+        BottomDialogTxt = Bottom?.Child("TextBG/DialogTxt")?.Get<Label>();
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        Object.Shown = true;
+        BottomDialogTxt?.Text = PropTxt;
+        After(Seconds, nameof(Close));
+    }
+
+    /// <summary>The next notice is a new panel.</summary>
+    public override void Close()
+    {
+        base.Close();
+        CancelAll();
+        Object.Shown = false;
+        var done = SelBtnCb;
+        SelBtnCb = null;
+        Object.Destroy();
+        done?.Invoke();
+    }
 }

@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 // The ways over open water, by the restaurants they start from.
 public partial class ShipMoveManager
 {
-    const string PathFile = "map/ShipPath.json";
+    const string PathFile = "art/map/built/ShipPath.json";
 
     void ReadPaths()
     {

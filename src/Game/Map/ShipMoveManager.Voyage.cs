@@ -63,6 +63,8 @@ public partial class ShipMoveManager
         ShipRippleMoveORIdle(false);
         Moor(GetOriginPos(ShipShopType), GetOriginLocalAngle(ShipShopType));
         ShipShopType = Global.LastCanSelectShopType = CheckShopType();
+        if (isShipFirstMoveIn && CurrentCityID == 1)
+            ship.Get<Canvas>()?.Layer = "DmForegroundLayer";
 
         var way = GetCombinShipPath(ShipShopBeginType, ShipShopType);
         var seconds = way.Count > 0 ? GetCombinDuration(ShipShopBeginType, ShipShopType) : 0.1f;
@@ -102,21 +104,18 @@ public partial class ShipMoveManager
 
     void Turn(Vector2 way)
     {
-        if (ShipModel.Live() is { } model)
-        {
-            model.LocalAngles = ShipShopType == 50 && PlayerRuntimeData.PlayerSelectedWorld == 14
-                ? GetOriginLocalAngle(0)
-                : new Vector3(0, 0, 90 - _angle + (ShipShopType == 1 ? 12 : 0));
-            ShipIdleT.Live()?.Angles = Vector3.Zero;
-            ShipMoveT.Live()?.Angles = Vector3.Zero;
-        }
+        var keepsCourse = ShipShopType == 50 && PlayerRuntimeData.PlayerSelectedWorld == 14;
+        TurnModel(keepsCourse ? GetOriginLocalAngle(0) : new Vector3(0, 0, 90 - _angle + (ShipShopType == 1 ? 12 : 0)));
         if (way == Vector2.Zero || ShipBtnImg.Live() is not { } picture)
             return;
         var right = way.X >= 0;
         var tilt = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.Y, Math.Abs(way.X))) / 4, -SteepestTilt, SteepestTilt);
-        picture.LocalScale = picture.LocalScale with { X = right ? Math.Abs(picture.LocalScale.X) : -Math.Abs(picture.LocalScale.X) };
         picture.LocalAngles = new Vector3(0, 0, right ? tilt : -tilt);
+        Mirror(picture, right);
+        Mirror(ShipMoveT.Live(), right);
     }
+
+    static void Mirror(SceneObject? thing, bool looksRight) => thing?.LocalScale = thing.LocalScale with { X = Math.Abs(thing.LocalScale.X) * (looksRight ? 1 : -1) };
 
     // What stands lower on the map covers it.
     void DrawInPlace()
@@ -142,7 +141,8 @@ public partial class ShipMoveManager
             return;
         var angles = GetOriginLocalAngle(ShipShopType);
         picture.LocalAngles = angles == CommonDefine.Common.InvalidVector3 ? Vector3.Zero : -angles;
-        picture.LocalScale = picture.LocalScale with { X = Math.Abs(picture.LocalScale.X) };
+        if (ShipShopBeginType == 0)
+            Ship.Live()?.Get<Canvas>()?.Layer = "DmBackgroundLayer";
         ShipMoveEndEventHandle.Raise(ShipShopType);
         ShipMoveEndEventHandle.Clear();
         IsCanMove = false;
@@ -163,7 +163,7 @@ public partial class ShipMoveManager
 
     void Finish()
     {
-        IsStart = IsFollowing = false;
+        IsStart = IsFollowing = isShipFirstMoveIn = false;
         if (ShipShopBeginType == 0)
             BeginnerGuideManager.Instance.CheckBeginYachtTutorial();
         MainSceneManager.instance.Live()?.OpenLastGoldsExchangeActivity();
@@ -179,6 +179,6 @@ public partial class ShipMoveManager
     static void LockMap(bool on)
     {
         TouchEventsManager.SetMoveable(TouchEventsType.Map, Lock, !on);
-        TouchEventsManager.SetEventsEnable(TouchEventsType.Map, Lock, !on, true);
+        TouchEventsManager.SetEventsEnable(TouchEventsType.Map, Lock, !on, !on);    // a long voyage outlasts the reset
     }
 }

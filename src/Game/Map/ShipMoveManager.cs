@@ -99,10 +99,18 @@ public partial class ShipMoveManager : Component
         return main < 11 ? PlayerRuntimeData.GetCityLevelStatus(main) == (int)CommonDefine.Common.ELevelStatus.LS_Usable : isShipFirstMoveIn;
     }
 
+    // The ripples lie on the water however the model turns.
+    void TurnModel(Vector3 angles)
+    {
+        ShipModel.Live()?.LocalAngles = angles;
+        ShipIdleT.Live()?.Angles = Vector3.Zero;
+        ShipMoveT.Live()?.Angles = Vector3.Zero;
+    }
+
     void Moor(Vector3 place, Vector3 angles)
     {
         Ship!.LocalPosition = place;
-        ShipModel.Live()?.LocalAngles = angles;
+        TurnModel(angles);
         ShipBtnImg.Live()?.LocalAngles = -angles;
         DrawInPlace();
     }

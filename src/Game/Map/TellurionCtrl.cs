@@ -4,4 +4,8 @@ namespace Tobrellan.Game;
 public partial class TellurionCtrl : Component
 {
     public Button? tellurionBtn;
+
+    public override void OnFirstFrame() => tellurionBtn?.Click.Add(ComingSoon.Tell);
+
+    public void PlayTellurionAnimCtrl() { }
 }

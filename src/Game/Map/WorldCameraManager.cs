@@ -5,6 +5,8 @@ public partial class WorldCameraManager : Component
 {
     public static WorldCameraManager? Instance;
     public TheEarthCtrl? TheEarth;
+    public bool IsCanZoom = true;
+    public bool IsCtrl = true;
     public float Distance = 125;
     public float CameraScaleMaxSize = 55;
     public float CameraScaleMinSize = 30;

@@ -21,6 +21,18 @@ public partial class DmFacebookPlayFabManager : Component
     public void CheckCompensationGiftList() { }
 
     // Friends, hearts and gifts
+    public static List<TobrellanApi.Friend> ToTalPFFriendInfoList = [];
+
+    public List<DmPlayerStatistics> GetPlayFabFriendStatistics() => ToTalPFFriendInfoList.ConvertAll(static friend => new DmPlayerStatistics
+    {
+        PlayFabID = friend.userId,
+        PlayerName = friend.displayName,
+        MaxLevel = friend.level,
+        StarScore = friend.stars,
+        PicUrl = friend.avatarUrl,
+        AvatarFrame = friend.avatarFrame,
+    });
+
     public void FaceBookInvite() { }
     public bool CheckCanGetHeartFromFriend() => PlayerRuntimeData.IsCanGetGiftFromVez();
     public bool CheckAskMeForHeartFromFriend() => false;

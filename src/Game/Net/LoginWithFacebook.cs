@@ -5,7 +5,8 @@ namespace Tobrellan.Game;
 [Pending]
 public class LoginWithFacebook(Component scriptObject) : LoginProvider(scriptObject)
 {
+    public static bool HasSession;
     public BackendLoginResult? LoginResultWithFB;
 
-    public override bool IsPlatformAuthrorized => false;
+    public override bool IsPlatformAuthrorized => HasSession;
 }

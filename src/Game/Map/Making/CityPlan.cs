@@ -8,22 +8,27 @@ sealed class CityPlan
     public const float Width = 6000;
     public const float Height = 3000;
 
-    public sealed record Thing(string Src, float X, float Y, float W, string? Anchor = null, bool Flip = false, float Rot = 0, float Over = 0, float Alpha = 1);
+    /// <summary>Yields: the restaurants from which the ship comes this way.</summary>
+    public sealed record Thing(
+        string Src, float X, float Y, float W, string? Anchor = null, bool Flip = false, float Rot = 0, float Over = 0, float Alpha = 1,
+        string? Tint = null, List<int>? Yields = null);
 
-    public sealed record House(int Id, string Kind, string Art, float X, float Y, float W, int UnlockLevel, string? Sign = null);
+    /// <summary>Shop is 0 for a sight. Sign (x, y, width) and chimney count from the upper left corner of its picture.</summary>
+    public sealed record House(
+        int Id, int Shop, string Art, string Picture, float X, float Y, float W, int Name = 0, string? Sign = null, float[]? SignAt = null,
+        float[]? Chimney = null, bool Fireworks = false, string? Lights = null, string? Tint = null);
 
-    public sealed record Stop(int Building, float[] At);
+    public sealed record Creature(string Kind, float X, float Y, string Look = "", float[][]? Way = null);
 
-    public sealed record Voyage(float[] Entry, Stop[] Stops, float[] Exit, float[][][] Legs);
-
+    public int City { get; init; }
     public float[][] Levels { get; init; } = [];
     public House[] Buildings { get; init; } = [];
     public Thing[] Decorations { get; init; } = [];
-    public Thing[] Extras { get; init; } = [];
+    public Creature[] Life { get; init; } = [];
     public float[][] RewardPoints { get; init; } = [];
-    public Voyage? Ship { get; init; }
+    public float[]? Globe { get; init; }
 
-    /// <summary>The plan of a city by its picture's name, such as "los-angeles". Without one the map is bare sea.</summary>
+    /// <summary>The plan of a city by its description's name, such as "los-angeles". Without one the map is bare sea.</summary>
     public static CityPlan Read(string city)
     {
         var path = $"art/map/built/{city}-layout.json";
@@ -41,5 +46,14 @@ sealed class CityPlan
     }
 
     /// <summary>A point of the plan in the map's own units, from its middle, y up.</summary>
-    public static Vector2 Place(float x, float y) => new(x - Width / 2, Height / 2 - y);
+    public static Vector3 Place(float x, float y) => new(x - Width / 2, Height / 2 - y, 0);
+
+    /// <summary>A drawing as the plan names it: a file seen from art/map, or "pic:" and the code of a ready picture.</summary>
+    public static Sprite? Drawing(string? src) => src?.Replace(".svg", "") switch
+    {
+        null => null,
+        ['p', 'i', 'c', ':', .. var code] => Assets.Load<Sprite>("art/ready/" + code),
+        ['.', '.', .. var beside] => Assets.Load<Sprite>("art" + beside),
+        var name => Assets.Load<Sprite>("art/map/" + name),
+    };
 }

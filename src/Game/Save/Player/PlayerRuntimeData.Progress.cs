@@ -33,10 +33,13 @@ public static partial class PlayerRuntimeData
 
     public static string PlayerStatisticsMaxLevelToString(int MaxLevel)
     {
-        // Older numbers give the level 8 bits.
-        var (city, level) = MaxLevel < 0x10000 ? (MaxLevel >> 12, MaxLevel >> 4 & 0xFF) : (MaxLevel >> 16, MaxLevel >> 4 & 0xFFF);
-        return $"{LanguageManager.Instance.GetCityName(city & 0xFF)} {level}-{MaxLevel & 0xF}";
+        var (city, level) = PlaceOfMaxLevel(MaxLevel);
+        return $"{LanguageManager.Instance.GetCityName(city)} {level}-{MaxLevel & 0xF}";
     }
+
+    /// <summary>Where a player of the boards stands. Older numbers give the level 8 bits.</summary>
+    public static (int City, int Level) PlaceOfMaxLevel(int MaxLevel) =>
+        MaxLevel < 0x10000 ? (MaxLevel >> 12, MaxLevel >> 4 & 0xFF) : (MaxLevel >> 16 & 0xFF, MaxLevel >> 4 & 0xFFF);
 
     public static int PlayerGetTotalStars() =>
         Read(save => save.PlayerWorldInfos)?.Worlds.Take(LastCity).Sum(city => city.Levels.Sum(status => Math.Max(0, status - 1))) ?? -1;

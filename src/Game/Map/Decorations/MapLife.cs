@@ -1,0 +1,94 @@
+namespace Tobrellan.Game;
+
+/// <summary>What lives on a city's map by itself: clouds cross it, gulls glide, boats rock, and the waves come and go.</summary>
+public sealed class MapLife : Component
+{
+    const float CloudSpeed = 12;
+    const float CloudWidth = 700;
+    const float GullSpeed = 70;
+    const float FlapSeconds = 0.12f;
+
+    static readonly string[] flaps = ["gull-up", "gull-flat", "gull-down", "gull-flat"];
+
+    readonly List<SceneObject> clouds = [];
+    readonly List<SceneSprite> gulls = [];
+    readonly Sprite?[] wings = new Sprite?[flaps.Length];
+
+    // Degrees to each side, units upwards, seconds for one way.
+    static readonly (string Name, float Lean, float Rise, float Seconds)[] swings =
+    [
+        ("boat-", 2, 3, 1.5f),
+        ("buoy", 5, 4, 1.1f),
+        ("pic:1f9a2", 1.5f, 3, 1.7f),
+        ("balloon", 3, 26, 3.2f),
+    ];
+
+    public override void OnFirstFrame()
+    {
+        for (var i = 0; i < flaps.Length; i++)
+            wings[i] = Assets.Load<Sprite>("art/map/" + flaps[i]);
+        if (Child("Decorations") is { } things)
+        {
+            for (var i = 0; i < things.Count; i++)
+                Wake(things[i], i);
+        }
+        if (Child("Waves") is { } waves)
+            Breathe(waves);
+    }
+
+    public override void OnFrame()
+    {
+        foreach (var cloud in clouds)
+            Drift(cloud, CloudSpeed);
+        for (var i = 0; i < gulls.Count; i++)
+        {
+            Drift(gulls[i].Object, GullSpeed + 9 * i);
+            var time = Clock.Now + i * 1.7;
+            var step = time % 3.2 < 1.2 ? (int)(time / FlapSeconds) % flaps.Length : 1;    // a few strokes, then it glides
+            gulls[i].Sprite = wings[step];
+        }
+    }
+
+    void Wake(SceneObject thing, int index)
+    {
+        if (thing.Name.StartsWith("cloud-", StringComparison.Ordinal))
+        {
+            clouds.Add(thing);
+            return;
+        }
+        if (thing.Name.StartsWith("gull-", StringComparison.Ordinal))
+        {
+            if (thing.Get<SceneSprite>() is { } gull)
+                gulls.Add(gull);
+            return;
+        }
+        foreach (var (name, lean, rise, seconds) in swings)
+        {
+            if (!thing.Name.StartsWith(name, StringComparison.Ordinal))
+                continue;
+            var turn = thing.LocalAngles.Z;
+            var pace = seconds * (1 + index % 7 * 0.06f);       // neighbours out of step
+            Tweens.Value(-lean, lean, pace, angle => thing.LocalAngles = new Vector3(0, 0, turn + angle)).Owner(thing).Ease(Ease.InOutSine).Loops(0, backAndForth: true);
+            if (rise > 0)
+                thing.MoveLocalTo(thing.LocalPosition + new Vector3(0, rise, 0), pace * 1.3f).Ease(Ease.InOutSine).Loops(0, backAndForth: true);
+            return;
+        }
+    }
+
+    static void Breathe(SceneObject waves)
+    {
+        waves.MoveLocalTo(waves.LocalPosition + new Vector3(10, 4, 0), 2.8).Ease(Ease.InOutSine).Loops(0, backAndForth: true);
+        for (var i = 0; i < waves.Count; i++)
+            waves[i].Get<SceneSprite>()?.FadeTo(0.55f, 2.2).Ease(Ease.InOutSine).Loops(0, backAndForth: true);
+    }
+
+    // Out on the right, in again on the left.
+    static void Drift(SceneObject thing, float speed)
+    {
+        var place = thing.LocalPosition;
+        place.X += speed * Clock.Delta;
+        if (place.X > CityPlan.Width / 2 + CloudWidth)
+            place.X -= CityPlan.Width + 2 * CloudWidth;
+        thing.LocalPosition = place;
+    }
+}

@@ -1,0 +1,73 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+// What events, shops and the servers hear from the map.
+public partial class MainSceneManager
+{
+    const float contUpdateActivityBtnDelay = 5;
+
+    double mLastCheckActPanel;
+
+    static ActivityEventType ServerEventType => (ActivityEventType)PlayerRuntimeData.GetEventType();
+
+    void AnnounceArrival(SceneObject? map)
+    {
+        if (BeCtrlMysteryShopManager.IsMysteryShopCome && map?.Child("MainCity/MysteryShopPos")?.Add<MysteryShopManager>() is null)
+            Log.Error($"神秘商人位置节点丢失 请检查场景 城市ID[{CurrentCityID}]");
+        adsBubbleCtr = MapTemplates.Make(MapTemplates.Folder + "Ads/AdsBubbleCtr.prefab", map)?.Get<AdsBubbleCtr>();
+        RemoteConfigManager.Instance.Trigger(ConfigTriggerType.ReturnMainScene);
+        RemoteActivityManager.Instance.GetServerActivityData();
+        if (PuzzleActivityManager.Instance.CheckActivityIsActive())
+            PuzzleActivityManager.Instance.CheckLastLoginTime();
+        if (Global.RateUsCheckTime == DateTime.MinValue)
+            Global.RateUsCheckTime = Global.GetServerTimeUtc();
+    }
+
+    void OfferAds()
+    {
+        adsBubbleCtr.Live()?.Init(Camera.Main.Object.Position);
+        InstantiateAdPop();
+        mActivityDialog.Live()?.CheckPanelAdsBtn();
+    }
+
+    void RefreshEventButtons()
+    {
+        if (Clock.Now < mLastCheckActPanel || PlayerRuntimeData.PlayerGameID() <= 0)
+            return;
+        mLastCheckActPanel = Clock.Now + contUpdateActivityBtnDelay;
+        if (mActivityDialog.Live() is not { } hub)
+            return;
+        foreach (var id in CDManager.Data<ActivityInfoTable>().getCurrentUsableActivity())
+            hub.ShowLocalActivityBtn(id, true);
+        if (Global.ServerEvents.Count == 1)
+            hub.ShowTopRankBtn(ServerEventType, true);
+        hub.CheckRewardBtn();
+    }
+
+    /// <summary>The older event server tells the player's final place.</summary>
+    public void onTopEventReward(int rank)
+    {
+        MessageLogicClient.TopEventReward.Remove(onTopEventReward);
+        PlayerRuntimeData.SetEventRank(rank);
+        UIManager.OpenPanel("ActivityRewardPanelNew");
+        mActivityDialog.Live()?.ShowTopRankBtn(ServerEventType, false);
+    }
+
+    /// <summary>The gold of the city before can be changed for a while.</summary>
+    public void OpenLastGoldsExchangeActivity()
+    {
+        var exchange = ExchangeLastCityGoldManager.Instance;
+        if (!exchange.CanAutoOpenPanel(CurrentCityID))
+            return;
+        exchange.BeginActiveByCityID(CurrentCityID);
+        mActivityDialog.Live()?.CheckLastCityGoldExchangeBtn(false);
+        Guide.CheckTutorial(TriggerType.FirstExchangePanel);
+        if (Guide.IsOptTutorialOpen(TriggerType.FirstExchangePanel))
+            Guide.AddToTutorialEndCb(Open);
+        else if (!BeginnerGuideManager.IsTutorialOpening)
+            Open();
+
+        static void Open() => UIManager.OpenPanel("LastCityGoldExchangePanel");
+    }
+}

@@ -1,0 +1,46 @@
+namespace Tobrellan.Game;
+
+// Houses, trees, boats and all that lives between them.
+public sealed partial class CityMapMaker
+{
+    static void AddThings(SceneObject parent, CityPlan plan)
+    {
+        foreach (var thing in plan.Decorations)
+        {
+            if (CityPlan.Drawing(thing.Src) is { } sprite)
+                AddThing(parent, thing, sprite);
+        }
+    }
+
+    static void AddThing(SceneObject parent, CityPlan.Thing thing, Sprite sprite)
+    {
+        var node = new SceneObject(thing.Src.Replace(".svg", ""), parent);
+        var size = thing.W / sprite.Size.X;
+        var lift = (sprite.Pivot.Y - (thing.Anchor == "center" ? 0.5f : 0)) * sprite.Size.Y * size;
+        node.LocalPosition = CityPlan.Place(thing.X, thing.Y - lift);
+        node.LocalScale = new Vector3(thing.Flip ? -size : size, size, 1) * Screen.PerUnit;
+        node.LocalAngles = new Vector3(0, 0, -thing.Rot);
+        Draw(node, sprite, (int)(thing.Y + thing.Over)).Tint = Color.Parse(thing.Tint ?? "#FFFFFF").WithAlpha(thing.Alpha);
+        if (thing.Src.StartsWith("tree-palm", StringComparison.Ordinal))
+        {
+            node.Add<ClipPlayer>().File = "rigs/palm";
+            node.Add<HawaiiTreeSpineAnimCtrl>();
+        }
+        if (thing.Yields is { Count: > 0 } shops)
+            node.Add<VeniceShipCtrl>().EffectShopIds = shops;
+    }
+
+    static void AddCreatures(SceneObject parent, CityPlan plan)
+    {
+        foreach (var creature in plan.Life)
+        {
+            var order = creature.Way is null ? (int)creature.Y : TrafficOrder;
+            if (Place($"map/life/{creature.Kind}", $"{creature.Kind}{parent.Count + 1}", parent, creature.X, creature.Y, order) is not { } thing)
+                continue;
+            if (creature.Look != "")
+                thing.GetBelow<Rig>(hidden: true)?.Look = creature.Look;
+            if (creature.Way is { } way)
+                thing.GetBelow<RoadTrip>(hidden: true)?.Road = [.. way.Select(point => new Vector2(point[0] - creature.X, creature.Y - point[1]))];
+        }
+    }
+}

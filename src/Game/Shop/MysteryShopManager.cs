@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class MysteryShopManager : Component;
