@@ -65,6 +65,12 @@ static class ShotVerb
             PanelStand.Open(what[Panels.Length..], arguments.Text("with") ?? "");
             return;
         }
+        if (what == PlayerStand.Map && (int)arguments.Number("won", 0) is > 0 and var won)
+        {
+            PlayerStand.Start(run, language, won);
+            MapStand.WinKey(run, won);
+            return;
+        }
         if (what == PlayerStand.Map)
         {
             PlayerStand.EnterMap(run, language, Math.Max(1, reached));

@@ -10,7 +10,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("bake", "", "turns content into packs", BakeVerb.Run),
         new("check", "", "style and content, all errors at once", CheckVerb.Run),
         new("mend", "", "formatting and unused usings, by itself", MendVerb.Run),
-        new("shot", "WHAT out.png [--at SECONDS] [--do ACTS] [--lang zh] [--reached LEVEL] [--upgrades 1..3] [--boosters IDS] [--play SECONDS] [--with PARAMETERS] [--steps OF_A_STAGE] [--scale 0.5] [--log]", "a picture of any level, scene, panel, template or stage", ShotVerb.Run),
+        new("shot", "WHAT out.png [--at SECONDS] [--do ACTS] [--lang zh] [--reached LEVEL] [--won LEVEL] [--upgrades 1..3] [--boosters IDS] [--play SECONDS] [--with PARAMETERS] [--steps OF_A_STAGE] [--scale 0.5] [--log]", "a picture of any level, scene, panel, template or stage", ShotVerb.Run),
         new("stages", "[NAME]", "one panel or device at a time, in a window", StagesVerb.Run),
         new("bot", "LEVEL|any [--seed N] [--skill 0..1] [--idle] [--times N]", "a player that only taps", BotVerb.Run),
         new("bot journey", "[--levels N] [--seed N] [--restart-every N]", "a new player goes from level to level", BotVerb.Run),

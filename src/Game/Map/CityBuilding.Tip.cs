@@ -23,7 +23,7 @@ public partial class CityBuilding
             return;
         if (Global.LevelTK == KeyWasWon && keys > 0)
             keys--;                 // the last one is still to fly in
-        if (keys == unlockLevel && !isFristUnlock)
+        if (keys == unlockLevel && !(isFristUnlock && Global.LevelTK == KeyWasWon))
         {
             BuildingTip.Shown = false;
             return;

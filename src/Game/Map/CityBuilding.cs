@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DremloCooking.EventDefine;
 
 namespace Tobrellan.Game;
 

@@ -8,6 +8,7 @@ public partial class LevelBtn
     const string PropLock = "PropFly";
     const int BoosterLesson = 2210, SkippedLesson = 2220;
     const int OpensAtText = 200236, FreeText = 200218;
+    const float AboveRewards = 118;
 
     public BoosterInfo? Boosterprop;
     SceneObject? SelBtnPropGo;
@@ -36,18 +37,20 @@ public partial class LevelBtn
         PropBubble?.Shown = true;
         prop.Below("PropImg")?.Get<Image>()?.Sprite = MapTemplates.PropIcon($"prop_{Boosterprop!.id}");
         PropBBBtn = prop.Below("PropBtn")?.Get<Button>();
-        RefreshPropBubbleBtn();
+        prop.Shown = false;     // until its level comes into sight
     }
 
     void RefreshPropBubbleBtn()
     {
         if (PropBBBtn.Live() is not { Object.Shown: true } button)
             return;
+        SelBtnPropGo!.Shown = true;
         button.Click.Clear();
         button.Click.Add(Islock ? ShakeProp : GiveProp);
         SelBtnPropGo?.Below("Hint")?.Child("Text")?.Get<Label>()?.Text = string.Format(LanguageManager.Instance.GetText(Islock ? OpensAtText : FreeText), level);
         if (Islock)
             return;
+        PropBubble?.Box?.Offset = new Vector2(0, AboveRewards);
         var guide = BeginnerGuideManager.Instance;
         guide.CheckTutorial(TriggerType.FirstUnlockProp, Boosterprop!.id, button.Object);
         if (!BeginnerGuideManager.IsTutorialOpening || guide.CurrentID != BoosterLesson)

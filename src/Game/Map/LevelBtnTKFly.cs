@@ -88,7 +88,8 @@ public partial class LevelBtnTKFly : Component
             return;
         }
         KeyFlyHitEffect?.Copy(target).LocalPosition = Vector3.Zero;
-        Child("FlyImg")?.Shown = false;
+        Child("FlyImg")?.Shown = false;     // its tail still fades
+        Child("Glow")?.Shown = false;
         if (isKey)
         {
             VoiceManager.PlayGetKeySound(true);

@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.ExchangeLastCityGold;
 
 namespace Tobrellan.Game;
 

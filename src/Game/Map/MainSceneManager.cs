@@ -122,7 +122,7 @@ public partial class MainSceneManager : Component
 
     static bool ShipIsMoving => ShipMoveManager.Instance.Live()?.IsStart ?? false;
 
-    float StartSize => CurrentCityID != 4 ? 5.5f : isFirstEnterMap ? 6 : 3.4f;
+    internal float StartSize => CurrentCityID != 4 ? 5.5f : isFirstEnterMap ? 6 : 3.4f;
 
     void FindPlaces(SceneObject? map)
     {

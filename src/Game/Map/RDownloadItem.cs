@@ -1,3 +1,6 @@
+using Tobrellan.Game.DmNetwork;
+using Tobrellan.Game.DremloCooking.EventDefine;
+
 namespace Tobrellan.Game;
 
 /// <summary>A button that brings missing content, turns into its progress bar and is gone when that is over.</summary>

@@ -156,6 +156,8 @@ public partial class ShipMoveManager
             Finish();
             return;
         }
+        if (ShipShopBeginType != 0 && MainSceneManager.instance.Live() is { } city)
+            camera.UpdateScreenSize(city.StartSize, 1.5f);      // from afar, what appears now would be a speck
         camera.AddDisplayFinishedCB(Finish);
         if (!camera.CheckContentMove(1.5f))
             camera.DisplayFinshed();

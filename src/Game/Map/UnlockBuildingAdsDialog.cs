@@ -1,3 +1,4 @@
+using Tobrellan.Game.DmNetwork;
 using Tobrellan.Game.GameAds;
 
 namespace Tobrellan.Game;

@@ -133,9 +133,9 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
 
     static Rewards Rewards(int main, int sub)
     {
-        // The harder the main level, the later its key.
+        // The harder the main level, the later its key. Never with the ticket: only one of them flies on the map.
         var key = main % 10 == 0 ? 3 : main % 5 == 0 ? 2 : 1;
-        var star = key == 3 ? 3 : key + 1;
+        var star = key == 3 ? 2 : key + 1;
         return new Rewards
         {
             goldCard = sub == key ? 1 : 0,

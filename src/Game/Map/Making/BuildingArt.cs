@@ -5,8 +5,10 @@ public sealed class BuildingArt : Component
 {
     public const int RestaurantNames = 311000;
     const float FootAboveEdge = 24;
-    const float TipOnSheet = 0.68f;     // of the height; higher up it would not be seen from the first level
-    const float TipOnSight = 0.97f;
+
+    // Higher up, a tip would lie below the counters when the camera looks at the levels that lead to it.
+    const float TipOnSheet = 178;
+    const float TipOnSight = 330;
 
     public Sprite? Open;
     public Sprite? Covered;     // below its dust sheet; sights have none
@@ -21,7 +23,7 @@ public sealed class BuildingArt : Component
     public Vector2 ChimneyAt;
     public float SignWidth;
 
-    public float TipHeight => Size.Y * (Covered is null ? TipOnSight : TipOnSheet);
+    public float TipHeight => Covered is null ? Math.Min(TipOnSight, Size.Y * 0.9f) : TipOnSheet;
 
     /// <summary>False when its picture is missing.</summary>
     internal bool Take(CityPlan.House house)

@@ -69,7 +69,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         building.shopType = house.Shop;
         building.unlockLevel = (house.Id - 1) * LevelsPerBuilding;
         building.NameId = house.Shop > 0 ? BuildingArt.RestaurantNames + house.Shop : house.Name;
-        building.NomaleBuildingSpr = art.Open;
+        building.NomaleBuildingSpr = house.Shop > 0 && $"art/map/built/poster-{house.Shop}" is var poster && Assets.Has(poster) ? Assets.Load<Sprite>(poster) : art.Open;
         if (house.Fireworks)
             Templates.Load("map/sight/Fireworks")?.Copy(place.Child("UnlockGo")).Name = "BuildingFireworks";
         Place($"map/{kind}/Tip", $"Pos_{house.Id}", tips, house.X, house.Y - art.TipHeight, 0);

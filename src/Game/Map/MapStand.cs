@@ -1,0 +1,42 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>Brings a player back to the map from a level that ended as it was told to, for pictures and tests. The game has started.</summary>
+public static class MapStand
+{
+    /// <summary>Wins the part of a level that holds its key, and stops in the map's first frames.</summary>
+    public static void WinKey(Headless run, int level)
+    {
+        PlayerRuntimeData.PlayerLevelInfo(level, CDManager.Data<LevelInfoTable>().GetRewardGoldenCardSubLevel(1, level), IsForce: true);
+        if (level % 10 == 0)    // a star is left, or the restaurant's poster would come first
+            PlayerRuntimeData.PlayerLevelInfo(level - 1, (int)CommonDefine.Common.ELevelStatus.LS_Passed2, IsForce: true);
+        Cook(run, level);
+        Win(run);
+        Return(run);
+    }
+
+    /// <summary>Into the kitchen, for the level's next part.</summary>
+    public static void Cook(Headless run, int level)
+    {
+        PlayerRuntimeData.PlayerSelectedLevel = level;
+        PlayerRuntimeData.LevelInfo = null;
+        Global.JumpSceneAsync($"GameScene{PlayerRuntimeData.LevelRegion}", false);
+        WaitForGuests(run);
+    }
+
+    public static void WaitForGuests(Headless run) =>
+        run.Until(() => GameLogicManager.InScene != null && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene, 30, "the level's start");
+
+    public static void Win(Headless run)
+    {
+        GameLogicManager.InScene!.Settlement(ECheckResult.ECR_CustomerOverWin);
+        run.Frames(2);
+    }
+
+    public static void Return(Headless run)
+    {
+        Global.JumpToLastSelectCity(false);
+        run.Until(() => MainSceneManager.instance.Live()?.levelBtns.Count > 0, 10, "the map");
+    }
+}
