@@ -1,0 +1,57 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Numerics;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Tests.Game.Map;
+
+/// <summary>Maps as the generator makes them from descriptions.</summary>
+public class CitiesTests : MapTest
+{
+    [TestCase(1)]
+    [TestCase(2)]
+    public void AMapAgreesWithTheTablesAndItsShipSailsIn(int city)
+    {
+        PlayerStand.Start(Run);
+        PlayerRuntimeData.MakeWorldInfoIfNull(1);
+        PlayerRuntimeData.PlayerSelectedWorld = city;
+        EnterMap(Tobrellan.Game.CommonDefine.Common.GetCitySceneName(city));
+        var levels = CDManager.Data<LevelInfoTable>();
+        Assert.That(City.levelBtns, Has.Count.EqualTo(levels.GetMaxLevelInCity(city)));
+        int ShopOf(int level) => level < 1 ? 0 : levels.GetRestaurantFromMainLevel(city, level);
+        var begins = Enumerable.Range(1, City.levelBtns.Count).Where(level => ShopOf(level) != ShopOf(level - 1)).Select(level => (ShopOf(level), level));
+        Assert.That(City.buildings.Where(house => house.IsRestaurant).Select(house => (house.shopType, house.unlockLevel + 1)), Is.EqualTo(begins));
+        foreach (var house in City.buildings)
+        {
+            Assert.That(Vector3.Distance(house.Object.LocalPosition, City.levelBtns[house.unlockLevel + 1].Object.LocalPosition), Is.LessThan(500), house.Name);
+            Assert.That(house.NameId, Is.Positive, house.Name);
+            Assert.That(house.IsRestaurant, Is.EqualTo(house.shopType > 0 && Ship.GetShipPathItem(house.shopType) is not null), house.Name);
+        }
+
+        Run.Until(() => MapIsFree, 8, "the ship's arrival");
+        Assert.That(Vector3.Distance(Ship.Ship!.LocalPosition, Ship.GetOriginPos(ShopOf(1))), Is.LessThan(1));
+        Assert.That(ScissorsOf(1) is not null, Is.EqualTo(city > 1), "only the first city is open from the start");
+    }
+
+    [TestCase("los-angeles")]
+    [TestCase("london")]
+    public void WhatIsShippedIsWhatTheDescriptionGives(string city)
+    {
+        var maps = Path.Combine(Templates.Folder!, "art", "map");
+        var made = Path.Combine(Files.Temp, city);
+        var start = new ProcessStartInfo("python3", ["-B", "generate.py", $"cities/{city}.json", made]) { WorkingDirectory = maps, RedirectStandardOutput = true };
+        try
+        {
+            using var generator = Process.Start(start)!;
+            Assert.That(generator.StandardOutput.ReadToEnd(), Does.Not.Contain("hides levels"));
+            generator.WaitForExit();
+        }
+        catch (Win32Exception)
+        {
+            Assert.Ignore("Only those who draw maps need Python.");
+        }
+        Assert.That(File.ReadAllText(Path.Combine(made, $"{city}-layout.json")), Is.EqualTo(Assets.Load<string>($"art/map/built/{city}-layout.json")));
+    }
+}
