@@ -185,7 +185,12 @@ public partial class CityBuilding : Component
         shadowImg?.Object.Shown = !isLock;
     }
 
-    SceneObject? MakeOwn(string figure, SceneObject? parent) => MapTemplates.Make($"Assets/Cities/City{cityId}/Prefab/{figure}{cityId}_{Id}.prefab", parent);
+    SceneObject? MakeOwn(string figure, SceneObject? parent)
+    {
+        var made = MapTemplates.Make($"Assets/Cities/City{cityId}/Prefab/{figure}{cityId}_{Id}.prefab", parent);
+        made?.LocalPosition = Vector3.Zero;
+        return made;
+    }
 
     public void SetImageGray(bool isGray)
     {

@@ -118,7 +118,10 @@ public partial class LevelBtnTKFly : Component
             return;
         }
         if (targetTipObj.Live()?.Get<Fader>() is { } tip)
+        {
+            tip.TakesTaps = false;      // they are meant for the building now
             tip.FadeTo(0, 0.5);
+        }
         After(0.5, () =>
         {
             targetTipObj.Live()?.Shown = false;

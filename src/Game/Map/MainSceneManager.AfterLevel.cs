@@ -11,6 +11,8 @@ public partial class MainSceneManager
         if (Global.IsCityCameraMoving || ShipIsMoving || BeginnerGuideManager.IsTutorialOpening
             || PlayerRuntimeData.GameResult != PlayerRuntimeData.EGameResult.GameWin)
             return;
+        if (buildings.Exists(static building => building.isAnimPlaying))
+            return;     // the player was quicker than the key: the opening ends at its own level
         if (Global.IsWantGetTicket)
         {
             OpenLevelPanelForTickt();

@@ -32,7 +32,7 @@ public class DishesTests : MapTest
         waiter = new SceneObject("Building").Add<Waiter>();
         UIManager.OpenPanel(Name, new UIParam().SetSingParam("id", Prize).SetSingParam("count", 2).SetSingParam("buildingType", 2)
             .SetSingParam("callback_obj", waiter.Object).SetSingParam("callback", nameof(Waiter.GoOn)));
-        Run.Seconds(0.6);
+        Run.Seconds(1);
     }
 
     void Lift(int dish)

@@ -71,6 +71,7 @@ public class VoyageTests : MapTest
         Assert.That(Scenes.Active.Name, Is.EqualTo(PlayerStand.Map));
 
         // The stars that are left can still be won.
+        PlayerRuntimeData.PlayerLevelInfo(89, 2, IsForce: true);
         MapStand.Cook(Run, 89);
         MapStand.Win(Run);
         MapStand.Return(Run);

@@ -21,6 +21,7 @@ public partial class EveryTemplateTests : GameTest
         ["LevelSelectEnterBuyItemPanel"] = "ItemID=100203; ItemCount=3; ItemCost=15",
         ["RestaurantBuyPropPanel"] = "ItemID=100101; ItemCount=3; ItemCost=12",
         ["BuildingRewardPanel"] = "bid=2; region=2; ids=100401 100402; counts=5 200",
+        ["UnlockBuildingAdsDialog"] = "id=100401; count=2; buildingType=2",
         ["TalkWindowDialog"] = "talkList=200028 200083",
     };
 
@@ -28,7 +29,7 @@ public partial class EveryTemplateTests : GameTest
     static readonly HashSet<string> optional =
     [
         "meatcenter", "Held", "ChangeSide", "SPAni_2", "normalSpAni", "animRender", "burntSmoke", "Armature",   // of other kitchens
-        "UpLogo", "RDownloadItem", "FirstEnterMapCameraPos", "Sounds", "Tellurion",                             // of other maps
+        "Shadow", "blueBtnPS/Bottom", "blueBtnPS/Top/baibian",   // of other maps, or put in by code
         "beijing/dimian/Wave", "ShareBtn",
     ];
 
