@@ -129,7 +129,7 @@ public partial class MultiPanelCtrl
     /// <summary>Opens the first that waits if nothing else goes on.</summary>
     public void CheckAutoOpenPanel()
     {
-        if (BeginnerGuideManager.Instance.Inited && PlayerRuntimeData.PlayerKeys() == KeysBeforeGuide && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(KeyGuide))
+        if (PlayerRuntimeData.PlayerKeys() == KeysBeforeGuide && CDManager.Data<TutorialInfoTable>().IsHaveID(KeyGuide) && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(KeyGuide))
         {
             ClearWaitAutoOpenQueue(false);
             return;
