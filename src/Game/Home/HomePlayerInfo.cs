@@ -8,6 +8,6 @@ public partial class HomePlayerInfo : WinBase
     public void ChangeAddTimeBtnState(bool isImmediate) { }
     public bool isInited;
     public void CheckShowTheHeartLetter() { }
-    public List<SceneObject> GetTargetTransform() => [];
+    public virtual List<SceneObject> GetTargetTransform() => [];
     public void SetInfoBtnsActive(bool isenable) { }
 }
