@@ -81,6 +81,7 @@ public partial class GameFailPanel : WinBase
     public override void OpenAnimFinishCallback()
     {
         base.OpenAnimFinishCallback();
+        HiddenTopUI._instance.Live()?.ActiveEventSystem();   // no counter moves, and the player may be about to tap
         LevelSelectFillinfo.ResponsePanelOpenAnimFinish();
         After(4, nameof(DelayCloseLimitItem));
     }

@@ -4,64 +4,61 @@ using Tobrellan.Game;
 
 namespace Tobrellan.Tests.Game.LevelUi;
 
-/// <summary>What a player sees after a level, and where it leads.</summary>
-public class LevelEndTests : GameTest
+/// <summary>A player who only taps, from the title through a level and back.</summary>
+public class LevelEndTests : ResultTest
 {
-    const int bakery = 10010011;
-    const int moreGuests = 100302;
-
-    static Headless Enter()
+    /// <summary>Tells the scenes and panels on the way.</summary>
+    List<string> GoFromTitleToKitchen()
     {
-        var run = Headless.Start(1);
-        GameStart.Run();
-        run.Until(() => Global.GameInitialized, 30, "the game's start");
-        Assert.That(Dev.Level.Enter(run, bakery));
-        return run;
-    }
+        var opened = new List<string>();
+        PlayerStand.Start(Run, "en", 3);
+        Log.Written += Note;
+        Assert.That(new Traveller(Run, null, []).GoToKitchen());
+        Log.Written -= Note;
+        return opened;
 
-    static T Panel<T>() where T : WinBase => World.First<T>()!;
-
-    [Test]
-    public void PrizesAreInTheSaveBeforeTheyFlyAndTheMapFollows()
-    {
-        using var run = Enter();
-        var before = PlayerRuntimeData.PlayerGolds();
-        new LevelBot(run, 1, 0.8f).Play();
-        run.Until(() => World.First<GameWinPanel>() is { }, 10, "the prizes");
-        var won = Panel<GameWinPanel>().FinalGolds;
-        Assert.That((won > 0, PlayerRuntimeData.PlayerGolds() - before), Is.EqualTo((true, won)));
-        run.Until(() => Panel<GameWinPanel>().OpenPanelOver, 20, "the way on");
-        run.Seconds(0.5);
-        run.Tap("UICanvas/Medium/GameWinPanel/GameWin/bg/Buttons/Back");
-        run.Until(() => !Scenes.Active.Name.StartsWith("GameScene"), 20, "the map");
-        Assert.That(PlayerRuntimeData.PlayerGolds() - before, Is.EqualTo(won));
+        void Note(LogEntry entry)
+        {
+            opened.Add(Scenes.Active.Name);
+            opened.AddRange(UIManager.WinDic.Keys);
+        }
     }
 
     [Test]
-    public void ALostLevelGoesOnForABoosterOrBeginsAgainOrIsLeft()
+    public void FromTheTitleOverTheMapToAWinAndBack()
     {
-        using var run = Enter();
-        PropManager.AddProp(moreGuests, 1, false);
-        run.Until(() => WaitFinishPanel.IsWork, 600, "the offer");
-        run.Seconds(1);
-        run.Tap("UICanvas/Medium/WaitFinishPanel/BG/RescuedBtns/BuyItemBtn");
-        run.Seconds(1);
-        Assert.That((GameInstance.LevelCurrentStatus, PropManager.GetPropCount(moreGuests)), Is.EqualTo((EGameStatus.EGSRunning, 0)));
+        Assert.That(GoFromTitleToKitchen(), Is.SupersetOf(["StartUp", PlayerStand.Map, "LevelSelectPanel"]));
+        var (before, stars) = (Gold, PlayerRuntimeData.PlayerGetTotalStars());
+        new LevelBot(Run, 1, 0.8f).Play();
+        Run.Until(() => IsSeen("Buttons/Back"), 20, "the way back");
+        var won = World.First<GameWinPanel>()!.FinalGolds;
+        Assert.That((won > 0, Gold - before), Is.EqualTo((true, won)));
+        Run.Seconds(0.3);
+        Run.Tap("Buttons/Back");
+        WaitForMap();
+        Run.Seconds(3);
+        Assert.That((Gold - before, PlayerRuntimeData.PlayerGetTotalStars(), Text("GoldsTxt")), Is.EqualTo((won, stars + 1, $"{Gold}")));
+    }
 
-        run.Until(() => WaitFinishPanel.IsWork, 600, "the next offer");
-        run.Seconds(1);
-        run.Tap("UICanvas/Medium/WaitFinishPanel/BG/ConfirmBtn");
-        run.Until(() => World.First<GameFailPanel>() is { OpenPanelOver: true }, 20, "the way back in");
-        run.Seconds(2);
-        run.Tap("UICanvas/Bottom/GameFailPanel/BG/LevelSelectInfo/Btns/Normal/PlayBtn");
-        run.Until(() => World.First<GameFailPanel>() is null && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 40, "the same level again");
-        run.Seconds(4);
+    [Test]
+    public void ALostLevelGoesOnIsLostAgainBeginsAnewAndIsLeft()
+    {
+        GoFromTitleToKitchen();
+        WaitForOffer();
+        Run.Tap(Offer + "RescuedBtns/BuyItemBtn");
+        Run.Seconds(1);
+        Assert.That(IsRunning);
 
-        run.Tap("UICanvas/Bottom/InteractionPanel/PauseBtn");
-        run.Seconds(1);
-        run.Tap("UICanvas/Medium/PauseBgPanel/BG/PauseReturnMainBtn");
-        run.Seconds(1);
-        run.Tap("UICanvas/Top/EnterReturnMainPanel/BG/EnterBtn");
-        run.Until(() => !Scenes.Active.Name.StartsWith("GameScene"), 20, "the map");
+        GiveUp();
+        Run.Tap(Retry + "Btns/Normal/PlayBtn");
+        Run.Until(() => !IsSeen("GameFailPanel") && IsRunning, 40, "the same level again");
+        Run.Seconds(4);
+
+        Run.Tap("UICanvas/Bottom/InteractionPanel/PauseBtn");
+        Run.Seconds(1);
+        Run.Tap("UICanvas/Medium/PauseBgPanel/BG/PauseReturnMainBtn");
+        Run.Seconds(1);
+        Run.Tap("UICanvas/Top/EnterReturnMainPanel/BG/EnterBtn");
+        WaitForMap();
     }
 }
