@@ -19,7 +19,7 @@ public static class Loop
     public static bool QuitAsked { get; internal set; }
 
     /// <summary>Whether somebody sees the frames.</summary>
-    internal static bool IsDrawn { get; private set; }
+    public static bool IsDrawn { get; private set; }
 
     /// <summary>Runs the action on the game's thread in the next frame, in order.</summary>
     public static void Post(Action action) => posted.Enqueue(action);

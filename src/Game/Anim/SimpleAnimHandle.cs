@@ -15,7 +15,7 @@ public partial class SimpleAnimHandle : Component
         ShowButton(false);
     }
 
-    void ShowButton(bool on) => CommonDefine.Common.setActive(OkBtn, on);
+    void ShowButton(bool on) => OkBtn.Live()?.Object.Shown = on;
 
     public void SetEndCallback(Action? cb, bool autoCloseAnim)
     {

@@ -5,7 +5,6 @@ namespace Tobrellan.Game;
 /// <summary>Points at what went wrong; then the continue offer comes.</summary>
 public partial class GameFailReasonPanel : WinBase
 {
-    const string Icons = "Assets/Common/Textures/PropIcons/Icons/LimitIcon/";
     const float AboveCustomer = 4.2f;
     const float ShortLook = 2, LongLook = 3, WaveSeconds = 0.9f;
 
@@ -83,9 +82,9 @@ public partial class GameFailReasonPanel : WinBase
     /// <summary>Where the ring goes, what the heroine says, and the rule that was broken.</summary>
     (SceneObject? Target, int Text, int Amount, string Rule) LookOf(FailReason reason) => reason switch
     {
-        FailReason.Angry => (CustomerTarget, 300022, 0, "bunengshiquguke"),
-        FailReason.Abandon => (null, 300020, 0, "bunengrengdiao"),
-        FailReason.Burned => (IngredientTarget, 300021, 0, "bunengzuohu"),
+        FailReason.Angry => (CustomerTarget, 300022, 0, LevelIcons.NoLostGuest),
+        FailReason.Abandon => (null, 300020, 0, LevelIcons.NoTrash),
+        FailReason.Burned => (IngredientTarget, 300021, 0, LevelIcons.NoBurn),
         FailReason.TimeOver => (TimeLimitTarget, 300023, 0, ""),
         FailReason.GoldLack => (HubTarget, 300019, GameModeBase.DemandGold, ""),
         FailReason.GoodLack => (HubTarget, 300025, GameModeBase.DemandGood, ""),
@@ -158,7 +157,7 @@ public partial class GameFailReasonPanel : WinBase
         var image = icon.Get<Image>()!;
         Tweens.Kill(icon);
         Tweens.Kill(image);
-        (image.Sprite, image.Tint) = (AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}{rule}.png"), Color.White);
+        (image.Sprite, image.Tint) = (LevelIcons.Load(rule), Color.White);
         icon.LocalScale = new(1.3f);
         icon.ScaleTo(2.5f, 2).Delay(1);
         image.FadeTo(0, 2.5).Delay(1);

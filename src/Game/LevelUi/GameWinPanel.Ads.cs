@@ -31,7 +31,7 @@ public partial class GameWinPanel
         if ((DoublesGold && IsDoubleGolds) || !MayWatch)
             return;
         var face = Video_Ads.Child("VideoBtn")!;
-        face.Child("DoubleImg")!.Get<Image>()!.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}Common/DoubleVideo{(DoublesGold ? "Gold" : "Diamond")}.png");
+        face.Child("DoubleImg")!.Get<Image>()!.Sprite = LevelIcons.Load(DoublesGold ? "Common/DoubleVideoGold" : "Common/DoubleVideoDiamond");
         face.Child("txt")!.Get<Label>()!.Text = LanguageManager.Instance.GetText(DoublesGold ? DoubleGoldTxtID : DoubleDiamondTxtID);
         Video_Ads.Object.Shown = true;
         Video_Ads.Object.LocalScale = Vector3.Zero;

@@ -6,8 +6,6 @@ namespace Tobrellan.Game;
 /// <summary>The prizes of a won level. All of them are booked and saved before: here they are only shown and counted.</summary>
 public partial class GameWinPanel : WinBase
 {
-    const string Icons = "Assets/Common/Textures/PropIcons/Icons/";
-
     /// <summary>The place of one kind of prize.</summary>
     public readonly record struct RewardItem(SceneObject RewardTrans, Image RewardImg, Label RewardText, JumpNumberText JumpText)
     {
@@ -58,6 +56,14 @@ public partial class GameWinPanel : WinBase
     static bool IsComboGoal => GameModeBase.LevelGoal == GoalType.ForComboGolds;
 
     bool IsHurrying => IsSkipAnim || BeginCloseAnim;
+
+    /// <summary>When a level begins, so that the frame of the win has little left to do.</summary>
+    public static void BuildAhead()
+    {
+        UIManager.GetPanelByName("GameWinPanel");
+        if (Loop.IsDrawn)
+            _ = Assets.Prefetch("art/heroine");
+    }
 
     public void FillInfo(int Golds, int Tips, int Diamonds, int ComboGolds, int Star, int Key, bool IsDoubleGolds, int lvDiff, bool isPriorityAct, int tokensID, int tokensCount)
     {
@@ -166,7 +172,7 @@ public partial class GameWinPanel : WinBase
         _ => (false, ""),
     };
 
-    static void Paint(RewardItem place, string picture) => place.RewardImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}{picture}.png");
+    static void Paint(RewardItem place, string picture) => place.RewardImg.Sprite = LevelIcons.Load(picture);
 
     void ShowProps()
     {

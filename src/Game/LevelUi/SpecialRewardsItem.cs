@@ -34,7 +34,7 @@ public partial class SpecialRewardsItem : Component
         (this.propId, this.propCount, this.index) = (propId, propCount, index);
         boosterInfo = CDManager.Data<BoosterInfoTable>().GetInfoItem(propId);
         var path = boosterInfo?.type == SeasonalType ? $"{Pictures}{propId}_{BattlePassActivity.Instance.localEventId}.png" : $"{Pictures}{propId}.png";
-        iconImage.Sprite = lightImage.Sprite = Assets.Has(path) ? AssetsManager.LoadSpriteFromSpriteAtlas(path) : PropIcon.Big(propId);
+        iconImage.Sprite = lightImage.Sprite = Assets.Has(path) ? AssetsManager.LoadSpriteFromSpriteAtlas(path) : LevelIcons.BigProp(propId);
         nameText.Text = "";
         countText.Text = propId == MoreHearts ? $"{UsualHearts}" : "";
     }

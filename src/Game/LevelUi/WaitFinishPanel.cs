@@ -129,7 +129,7 @@ public partial class WaitFinishPanel : WinBase
         var stock = PropManager.GetPropCount(offer.Item);
         var isThere = stock > 0 || mIsForceUse;
         var icon = Child("BG/ItemIconImg")!.Get<Image>()!;
-        icon.Sprite = PropIcon.Big(offer.Item);
+        icon.Sprite = LevelIcons.BigProp(offer.Item);
         icon.NativeSize();
         if (offer.Title != 0)
             Write("BG/TitleImg/MessageTxt_1", Text(offer.Title));

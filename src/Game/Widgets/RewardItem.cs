@@ -28,5 +28,5 @@ public partial class RewardItem : PoppingReward
             RewardImg.Enabled = false;
     }
 
-    public void SetBigImage() => Paint(PropIcon.Big(PropID));
+    public void SetBigImage() => Paint(LevelIcons.BigProp(PropID));
 }

@@ -39,8 +39,10 @@ public partial class RewardsPanel
         if (!UIManager.CheckPanelOpeningByName("PlayerInfoPanel"))
             UIManager.OpenPanel("PlayerInfoPanel");
         int Has(RewardType kind) => propIds.Count(id => AnimationHelp.GetRewardType(id) == kind);
-        HiddenTopUI._instance.Live()?.RewardsHidden(Has(RewardType.Gold), Has(RewardType.Diamond), 0, Has(RewardType.Life), 0);
-        staysForFlight = true;
+        var (gold, diamonds, hearts) = (Has(RewardType.Gold), Has(RewardType.Diamond), Has(RewardType.Life));
+        staysForFlight = gold + diamonds + hearts > 0;
+        if (staysForFlight)
+            HiddenTopUI._instance.Live()?.RewardsHidden(gold, diamonds, 0, hearts, 0);
     }
 
     void Leave()
@@ -52,8 +54,8 @@ public partial class RewardsPanel
             ReviveAnimFinishCallback();
         if (!UIManager.CheckPanelOpeningByName(Name))
             Global.Instance.Live()?.SetRewardPanel(Object, true);
-        mPanelImg!.TakesTaps = false;
-        mPanelImg.FadeTo(0, 0.4);
+        Get<Fader>()!.TakesTaps = false;
+        mPanelImg!.FadeTo(0, 0.4);
         bg.Child("Shine")!.Get<Fader>()!.FadeTo(0, 0.3);
         mColorBeltTrans.Shown = mBgEffectPSTrans.Shown = false;
         After(staysForFlight ? 2.2 : 0.5, Vanish);
