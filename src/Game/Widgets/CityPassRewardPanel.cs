@@ -26,8 +26,8 @@ public partial class CityPassRewardPanel : MilestonePanel
 
     public void ShowCityPassRewardsPanelAnim()
     {
-        if (nextCityImg.Sprite is null)   // else the map's intro has brought it
-            nextCityImg.ShowWhole(nextCitySpr, nextCityImg.Box.Size);
+        Get<StateClips>()!.Play("rest");   // the intro's last pose would stay
+        Get<SimpleAnimHandle>()!.SetIconSprite(nextCitySpr);
         nextCityTxtTrans.ChangeKey(nextCityNameTxtId, true);
         nextCityTxtTrans.Object.LocalScale = Vector3.Zero;
         bg.Shown = true;
@@ -54,7 +54,6 @@ public partial class CityPassRewardPanel : MilestonePanel
         if (!IsOpened)
             return;
         IsOpened = false;
-        Get<StateClips>()!.Enabled = false;
         nextCityTxtTrans.ScaleTo(0, 0.3);
         vezAnimTrans.MoveLocalTo(Wings.LeftOf(vezAnimTrans.LocalPosition), 0.8).Ease(Ease.InQuad);
         Leave(nextCityImg.Object, () =>

@@ -22,6 +22,8 @@ public partial class EveryTemplateTests : GameTest
         ["RestaurantBuyPropPanel"] = "ItemID=100101; ItemCount=3; ItemCost=12",
         ["BuildingRewardPanel"] = "bid=2; region=2; ids=100401 100402; counts=5 200",
         ["UnlockBuildingAdsDialog"] = "id=100401; count=2; buildingType=2",
+        ["SpecialRewardsPanel"] = "ids=100201 101601; counts=1 1",
+        ["RewardsPanel"] = "ids=100401 100402; counts=5 200; showBox; giftIdx=2",
         ["TalkWindowDialog"] = "talkList=200028 200083",
     };
 
@@ -30,7 +32,7 @@ public partial class EveryTemplateTests : GameTest
     [
         "meatcenter", "Held", "ChangeSide", "SPAni_2", "normalSpAni", "animRender", "burntSmoke", "Armature",   // of other kitchens
         "Shadow", "blueBtnPS/Bottom", "blueBtnPS/Top/baibian",   // of other maps, or put in by code
-        "beijing/dimian/Wave", "ShareBtn",
+        "beijing/dimian/Wave", "AnimPos/OkBtn", "Anim",
     ];
 
     static string Top => BakeOptions.FindRoot();
@@ -51,6 +53,8 @@ public partial class EveryTemplateTests : GameTest
         {
             PlayerStand.EnterMap(run, "en", 24);
         }
+        if (name == "GameFailGiftShopPanel")
+            PurchaseManager.Prices["ministore5"] = 4.99m;
         var panel = PanelStand.Open(name, parameters.GetValueOrDefault(name, "")) ?? UIManager.GetExistencePanelByName<WinBase>(name);
         Assert.That(panel.Live()?.Object.ShownInTree, Is.True);
         run.Seconds(3);

@@ -28,6 +28,7 @@ public abstract partial class Kitchen : GameLogicManager
         Initialize();
         UIManager.OpenPanel("TargetLodingPanel", null, null, false, true);
         UIManager.OpenPanel("InteractionPanel", null, null, false, true);
+        GameWinPanel.BuildAhead();
         if (DifferentDeviceTool.IsIphoneX)
             DifferentDeviceTool.SetMainCameraRectForX();
     }
