@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 // Food for places, whole dishes, and their pictures in order bubbles.
 public partial class DmProductManager
 {
-    const float wishWidth = 2.6f, wishHeight = 1.95f, largestWish = 1.6f;   // in an order bubble, before its own scale
+    const float wishWidth = 2.6f, wishHeight = 1.95f, largestWish = 1.8f;   // in an order bubble, before its own scale
 
     static readonly Vector3 front = new(0, 0, -1);
     static readonly List<SceneSprite> pictures = [];

@@ -213,9 +213,9 @@ public partial class Customer
         icon.LocalScale = new(MathF.Min(icon.LocalScale.X, MathF.Min(fits.X, fits.Y)));
     }
 
-    static readonly Vector2 iconRoom = new(146, 130);   // one icon of an order
+    static readonly Vector2 iconRoom = new(180, 144);   // one icon of an order
 
-    const float longer = 124;
+    const float longer = 150;
 
     bool isLong;
 

@@ -5,9 +5,9 @@ public class CustomerLayoutGroup : Component
 {
     public List<SceneObject> IngredientGroupList = [];
     public Vector2[] singlePos = [new(1, -1.6f)];
-    public Vector2[] doublePos = [new(1, -0.85f), new(1, -2.35f)];
-    public Vector2[] treblePos = [new(1, -0.3f), new(1, -1.6f), new(1, -2.9f)];
-    public Vector2[] newtreblePos = [new(1, -0.3f), new(1, -1.6f), new(1, -2.9f)];
+    public Vector2[] doublePos = [new(1, -0.82f), new(1, -2.38f)];
+    public Vector2[] treblePos = [new(1, -0.12f), new(1, -1.6f), new(1, -3.08f)];
+    public Vector2[] newtreblePos = [new(1, -0.12f), new(1, -1.6f), new(1, -3.08f)];
     public bool isInit = true;   // the next layout does not slide
 
     public void CheckChildCount(bool init)
