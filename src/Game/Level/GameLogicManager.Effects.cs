@@ -14,7 +14,8 @@ public partial class GameLogicManager
 
     public void ComboAnimationHandle(SceneObject TTrans)
     {
-        var place = TTrans.Position - new Vector3(0, 0.5f, 0);
+        // In front of the guest: over the bubble it would hide what is still wanted.
+        var place = TTrans.GetAbove<Customer>()?.Object.Position ?? TTrans.Position - new Vector3(0, 0.5f, 0);
         if (ComboInfoTable.CurCombo is >= ComboInfoTable.MinUnInterruptedComboCount and <= fullCombo)
         {
             if (GetNewCombo(TTrans.Parent!.Position, ComboInfoTable.CurCombo) is not { } label)
@@ -111,11 +112,8 @@ public partial class GameLogicManager
 
     static void FadeCombo(SceneObject label)
     {
-        var scale = label.Child("correctScale");
-        scale?.Child("ComboGolds/Image")?.Get<Image>()?.FadeTo(0, 0.8);
-        scale?.Child("ComboGolds/comboGoldsNumTxt")?.Get<Label>()?.FadeTo(0, 0.8);
-        if (scale?.Get<Image>() is { } picture)
-            picture.FadeTo(0, 0.8).OnDone(label.Destroy);
+        if (label.Child("correctScale")?.Get<Fader>() is { } all)
+            all.FadeTo(0, 0.8).OnDone(label.Destroy);
         else
             label.Destroy();
     }

@@ -52,7 +52,7 @@ sealed partial class RestaurantScene : ITemplateBuilder
         var guests = new SceneObject("CustomerManager", scene).Add<CustomerManager>();
         guests.CustomerPresentPositions = [new(-door, seatHeight, 0), new(door, seatHeight, 0)];
         guests.CustomerTemplates = [.. Cast()];
-        guests.TipOffSet = guests.BigTipOffSet = new(0, 60, 0);
+        guests.TipOffSet = guests.BigTipOffSet = new(-290, 130, 0);   // from the bubble to above the head
         guests.CurLogicManager = level;
         level.CusManager = guests;
     }

@@ -144,7 +144,6 @@ public partial class Customer
         if (image is null || AssetsManager.LoadSpriteFromSpriteAtlas($"{gaugePath}{name}.png") is not { } sprite)
             return;
         image.Sprite = sprite;
-        image.NativeSize();
     }
 
     public void CheckRainbowHeartSatisfactionBeginner()
