@@ -31,7 +31,7 @@ static class BotVerb
         };
         var seed = (int)arguments.Number("seed", 1);
         if (what == "journey")
-            return Journey.Run((int)arguments.Number("levels", 20), seed, (int)arguments.Number("restart-every", 3), errors);
+            return Journey.Run((int)arguments.Number("levels", 20), seed, (float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3), errors);
         if (what == "rates")
             return Rates.Run(arguments, errors);
         if (what == "tune")

@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
 
@@ -7,35 +8,37 @@ namespace Tobrellan.Dev;
 /// A new player goes from the title through level after level. Now and then the game ends, half of the times without
 /// notice, and is started again on the same files.
 /// </summary>
-sealed class Journey(int seed, List<string> errors)
+sealed class Journey(int seed, float skill, List<string> errors)
 {
-    const float Skill = 0.8f;
     const int MostTries = 5;   // for each level, on average
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(1), Night = TimeSpan.FromHours(9);
 
     /// <summary>What must still be there after a restart.</summary>
-    sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, string Levels)
+    sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, string Levels, string Upgrades, string Deliveries)
     {
         public static Belongings Now => new(
             PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
             PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(),
-            string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.PlayerSelectedWorld)));
+            string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.PlayerSelectedWorld)),
+            string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.PlayerDeviceLevel(machine.region, machine.id % 100))
+                .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.PlayerIngredientLevel(food.region, food.num)))),
+            string.Join(' ', PlayerRuntimeData.GetDeviceDeliveryDic() ?? []));
     }
 
     Headless run = null!;
     DateTime today = Headless.FirstDay;
     double played;
-    int starts, won, tries;
+    int starts, won, tries, restaurant;
     GameLogicManager? last;
     readonly Dictionary<int, int> defeats = [];   // by level, since it was won last
 
-    public static int Run(int levels, int seed, int restartEvery, List<string> errors)
+    public static int Run(int levels, int seed, float skill, int restartEvery, List<string> errors)
     {
         var folder = Directory.CreateTempSubdirectory("tobrellan-journey-");
         try
         {
             Files.UseFolder(folder.FullName);
-            return new Journey(seed, errors).Go(levels, restartEvery);
+            return new Journey(seed, skill, errors).Go(levels, restartEvery);
         }
         finally
         {
@@ -69,17 +72,19 @@ sealed class Journey(int seed, List<string> errors)
         Stop(properly: true);
         foreach (var error in errors.Distinct().Take(20))
             Console.WriteLine(error);
-        Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {TimeSpan.FromSeconds(played):h\\:mm\\:ss} played, {starts - 1} restarts, {errors.Count} errors");
+        Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {TimeSpan.FromSeconds(played):h\\:mm\\:ss} played, "
+            + $"{own.Keys} keys, {own.Upgrades.Sum(level => level - '1')} upgrades, restaurant {restaurant} reached, {starts - 1} restarts, {errors.Count} errors");
         return arrived && won >= levels && errors.Count == 0 ? 0 : 1;
     }
 
     void PlayNextLevel()
     {
-        var traveller = new Traveller(run, last, defeats);
+        var traveller = new Traveller(run, last, defeats, Rand.New((seed * 1000) + tries));
         while (!traveller.GoToKitchen())
             Restart(Night);   // no hearts left
-        new LevelBot(run, seed + tries, Skill).Play();
+        new LevelBot(run, seed + tries, skill).Play();
         tries++;
+        restaurant = Math.Max(restaurant, GameModeBase.ShopType);
         last = GameLogicManager.InScene;
         if (GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish)
             throw new TimeoutException($"level {PlayerRuntimeData.LevelInfo?.id} does not end");

@@ -1,23 +1,26 @@
 using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.GameAds;
 
 namespace Tobrellan.Dev;
 
 /// <summary>A player between two levels: looks at what lies on top, and taps what leads on.</summary>
-sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int, int> defeats)
+sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int, int> defeats, Dice chance)
 {
-    const double Patience = 120;
+    const double Patience = 240;
     const int Enough = 3;   // taps on the same thing, within ten seconds in which nothing changes
 
     // By the names of buttons, the most wanted first
-    static readonly string[] onwards = ["LocalLoginBtn", "Back", "Quset", "Pay", "PlayBtn", "ConfirmBtn"];
+    static readonly string[] onwards = ["LocalLoginBtn", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
     static readonly string[] away = ["Close", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return"];
+    static readonly string[] videos = ["AdsBtn", "AdBtn", "Film", "Video"];
     static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
 
     readonly Dictionary<SceneObject, int> taps = [];
     readonly List<Button> all = [];
-    readonly HashSet<SceneObject> considered = [];   // cards of the upgrade shelves
+    readonly HashSet<SceneObject> considered = [];   // offers that were taken
+    readonly bool likesVideos = chance.Int(0, 4) == 0, isInAHurry = chance.Int(0, 6) == 0;   // on this way
     bool hasShopped;
     string place = "";
     double tryAgain;
@@ -39,7 +42,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
                 (place, tryAgain) = (Look(), Clock.Now + 10);
                 taps.Clear();
             }
-            if (!Global.IsJumpingScene)
+            if (!Global.IsJumpingScene && !AdScreen.IsPlaying)
                 Act();
             run.Seconds(0.5);
         }
@@ -50,28 +53,35 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
 
-    // Upgrades first; after two defeats in a row another level.
+    // Upgrades first: what has been delivered, then what is recommended next. For that the gold is saved.
     SceneObject? Shopping(List<SceneObject> seen)
     {
-        hasShopped |= IsOpen("DeviceUpgradePanel_" + PlayerRuntimeData.GetRegionId(PlayerRuntimeData.PlayerSelectedWorld, PlayerRuntimeData.PlayerSelectedLevel));
-        if (!hasShopped && IsOpen("LevelSelectPanel") && seen.Find(button => button.Name == "UpgradeBtn") is { } shop)
-            return shop;
-        var card = seen.Find(button => button.GetAbove<UpgradableObject>() is { } ware && !considered.Contains(button) && IsAffordable(ware));
-        if (card is not null)
-            considered.Add(card);
-        return card;
+        if (World.First<DeviceUpgradePanel>() is not { IsOpened: true } shelves)
+            return !hasShopped && IsOpen("LevelSelectPanel") ? seen.Find(button => button.Name == "UpgradeBtn") : null;
+        hasShopped = true;
+        if (!seen.Contains(shelves.CloseBtn!.Object))
+            return null;
+        var cards = shelves.DeviceObjList.Concat<UpgradableObject>(shelves.IngredientObjList).Where(card => card.ItemLevel < card.MaxLevel && !card.LockBtn.Shown).ToList();
+        var next = cards.Find(card => Shows(card, "InstallNode"))
+            ?? (cards.Where(card => !Shows(card, "DeliveryNode")).MinBy(card => card.GetOrderValue(2)) is { } best && best.CostGold <= PlayerRuntimeData.PlayerGolds() ? best : null);
+        return next is null ? null : next.UObject!.ShownInTree ? next.UObject : next.Object.GetAbove<Toggle>()!.Object;
     }
 
-    static bool IsAffordable(UpgradableObject ware) =>
-        ware.ItemLevel < ware.MaxLevel && ware.PlayerLastEnterLevel >= ware.MinCanUseLevel && ware.CostGold <= PlayerRuntimeData.PlayerGolds();
+    static bool Shows(UpgradableObject card, string part) => card.UObject!.Child(part)!.Shown;
 
+    SceneObject? Offer(List<SceneObject> seen) => seen.Find(button =>
+        ((likesVideos && videos.Any(button.Name.Contains)) || (isInAHurry && button.Name == "Diamonds" && PlayerRuntimeData.PlayerDiamons() > 10)) && considered.Add(button));
+
+    // After two defeats in a row another level.
     bool IsWanted(SceneObject button, string name) =>
         button.Name == name && (name != "PlayBtn" || !IsOpen("GameFailPanel") || defeats.GetValueOrDefault(PlayerRuntimeData.PlayerSelectedLevel) < 2);
 
     void Act()
     {
         var seen = Seen();
-        var next = Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
+        if (UpgradableObject.IsUpgrading)
+            return;
+        var next = Offer(seen) ?? Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
         if (next is null && NextLevel() is { } level)
         {
             if (seen.Contains(level))
