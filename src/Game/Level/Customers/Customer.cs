@@ -142,6 +142,9 @@ public partial class Customer : Component
         PlayPayAnim();
     }
 
+    // Whoever is still here when the level ends would keep the whole kitchen in memory.
+    public override void OnDestroy() => MusicPlayerClear();
+
     /// <summary>Out of sight counts as out of the door.</summary>
     public override void OnInView(bool inView)
     {
