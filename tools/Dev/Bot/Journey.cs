@@ -79,7 +79,7 @@ sealed class Journey(int seed, float skill, List<string> errors)
 
     void PlayNextLevel()
     {
-        var traveller = new Traveller(run, last, defeats, Rand.New((seed * 1000) + tries));
+        var traveller = new Traveller(run, last, defeats, seed + tries);
         while (!traveller.GoToKitchen())
             Restart(Night);   // no hearts left
         new LevelBot(run, seed + tries, skill).Play();

@@ -6,7 +6,7 @@ using Tobrellan.Game.GameAds;
 namespace Tobrellan.Dev;
 
 /// <summary>A player between two levels: looks at what lies on top, and taps what leads on.</summary>
-sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int, int> defeats, Dice chance)
+sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int, int> defeats, int trip = 0)
 {
     const double Patience = 240;
     const int Enough = 3;   // taps on the same thing, within ten seconds in which nothing changes
@@ -20,7 +20,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     readonly Dictionary<SceneObject, int> taps = [];
     readonly List<Button> all = [];
     readonly HashSet<SceneObject> considered = [];   // offers that were taken
-    readonly bool likesVideos = chance.Int(0, 4) == 0, isInAHurry = chance.Int(0, 6) == 0;   // on this way
+    readonly bool likesVideos = trip % 4 == 3, isInAHurry = trip % 7 == 6;
     bool hasShopped;
     string place = "";
     double tryAgain;
