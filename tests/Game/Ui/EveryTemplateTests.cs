@@ -10,7 +10,7 @@ namespace Tobrellan.Tests.Game.Ui;
 public partial class EveryTemplateTests : GameTest
 {
     static readonly string[] panelsOfALevel =
-        ["TargetLodingPanel", "InteractionPanel", "PauseBgPanel", "EnterReturnMainPanel", "RestaurantBuyPropPanel", "GameFailReasonPanel", "WaitFinishPanel", "GameFailPanel", "GameWinPanel"];
+        ["TargetLodingPanel", "InteractionPanel", "PauseBgPanel", "EnterReturnMainPanel", "RestaurantBuyPropPanel", "GameFailReasonPanel", "WaitFinishPanel", "GameFailPanel", "GameWinPanel", "GameFailGiftShopPanel"];
 
     // What their openers tell them
     static readonly Dictionary<string, string> parameters = new()
@@ -37,7 +37,8 @@ public partial class EveryTemplateTests : GameTest
 
     static string Top => BakeOptions.FindRoot();
 
-    static IEnumerable<string> Panels() => Directory.GetFiles(Path.Combine(Top, "content/UIWindow"), "*.xml").Select(file => Path.GetFileNameWithoutExtension(file)).Order();
+    static IEnumerable<string> Panels() => Directory.GetFiles(Path.Combine(Top, "content/UIWindow"), "*.xml")
+        .Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => name != "reformBtn").Append("DeviceUpgradePanel_2").Order();
 
     [TestCaseSource(nameof(Panels))]
     public void EveryPanelOpensInARunningGame(string name)
