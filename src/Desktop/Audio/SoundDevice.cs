@@ -11,7 +11,7 @@ namespace Tobrellan.Desktop;
 /// </summary>
 sealed unsafe partial class SoundDevice : IDisposable
 {
-    const float Headroom = 0.7f;                // a full kitchen with coins and a combo stays below the limit
+    public const float Headroom = 0.7f;         // a full kitchen with coins and a combo stays below the limit
 
     readonly ConcurrentQueue<Cue[]> frames = [];
     readonly List<Cue> cues = [];

@@ -18,10 +18,13 @@ public partial class NewDeviceAnimHandle : Component
             clips.Play(clips.Names[0]);
         Object.LocalScale = new Vector3(scale);
         Raise(Root);
-        if (VoiceManager.SoundState)
-            Get<SoundSource>()?.Play();
+        if (VoiceManager.SoundState && Get<SoundSource>() is { } source && !HasJustBegun(source.Clip))
+            source.Play();
         After(duration, StopAnim);
     }
+
+    // A grill comes with its plates and its meat: three times the same sound would be three times as loud.
+    static bool HasJustBegun(SoundClip? clip) => Array.Exists(Sounds.Active.ToArray(), sound => sound.Clip == clip && sound.Position == 0);
 
     void Raise(SceneObject root)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Tobrellan.Baker;
 using Tobrellan.Baker.Sound;
@@ -12,6 +13,8 @@ sealed class SoundFigures : IBenchFigure
 {
     const int FirstEffect = 1001, FirstPuzzle = 116;
     const int Edge = Samples.Rate / 50;   // samples: so much before and behind the place where a loop closes
+
+    static readonly int[] levels = [10010103, 10020171, 10030903];   // the second one brings three new things
 
     sealed record Heard(int Id, string Hash, double Seconds, double LengthError, double Loudness, double Loudest, double Peak, double? Seam)
     {
@@ -43,19 +46,54 @@ sealed class SoundFigures : IBenchFigure
         yield return new Figure("length of a file against what the game reckons with", all.Max(clip => clip.LengthError) * 1000, "ms", 1);
         yield return new Figure("tracks that do not loop", music.Count(track => track.Seam is null), "clips", 0);
         yield return new Figure("step where a loop closes, against those around it", all.Max(clip => clip.Seam ?? 0), "times", 1.5);
+        foreach (var level in levels)
+            yield return new Figure($"highest peak of all that sounds in level {level}", PeakOfLevel(level), "dB", -0.1);
+    }
+
+    /// <summary>Mixes what a quick player hears, from the first guest to the end of the panel of the win.</summary>
+    static double PeakOfLevel(int level)
+    {
+        const int frame = Samples.Rate / 60;
+        var decoded = new Dictionary<SoundClip, Samples>();
+        var (left, right, peak) = (new float[frame], new float[frame], 0f);
+        Log.Quiet = true;
+        using var run = Headless.Start(nextFrame: () =>
+        {
+            Loop.Frame(1 / 60.0);
+            Array.Clear(left);
+            Array.Clear(right);
+            foreach (var sound in Sounds.Active)
+            {
+                if (!decoded.TryGetValue(sound.Clip, out var samples))
+                    decoded[sound.Clip] = samples = Decode(sound.Clip);
+                for (int i = 0, place = (int)(sound.Position * Samples.Rate); i < frame && place < samples.Length && !sound.Paused; i++, place++)
+                    (left[i], right[i]) = (left[i] + (samples.Left[place] * sound.Volume), right[i] + (samples.Right[place] * sound.Volume));
+            }
+            peak = Math.Max(peak, new Samples(left, right).Peak());
+        });
+        new SceneObject("Voice").Add<VoiceManager>();
+        Level.EnterUpgraded(run, level, 3);
+        new LevelBot(run, 1, 1).Play();
+        run.Seconds(12);
+        return Decibel.FromGain(peak * SoundDevice.Headroom);
     }
 
     static string FileOf(SoundClip clip) => Path.Combine(SoundClips.Folder, clip.Path + ".opus");
 
     static Heard Hear(int id, SoundClip clip)
     {
+        var sound = Decode(clip);
+        var hash = Convert.ToHexString(SHA1.HashData(MemoryMarshal.AsBytes(sound.Left.AsSpan())));
+        return new(id, hash, sound.Seconds, Math.Abs(sound.Seconds - clip.Seconds), Loudness.Of(sound), Loudness.Most(sound), Decibel.FromGain(sound.Peak()),
+            clip.Loops ? sound.Channels().Max(Seam) : null);
+    }
+
+    static Samples Decode(SoundClip clip)
+    {
         var stream = new OpusStream(File.ReadAllBytes(FileOf(clip)));
         var decoded = new short[stream.Length * stream.Channels];
         stream.Read(decoded, loop: false);
-        var sound = stream.Channels == 1 ? Samples.FromMono(Channel(0)) : new Samples(Channel(0), Channel(1));
-        var hash = Convert.ToHexString(SHA1.HashData(System.Runtime.InteropServices.MemoryMarshal.AsBytes(decoded.AsSpan())));
-        return new(id, hash, sound.Seconds, Math.Abs(sound.Seconds - clip.Seconds), Loudness.Of(sound), Loudness.Most(sound), 20 * Math.Log10(sound.Peak()),
-            clip.Loops ? sound.Channels().Max(Seam) : null);
+        return stream.Channels == 1 ? Samples.FromMono(Channel(0)) : new(Channel(0), Channel(1));
 
         float[] Channel(int channel)
         {

@@ -23,6 +23,7 @@ public class SeaFoodGameLogicManager : OldKitchen
     TimedRun cakes = null!;
     TimedRun grilling = null!;   // only the clock: the fish cook and burn in their places
     Dial? DessertMachineCountDown;
+    PlaceRow[] offered = [];   // by the serving booster, in this order
 
     SceneObject Oven => SeaFoodIngFishSlotObjs[cheesecake - 1];
 
@@ -43,6 +44,7 @@ public class SeaFoodGameLogicManager : OldKitchen
 
     protected override void Ready()
     {
+        offered = [.. File.Rows.Where(row => row.auto > 0).OrderBy(row => row.auto)];
         cakes = NewRun(cheesecakeOven, FillDessertPlates);
         cakes.IfNoTime = NoTime.Block;
         cakes.Dial = DessertMachineCountDown = ClockOf(Oven, "supply-cheesecake", cheesecakeOven);
@@ -80,8 +82,8 @@ public class SeaFoodGameLogicManager : OldKitchen
     /// <summary>Here the booster takes the plates of a row in turn: it stops at a dish that nobody wants.</summary>
     public override void AutoServer()
     {
-        foreach (var name in (ReadOnlySpan<string>)[nameof(RoastFishPan), nameof(RoastShrimpPan), nameof(DrinkSlotObjs), nameof(DessertSlotObjs)])
-            OfferInTurn(Row(name));
+        foreach (var row in offered)
+            OfferInTurn(row);
     }
 
     void OfferInTurn(PlaceRow row)
