@@ -81,9 +81,12 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
         }
     }
 
-    // All lamps end at the same height, however long they are.
+    // All lamps end at the same height, however long they are; a cord reaches up to the ceiling.
     IEnumerable<Layer> Lamp(Look look) =>
-        [At($"lamp-{look.Lamp}", 0, 262, $"paint {(look.Lamp == "dome" ? look.Paint : "tomato")}") with { At = new Vector2(0, 262), Pivot = "foot", Grow = 0.8f }];
+    [
+        At("lamp-cord", 0, 0, "") with { At = new Vector2(0, 56), Pivot = "foot", Grow = 0.8f },
+        At($"lamp-{look.Lamp}", 0, 262, $"paint {(look.Lamp == "dome" ? look.Paint : "tomato")}") with { At = new Vector2(0, 262), Pivot = "foot", Grow = 0.8f },
+    ];
 
     Layer Corner(string name, float y, string swap) => At(name, 0, y, swap) with { Pivot = "0 1" };
 

@@ -1,9 +1,9 @@
 namespace Tobrellan.Game;
 
-// What is laid down jumps there from what was tapped. Only for the eye: the food counts at once.
+// What is laid down jumps there from what was tapped, and what is thrown away into the bin. Only for the eye: the food counts at once.
 public abstract partial class Kitchen
 {
-    const float jumpTime = 0.17f;   // seconds
+    const float jumpTime = 0.17f, tossTime = 0.38f;   // seconds
     const float jumpHeight = 0.9f, highestJump = 1.6f;
 
     SceneObject? tapped;
@@ -26,5 +26,25 @@ public abstract partial class Kitchen
         var top = ((start + rest) / 2) + new Vector3(0, Math.Min(highestJump, jumpHeight + (Vector3.Distance(start, rest) * 0.1f)), 0);
         food.LocalPosition = start;
         food.FollowLocalPath([top, rest], jumpTime).Ease(Ease.Linear).OnDone(() => PlayElasticAnimation(plate.Object));
+    }
+
+    // Its pictures fly: the dish itself is gone at once.
+    static void Toss(SceneObject dish)
+    {
+        if (TrashBinContrl._instance.Live() is not { } bin)
+            return;
+        var waste = new SceneObject("Waste") { Position = dish.Position };
+        var pictures = new List<SceneSprite>();
+        dish.AllBelow(pictures);
+        foreach (var picture in pictures.Where(picture => picture.Enabled))
+        {
+            var copy = new SceneObject(picture.Name, waste) { Position = picture.Object.Position, LocalScale = picture.Object.Scale }.Add<SceneSprite>();
+            (copy.Sprite, copy.Tint, copy.Layer, copy.Order) = (picture.Sprite, picture.Tint, "DmProductLayer", picture.Order + 1000);
+        }
+        var mouth = bin.Object.Position with { Z = waste.Position.Z } + new Vector3(0, 1.2f, 0);
+        var top = ((waste.Position + mouth) / 2) with { Y = Math.Max(waste.Position.Y, mouth.Y) + jumpHeight };
+        waste.TurnBy(-200, tossTime).Ease(Ease.Linear);
+        waste.ScaleTo(0.35f, tossTime).Ease(Ease.InQuad);
+        waste.FollowPath([top, mouth], tossTime).Ease(Ease.Linear).OnDone(waste.Destroy);
     }
 }

@@ -188,6 +188,7 @@ public abstract partial class Kitchen
         if (Food(from) is not { } place || place.IsEmpty() || !Allows(rule, place) || !MayThrow(from))
             return false;
         var dish = place.GetIngredientGroupID();
+        Toss(place.GetIngredientGroup()!);
         place.DestroyCurrentProduct(true);
         Emptied(from, dish, Left.Thrown);
         Refill(from);

@@ -38,6 +38,8 @@ sealed partial class RestaurantScene
             Picture(room, "Mat" + (mat + 1), $"art/mats/{region}-{mat + 1}", at, "DmForegroundLayer", 1);
         for (var lamp = 0; lamp < 4; lamp++)
             Picture(room, "Lamp" + (lamp + 1), $"art/rooms/{file.room}/lamp-{look}", new(-12.05f + (lamp * 8.03f), 7.68f), "DmBackgroundLayer", 1);
+        var draught = room.Add<ClipPlayer>();
+        (draught.File, draught.Auto) = ("rigs/room", "sway");
     }
 
     string LookOf(PlaceRow row, int index) => row.Kind == PlaceKind.slot ? "supply-" + file.FoodOf(row.FoodOf(index))?.LookOf(row.FoodOf(index)) : row.look;
