@@ -30,7 +30,7 @@ public static partial class Scenes
 
     public static bool IsLoaded(string name) => Loaded.Exists(scene => scene.Name == name && !ReferenceEquals(scene, Kept));
 
-    /// <summary>Whether there is a scene file: "WorldMap" or "Assets/Scenes/WorldMap.unity".</summary>
+    /// <summary>Whether there is a scene file: "WorldMap" or "Assets/Scenes/WorldMap.xml".</summary>
     public static bool Exists(string path) => Templates.Resolve(PathOf(path)) is not null;
 
     /// <summary>What was asked for by now takes effect; what the scenes ask for meanwhile waits for the next frame.</summary>

@@ -6,7 +6,7 @@ namespace Tobrellan.Engine;
 /// </summary>
 public static partial class Templates
 {
-    static readonly string[] endings = [".prefab", ".xml", ".unity", ".asset"];
+    static readonly string[] endings = [".prefab", ".xml", ".asset"];
     static readonly Dictionary<string, Template> known = [];
     static readonly Dictionary<SceneObject, string> paths = [];
     static PathRules? rules;

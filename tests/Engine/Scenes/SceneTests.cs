@@ -89,7 +89,7 @@ public class SceneTests : ContentTest
     {
         Enter("Title");
         Write("UIWindow/Shop", "<node />");
-        Assert.That((string[])["WorldMap", "Assets/Scenes/WorldMap.unity", "worldmap2", "UIWindow/Shop"], Has.Exactly(2).Matches<string>(Scenes.Exists));
+        Assert.That((string[])["WorldMap", "Assets/Scenes/WorldMap.xml", "worldmap2", "UIWindow/Shop"], Has.Exactly(2).Matches<string>(Scenes.Exists));
         var load = Scenes.Replace("Nowhere");
         Frames(3);
         ExpectLog("there is no scene \"Nowhere\"");
