@@ -11,6 +11,8 @@ public sealed class Backdrop : Graphic
     static readonly SKColor[] sky = [new(0x3B, 0x4F, 0xA8, 0xC8), new(0x32, 0x2E, 0x7D, 0xD6), new(0x22, 0x1B, 0x58, 0xE6)];
     static readonly SKColor[] light = [new(0xA9, 0xB4, 0xFF, 0x38), new(0xA9, 0xB4, 0xFF, 0x00)];
 
+    public bool HasRays = true;         // off where a panel shines by itself
+
     readonly SKPaint paint = new() { IsAntialias = true };
     Image? dark;
     SKShader? night, glow;
@@ -29,6 +31,8 @@ public sealed class Backdrop : Graphic
         paint.Color = SKColors.White.WithAlpha((byte)(density * 255));
         paint.Shader = night;
         canvas.DrawRect(box, paint);
+        if (!HasRays)
+            return;
         paint.Shader = glow;
         canvas.Save();
         canvas.ClipRect(box);
