@@ -51,4 +51,16 @@ public class DishTests : CookingTest
         Seconds(0.1);
         Assert.That(dish == null, "it has arrived and is gone");
     }
+
+    [Test]
+    public void AFlightThroughTheMiddleOfTheSceneIsStraight()
+    {
+        var plate = Place(Plates, isPlate: true);
+        plate.Object.Position = new(-3, -4, 0);
+        Lay(plate, Steak);
+        var dish = plate.IngredientGroup!;
+        dish.PresentProductToCusAnim(new SceneObject("wish", new SceneObject("Menu")) { Position = new(3, 4, 0) });
+        Seconds(0.15);
+        Assert.That(dish.Object.Position.X * 4, Is.EqualTo(dish.Object.Position.Y * 3).Within(0.01));
+    }
 }

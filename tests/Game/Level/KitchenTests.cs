@@ -69,6 +69,40 @@ public class KitchenTests : LevelTest
     static bool IsAnythingMoving(SceneObject thing) => Tweens.IsOn(thing) || Enumerable.Range(0, thing.Count).Any(child => IsAnythingMoving(thing[child]));
 
     [Test]
+    public void EveryFoodHasAPictureInEveryState([ValueSource(nameof(Regions))] int region, [Values(1, 2, 3)] int level)
+    {
+        var complaints = new List<string>();
+        void Listen(LogEntry entry) => complaints.AddRange(entry.Text.Contains("请检查预制体脚本") || entry.Text.Contains("no such") ? [entry.Text] : []);
+        Log.Written += Listen;
+        using var run = EnterKitchen(region, level);
+        foreach (var row in Kitchen.File.Foods)
+        {
+            var holder = new SceneObject("plate").Add<IngredientGroup>().Object;
+            var food = Kitchen.ProductManager.MakeProduct(3000000 + (region * 100) + row.Number, holder, false, false)!.Get<DmProduct>()!;
+            food.Init();
+            (string, System.Action)[] states = [("raw", food.OnStartWork), ("done", () => food.OnCompletion(true)), ("burnt", () => food.OnBurn(true))];
+            foreach (var (state, show) in food.IsCanCountDown ? states : states[1..2])
+            {
+                show();
+                if (food.Get<SceneSprite>() is not { Enabled: true, Sprite: not null } && food.productAni?.Shown != true)
+                    complaints.Add($"food {row.Number} is not seen {state}");
+            }
+            holder.Destroy();
+        }
+        Log.Written -= Listen;
+        Assert.That(complaints, Is.Empty);
+    }
+
+    [Test]
+    public void ASecondOfAKindLeavesTheDishAsItWas()
+    {
+        using var run = EnterKitchen(1);
+        var plate = Place("CakeProductPlates");
+        var made = new[] { 1, 2, 2 }.Select(food => Kitchen.MakeRestaurantProduct(plate.Object, food, false, false, false, false)).ToList();
+        Assert.That((made[2], plate.GetIngredientGroupID(), plate.GetIngredientGroup()!.Count), Is.EqualTo((false, 6010103, 2)));
+    }
+
+    [Test]
     public void TheBakeryTakesToppingsInTheirOrder()
     {
         using var run = EnterKitchen(1, machines: 2);
@@ -170,7 +204,6 @@ public class KitchenTests : LevelTest
         Assert.That(VoiceManager.SoundsAskedFor, Is.EqualTo(sounds));
     }
 
-    /// <summary>Seconds from the taps until each of the places has something done.</summary>
     [TestCase(2, "BeefSteakIngredients#1 SaladMechine", "BeefSteakCookedPans SaladSlots")]
     [TestCase(3, "SeaFoodIngFishSlotObjs#4 SeaFoodIngFishSlotObjs#7", "RoastFishMachineSlots DessertSlotObjs")]
     [TestCase(56, "IngredientSlots#5 IngredientSlots#9", "2.pans 3.pans")]
@@ -181,6 +214,7 @@ public class KitchenTests : LevelTest
         Assert.That(Work(Pause), Is.EqualTo(usual.Select(seconds => seconds + 10)).Within(0.07));
         Assert.That(Work(_ => Boost(EProp.EP_PropSpeed)), Is.All.LessThan(1 + 0.07));
 
+        // Seconds from the taps until each of the places has something done
         List<double> Work(Action<Headless> meanwhile)
         {
             using var run = EnterKitchen(region);
@@ -190,7 +224,12 @@ public class KitchenTests : LevelTest
             run.Seconds(1);
             meanwhile(run);
             var done = new Dictionary<string, double>();
-            run.Until(() => places.Split(' ').Count(place => Place(place) is { Working: false } food && !food.IsEmpty() && (done.TryAdd(place, Clock.Now - began) || true)) == 2, 30);
+            run.Until(() =>
+            {
+                foreach (var place in places.Split(' ').Where(place => !Place(place).Working && !Place(place).IsEmpty()))
+                    done.TryAdd(place, Clock.Now - began);
+                return done.Count == 2;
+            }, 30);
             return [.. places.Split(' ').Select(place => done[place])];
         }
 
@@ -213,7 +252,7 @@ public class KitchenTests : LevelTest
     {
         using var run = EnterKitchen(region, machines: 3, fps: 60);
         Boost(EProp.EP_PropNoBurn);
-        run.Until(() => Guests.CurOnSeatCustomer.Count(guest => guest.IsShowMenuOver) == Kitchen.Seats.Count() || Guests.CurOnSeatCustomer.Count(Waits) < 0, 200, "a full house");
+        run.Until(() => Guests.CurOnSeatCustomer.Count(Waits) == Kitchen.Seats.Length, 200, "a full house");
         new Cook(run).Tap(Kitchen.File.Rows.Find(row => row.Kind == PlaceKind.slot)!.name);
         run.Seconds(1);
         var least = long.MaxValue;   // the clock's text changes once a second
@@ -225,6 +264,10 @@ public class KitchenTests : LevelTest
         }
         Assert.That(least, Is.Zero);
 
-        static bool Waits(Customer guest) => (guest.Satisfaction = guest.MaxSatisfaction) > 0;
+        static bool Waits(Customer guest)
+        {
+            guest.Satisfaction = guest.MaxSatisfaction;
+            return guest.IsShowMenuOver;
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DremloFile;
@@ -41,12 +42,51 @@ public class OrderTests : GameTest
         Assert.That(queue, Is.All.InRange(1, 3));
     }
 
-    [Test]
-    public void DishesAreDrawnByWeight()
+    // The steak house's last level under other rules; the tables stay as they are.
+    static LevelInfo Changed(Action<LevelInfo> change)
     {
-        var generator = Generator().WeightedDishGenerator;
-        var drawn = Enumerable.Range(0, 4000).Count(_ => generator.RandomWithWeights(new() { [1] = 0.75f, [2] = 0.25f }) == 1);
-        Assert.That(drawn, Is.InRange(2850, 3150));
+        var level = JsonSerializer.Deserialize<LevelInfo>(JsonSerializer.Serialize(LevelOf(2)))!;
+        change(level);
+        return PlayerRuntimeData.LevelInfo = level;
+    }
+
+    [TestCase(3, 1, 0.75)]
+    [TestCase(0, 0, 0.25)]    // then all four groups alike
+    public void DishesAreDrawnByTheWeightsOfTheirGroups(int steaks, int lambs, double share)
+    {
+        var generator = new WeightedDishGenerator(Changed(level => level.orders.dishGroupWeight = new() { ["5010201"] = steaks, ["5010202"] = lambs }));
+        var groups = Enumerable.Range(0, 10_000).Select(_ => generator.FindDishGroupIdForDish(generator.RandomDishWithWeights())).ToList();
+        Assert.That(groups, Has.None.Zero);
+        Assert.That((groups.Count(group => group == 5010201) / 10_000.0, groups.Count(group => group == 5010202) / 10_000.0), Is.EqualTo((share, 0.25)).Within(0.015));
+    }
+
+    [Test]
+    public void OddNumbersStillMakeOrders([Values] bool withTowers)
+    {
+        var controller = LevelControllerFactory.Create(Changed(level => (level.orders.minCmplx, level.orders.maxCmplx) = (0, 0)), 0.5f, false);
+        OrderGeneratorBase generator = withTowers ? new ComplexDishOrderGenerator(controller) : new SimpleDishOrderGenerator(controller);
+        List<List<int>>[] all =
+        [
+            generator.CreateOrdersWithOrder(3, 10), generator.CreateOrdersWithDish(12, 10), generator.CreateOrdersWithMoneyAndDensity(300, 400, 2.9f),
+            generator.CreateOrdersWithComboMoneyCpdAndDensity(100, 10, 2.9f), generator.CreateOrdersWithCpdAndDensity(10, 300, 2),
+        ];
+        Assert.That(all, Has.None.Empty);
+        Assert.That(all.SelectMany(orders => orders).Select(order => order.Count), Is.All.InRange(1, 3));
+    }
+
+    [Test]
+    public void ALevelWithNextToNothingInItHasGuestsAllTheSame([Values(0, 1)] int little, [Values(-1, 3, 60)] int time)
+    {
+        Action<Goals>[] goals = [goal => goal.gold = little, goal => goal.dishes = little, goal => goal.likes = little];
+        foreach (var goal in goals)
+        {
+            var controller = LevelControllerFactory.Create(Changed(level =>
+            {
+                (level.goals, level.limits.timer, level.limits.visitors, level.orders.num) = (new(), time, time < 0 ? 2 : 0, little);
+                goal(level.goals);
+            }), 1, false);
+            Assert.That((controller.Orders.Count > 0, controller.Spawn is > 0 and < 200), Is.EqualTo((true, true)));
+        }
     }
 
     /// <summary>Whatever the balance says, a level has guests who want something that its kitchen sells by then.</summary>
@@ -57,7 +97,7 @@ public class OrderTests : GameTest
         var open = menu.Values.Select(dish => dish.region).ToHashSet();
         var wrong = new List<string>();
         foreach (var level in CDManager.Data<LevelInfoTable>().LevelInfo)
-            foreach (var (point, isSimple) in new[] { (0f, false), (0.5f, false), (1f, false), (0.5f, true) })
+            foreach (var (point, isSimple) in new[] { (0f, false), (0.5f, false), (1f, false), (0f, true), (0.5f, true), (1f, true) })
             {
                 PlayerRuntimeData.LevelInfo = level;
                 var controller = LevelControllerFactory.Create(level, point, isSimple);
