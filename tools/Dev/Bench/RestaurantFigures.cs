@@ -46,6 +46,8 @@ sealed class RestaurantFigures : IBenchFigure
         GameModeBase.MaxWaitTime = 1000;
         var kitchen = GameLogicManager.InScene!;
         run.Until(() => kitchen.CusManager.CurOnSeatCustomer.Count(guest => guest.IsShowMenuOver) == kitchen.Seats.Length, 60, "a full house");
+        foreach (var guest in kitchen.CusManager.CurOnSeatCustomer)
+            guest.Satisfaction = guest.MaxSatisfaction = GameModeBase.MaxWaitTime;   // the first one came before, and would turn angry
         run.Seconds(2);
         for (var round = 0; round < 3; round++)
         {
