@@ -20,7 +20,7 @@ public sealed partial class CityMapMaker
         node.LocalPosition = CityPlan.Place(thing.X, thing.Y - lift);
         node.LocalScale = new Vector3(thing.Flip ? -size : size, size, 1) * Screen.PerUnit;
         node.LocalAngles = new Vector3(0, 0, -thing.Rot);
-        Draw(node, sprite, (int)(thing.Y + thing.Over)).Tint = Color.Parse(thing.Tint ?? "#FFFFFF").WithAlpha(thing.Alpha);
+        Draw(node, sprite, thing.Order).Tint = Color.Parse(thing.Tint ?? "#FFFFFF").WithAlpha(thing.Alpha);
         if (thing.Src.StartsWith("tree-palm", StringComparison.Ordinal))
         {
             node.Add<ClipPlayer>().File = "rigs/palm";

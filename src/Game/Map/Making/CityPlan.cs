@@ -10,7 +10,7 @@ sealed class CityPlan
 
     /// <summary>Yields: the restaurants from which the ship comes this way.</summary>
     public sealed record Thing(
-        string Src, float X, float Y, float W, string? Anchor = null, bool Flip = false, float Rot = 0, float Over = 0, float Alpha = 1,
+        string Src, float X, float Y, float W, string? Anchor = null, bool Flip = false, float Rot = 0, int Order = 0, float Alpha = 1,
         string? Tint = null, List<int>? Yields = null);
 
     /// <summary>Shop is 0 for a sight. Sign (x, y, width) and chimney count from the upper left corner of its picture.</summary>
