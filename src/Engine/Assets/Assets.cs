@@ -70,6 +70,13 @@ public static partial class Assets
         return AtlasOf(folder) is { } atlas ? Task.Run(atlas.Load) : Task.CompletedTask;
     }
 
+    /// <summary>The same for only the pages that these sprites lie on.</summary>
+    public static Task Prefetch(IEnumerable<Sprite?> sprites)
+    {
+        var pages = sprites.Select(static sprite => sprite?.Page).OfType<PackPage>().Distinct().ToList();
+        return Task.WhenAll(pages.Select(static page => page.Prefetch()));
+    }
+
     /// <summary>Frees all pixels and forgets what was loaded. Whoever still draws a sprite gets its pixels again.</summary>
     public static void Release()
     {

@@ -7,7 +7,7 @@ namespace Tobrellan.Engine;
 sealed class PackPage(string path, PackedPage page) : SpritePage
 {
     /// <summary>What all pages together may take. Pages of the present frame stay in any case.</summary>
-    internal static long Budget = 128 << 20;
+    internal static long Budget = 192 << 20;
 
     // Drawn for a page that cannot be read.
     static readonly SKImage nothing = SKImage.Create(new SKImageInfo(1, 1));
@@ -43,6 +43,13 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         lock (loaded)
             loaded.Add(this);
         return image;
+    }
+
+    /// <summary>Counts as just drawn, or it would be the first to make room.</summary>
+    public Task Prefetch()
+    {
+        lastFrame = Clock.Frame;
+        return image is null && Loop.IsDrawn ? Task.Run(Load) : Task.CompletedTask;
     }
 
     public static void ReleaseAll()

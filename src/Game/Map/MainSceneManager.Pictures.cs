@@ -19,4 +19,12 @@ public partial class MainSceneManager
     public Sprite? GetLevelColorImg(int num) => num switch { 1 => RedColor, 2 => YellowColor, 3 => BlueColor, _ => null };
 
     public Sprite? GetLevelRewardImg(int num) => num switch { 1 => RewardKeySprite, 2 => RewardTicketSprite, _ => null };
+
+    // Read only when they are dragged into view, they would make the map stutter.
+    void ReadPicturesAhead()
+    {
+        var pictures = new List<Visual>();
+        MainBgObj?.AllBelow(pictures);
+        Assets.Prefetch(pictures.Select(static picture => (picture as SceneSprite)?.Sprite ?? (picture as Image)?.Sprite));
+    }
 }

@@ -82,6 +82,7 @@ public partial class MainSceneManager : Component
         CameraHandle.Instance.Live()?.UpdateScreenSize(StartSize, 0);
         CheckMapMove(0);
         StartSounds();
+        ReadPicturesAhead();
         RefreshHasAni();
         OfferAds();
         if (!AskAboutCloudProgress())

@@ -6,12 +6,14 @@ public sealed class MapLife : Component
     const float CloudSpeed = 12;
     const float CloudWidth = 700;
     const float GullSpeed = 70;
+    const double SwellSeconds = 4.4;
     const float FlapSeconds = 0.12f;
 
     static readonly string[] flaps = ["gull-up", "gull-flat", "gull-down", "gull-flat"];
 
     readonly List<SceneObject> clouds = [];
     readonly List<SceneSprite> gulls = [];
+    readonly List<(SceneObject Wave, Vector3 Place, Vector3 Size)> waves = [];
     readonly Sprite?[] wings = new Sprite?[flaps.Length];
 
     // Degrees to each side, units upwards, seconds for one way.
@@ -32,12 +34,14 @@ public sealed class MapLife : Component
             for (var i = 0; i < things.Count; i++)
                 Wake(things[i], i);
         }
-        if (Child("Waves") is { } waves)
-            Breathe(waves);
+        var sea = Child("Waves");
+        for (var i = 0; i < sea?.Count; i++)
+            waves.Add((sea[i], sea[i].LocalPosition, sea[i].LocalScale));
     }
 
     public override void OnFrame()
     {
+        Swell();
         foreach (var cloud in clouds)
             Drift(cloud, CloudSpeed);
         for (var i = 0; i < gulls.Count; i++)
@@ -75,11 +79,15 @@ public sealed class MapLife : Component
         }
     }
 
-    static void Breathe(SceneObject waves)
+    // It runs across the sea from the south-west.
+    void Swell()
     {
-        waves.MoveLocalTo(waves.LocalPosition + new Vector3(10, 4, 0), 2.8).Ease(Ease.InOutSine).Loops(0, backAndForth: true);
-        for (var i = 0; i < waves.Count; i++)
-            waves[i].Get<SceneSprite>()?.FadeTo(0.55f, 2.2).Ease(Ease.InOutSine).Loops(0, backAndForth: true);
+        foreach (var (wave, place, size) in waves)
+        {
+            var (sin, cos) = MathF.SinCos((float)(Clock.Now % SwellSeconds / SwellSeconds * Math.Tau) - (place.X + 2 * place.Y) / 170);
+            wave.LocalPosition = place + new Vector3(9 * cos, 4 * sin, 0);
+            wave.LocalScale = size with { Y = size.Y * (0.8f + 0.35f * sin) };
+        }
     }
 
     // Out on the right, in again on the left.

@@ -21,8 +21,8 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         var map = new SceneObject("MainCityLongBg", template);
         map.Add<Box>().Size = new Vector2(CityPlan.Width, CityPlan.Height);
         map.Add<MapLife>();
-        AddGround(new SceneObject("Ground", map), $"art/map/built/{art}-ground", GroundOrder);
-        AddGround(new SceneObject("Waves", map), $"art/map/built/{art}-waves", WavesOrder);
+        AddGround(new SceneObject("Ground", map), $"art/map/built/{art}-ground");
+        AddWaves(new SceneObject("Waves", map), plan);
         AddThings(new SceneObject("Decorations", map), plan);
         AddCreatures(new SceneObject("GroundAnim", map), plan);
         AddBuildings(new SceneObject("Buildings", map), plan);
@@ -35,7 +35,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         AddPoints(template, plan);
     }
 
-    static void AddGround(SceneObject ground, string picture, int order)
+    static void AddGround(SceneObject ground, string picture)
     {
         for (var row = 0; row < CityPlan.Height / TileSide; row++)
         {
@@ -47,8 +47,19 @@ public sealed partial class CityMapMaker : ITemplateBuilder
                 var tile = new SceneObject($"{column}-{row}", ground);
                 tile.LocalPosition = CityPlan.Place(column * TileSide, row * TileSide);
                 tile.LocalScale = new Vector3(Screen.PerUnit);
-                Draw(tile, Assets.Load<Sprite>(path), order);
+                Draw(tile, Assets.Load<Sprite>(path), GroundOrder);
             }
+        }
+    }
+
+    // One by one: a second layer over the whole ground would cost as much as the ground.
+    static void AddWaves(SceneObject sea, CityPlan plan)
+    {
+        var picture = Assets.Load<Sprite>("map/wave");
+        foreach (var wave in plan.Waves)
+        {
+            var node = new SceneObject("Wave", sea) { LocalPosition = CityPlan.Place(wave[0], wave[1]), LocalScale = new Vector3(wave[2] * Screen.PerUnit) };
+            Draw(node, picture, WavesOrder);
         }
     }
 

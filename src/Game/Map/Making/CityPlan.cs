@@ -26,6 +26,7 @@ sealed class CityPlan
     public Thing[] Decorations { get; init; } = [];
     public Creature[] Life { get; init; } = [];
     public float[][] RewardPoints { get; init; } = [];
+    public float[][] Waves { get; init; } = [];     // x, y, size
     public float[]? Globe { get; init; }
 
     /// <summary>The plan of a city by its description's name, such as "los-angeles". Without one the map is bare sea.</summary>
