@@ -49,7 +49,17 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     public Task Prefetch()
     {
         lastFrame = Clock.Frame;
-        return image is null && Loop.IsDrawn ? Task.Run(Load) : Task.CompletedTask;
+        return image is null && Loop.IsDrawn ? Task.Run(LoadAndHalve) : Task.CompletedTask;
+    }
+
+    void LoadAndHalve()
+    {
+        Load();
+        lock (this)
+        {
+            if (image is not null)
+                HalveAhead(image);
+        }
     }
 
     public static void ReleaseAll()

@@ -7,6 +7,7 @@ namespace Tobrellan.Engine;
 public abstract class SpritePage
 {
     SKImage?[] halves = [];
+    SKImage? halvedAhead;
 
     /// <summary>The pixels. Loads them when they are not there.</summary>
     public abstract SKImage Image { get; }
@@ -21,8 +22,11 @@ public abstract class SpritePage
         var whole = Image;
         if (halves.Length < times)
             Array.Resize(ref halves, times);
-        return halves[times - 1] ??= Halve(times == 1 ? whole : Half(times - 1));
+        return halves[times - 1] ??= times > 1 ? Halve(Half(times - 1)) : Interlocked.Exchange(ref halvedAhead, null) ?? Halve(whole);
     }
+
+    /// <summary>For another thread, which must keep the pixels from going meanwhile.</summary>
+    private protected void HalveAhead(SKImage whole) => halvedAhead ??= Halve(whole);
 
     /// <summary>The pixels go, and the smaller ones with them.</summary>
     protected void DropHalves()
@@ -30,6 +34,7 @@ public abstract class SpritePage
         foreach (var half in halves)
             half?.Dispose();
         halves = [];
+        Interlocked.Exchange(ref halvedAhead, null)?.Dispose();
     }
 
     static SKImage Halve(SKImage image)

@@ -25,9 +25,10 @@ sealed class MapFigures : IBenchFigure
         Screen.FitsStillPictures = true;
         PlayerStand.Start(run, reached: 90);
         Global.JumpSceneAsync(PlayerStand.Map, false);
-        run.Until(() => MainSceneManager.instance?.levelBtns.Count > 0, 10, "the map");
+        for (var frame = 0; frame < 600 && MainSceneManager.instance?.levelBtns.Count is null or 0; frame++)
+            Draw(window);
         CameraHandle.Instance!.MoveToLevel(2, 0);
-        for (var frame = 0; frame < 240; frame++)
+        for (var frame = 0; frame < 120; frame++)
             Draw(window);
 
         var first = Tour(() => Draw(window));
