@@ -7,7 +7,7 @@ namespace Tobrellan.Engine;
 sealed class PackPage(string path, PackedPage page) : SpritePage
 {
     /// <summary>What all pages together may take. Pages of the present frame stay in any case.</summary>
-    internal static long Budget = 192 << 20;
+    internal static long Budget = 256 << 20;
 
     // Drawn for a page that cannot be read.
     static readonly SKImage nothing = SKImage.Create(new SKImageInfo(1, 1));

@@ -24,7 +24,7 @@ public partial class MainSceneManager
     void ReadPicturesAhead()
     {
         var pictures = new List<Visual>();
-        MainBgObj?.AllBelow(pictures);
+        MainBgObj?.AllBelow(pictures, hidden: true);
         Assets.Prefetch(pictures.Select(static picture => (picture as SceneSprite)?.Sprite ?? (picture as Image)?.Sprite));
         Assets.Prefetch(Assets.Load<Atlas>("art/heroine")?.Sprites ?? []);
     }
