@@ -70,7 +70,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     static bool Shows(UpgradableObject card, string part) => card.UObject!.Child(part)!.Shown;
 
     SceneObject? Offer(List<SceneObject> seen) => seen.Find(button =>
-        ((likesVideos && videos.Any(button.Name.Contains)) || (isInAHurry && button.Name == "Diamonds" && PlayerRuntimeData.PlayerDiamons() > 10)) && considered.Add(button));
+        (button.Parent?.Name == "PropBubble" || (likesVideos && videos.Any(button.Name.Contains)) || (isInAHurry && button.Name == "Diamonds" && PlayerRuntimeData.PlayerDiamons() > 10)) && considered.Add(button));
 
     // After two defeats in a row another level.
     bool IsWanted(SceneObject button, string name) =>
