@@ -7,6 +7,8 @@ public sealed class DeliveriesStage : Stage
     const string Shelves = "DeviceUpgradePanel_1", Box = "InstallRestaurantSlotPanel";
     const string Card = $"{Shelves}/BG/DeviceToggle/DeviceGroup/Row(Clone)/UpgradableObject";
 
+    static readonly int[] overNight = [Plate, 2000102, 3000102, 3000106];
+
     protected override void Play()
     {
         Step("order a plate", () =>
@@ -39,5 +41,15 @@ public sealed class DeliveriesStage : Stage
             Seconds(2.5);
         });
         Expect("shown level", () => Get<DeviceUpgradePanel>().DeviceObjList[0].ItemLevel, 2);
+        Step("unpack four that came over night", () =>
+        {
+            foreach (var id in overNight)
+                PlayerRuntimeData.StartDeliveryRestaurantSlot(id, 0);
+            UIManager.OpenPanel(Box, new UIParam().SetSingParam("isFirstEnterGame", true));
+            Seconds(1.2);
+            Tap($"{Box}/BG/OpenBtn");
+            Seconds(2);
+        });
+        Expect("things in the box", () => Get<InstallRestaurantSlotPanel>().contentTrans.Count, overNight.Length);
     }
 }

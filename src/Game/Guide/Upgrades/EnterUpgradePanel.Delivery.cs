@@ -55,8 +55,7 @@ public partial class EnterUpgradePanel
             return;
         }
         PlayerRuntimeData.SpeedUpSingleRestaurantSlot(slotID);
-        PlayerRuntimeData.PlayerDiamons(-price, true, EExpendTargetType.SpeedUp, slotID, 1);
-        CountCurrencies();
+        TakeDiamonds(price, EExpendTargetType.SpeedUp);
         SetShowInstallView();
     }
 

@@ -84,9 +84,9 @@ public partial class EnterUpgradePanel
             return;
         paymentBtn.Usable = mixedPaymentBtn.Usable = false;
         PlayerRuntimeData.PlayerGolds(-gold, true, 0, EExpendTargetType.Upgrade, slotID, 1);
+        Global.BeginJumpNum(RewardType.Gold);
         if (diamonds > 0)
-            PlayerRuntimeData.PlayerDiamons(-diamonds, true, EExpendTargetType.Upgrade, slotID, 1);
-        CountCurrencies();
+            TakeDiamonds(diamonds, EExpendTargetType.Upgrade);
         if (upgradeSuccess)
             Close();
         else
@@ -104,9 +104,10 @@ public partial class EnterUpgradePanel
         return true;
     }
 
-    static void CountCurrencies()
+    // A counter runs through its last change, however old: only the one that changed is started.
+    void TakeDiamonds(int count, EExpendTargetType purpose)
     {
-        Global.BeginJumpNum(RewardType.Gold);
+        PlayerRuntimeData.PlayerDiamons(-count, true, purpose, slotID, 1);
         Global.BeginJumpNum(RewardType.Diamond);
     }
 

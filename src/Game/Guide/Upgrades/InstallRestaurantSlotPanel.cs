@@ -11,7 +11,7 @@ public partial class InstallRestaurantSlotPanel : WinBase
 {
     const string PanelFile = "InstallRestaurantSlotPanel";
     const float RowHeight = 268, SingleWidth = 248, MostWidth = 883, Gap = 14;
-    const float AloneZoom = 1.9f;
+    const float AloneZoom = 1.9f, RowZoom = 1.35f;
     const int RowsSeen = 3;
     const int DueInASecond = 1;   // the cards count whole seconds, rounded down
 
@@ -115,7 +115,7 @@ public partial class InstallRestaurantSlotPanel : WinBase
     {
         rewardNode.Object.Shown = true;
         rewardNode.Object.LocalScale = Vector3.Zero;
-        rewardNode.Object.ScaleTo(allItemList.Count == 1 ? AloneZoom : 1.5f, 0.35).Ease(Ease.OutBack);
+        rewardNode.Object.ScaleTo(allItemList.Count == 1 ? AloneZoom : RowZoom, 0.35).Ease(Ease.OutBack);
         contentTrans.Box!.Offset = Vector2.Zero;
         foreach (var id in allItemList)
         {
