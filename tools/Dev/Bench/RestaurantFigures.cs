@@ -47,7 +47,11 @@ sealed class RestaurantFigures : IBenchFigure
         var kitchen = GameLogicManager.InScene!;
         run.Until(() => kitchen.CusManager.CurOnSeatCustomer.Count(guest => guest.IsShowMenuOver) == kitchen.Seats.Length, 60, "a full house");
         foreach (var guest in kitchen.CusManager.CurOnSeatCustomer)
-            guest.Satisfaction = guest.MaxSatisfaction = GameModeBase.MaxWaitTime;   // the first one came before, and would turn angry
+        {
+            // Nobody turns angry or hides a wish meanwhile: those frames are not steady.
+            guest.Satisfaction = guest.MaxSatisfaction = GameModeBase.MaxWaitTime;
+            guest.SpecialCustomerTime = -GameModeBase.MaxWaitTime;
+        }
         run.Seconds(2);
         for (var round = 0; round < 3; round++)
         {
