@@ -217,7 +217,7 @@ public class RuleTests : LevelTest
                     if (guest.IsSpecialCustomer && guest.DemandIsHide == (hidden.Count % 2 == 0))
                     {
                         hidden.Add(Clock.Now);
-                        Assert.That(guest.Menu[0].Child("SpecialIngredients_2")!.Shown, Is.EqualTo(guest.DemandIsHide));
+                        Assert.That(guest.EmptyPlateList.Count(cover => cover.Shown), Is.EqualTo(guest.DemandIsHide ? 2 : 0));
                     }
                 }
                 return GameInstance.CustomerKilledCount >= 50;
