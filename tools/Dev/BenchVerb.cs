@@ -5,6 +5,7 @@ static class BenchVerb
 {
     public static int Run(Arguments arguments)
     {
+        Engine.Log.Quiet = true;
         var only = arguments.Word(0) ?? "";
         var (all, over) = (0, 0);
         foreach (var bench in Parts.All<IBenchFigure>().Where(bench => bench.GetType().Name.Contains(only, StringComparison.OrdinalIgnoreCase)))

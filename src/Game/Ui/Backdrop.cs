@@ -2,22 +2,27 @@ using SkiaSharp;
 
 namespace Tobrellan.Game;
 
-/// <summary>The evening sky behind panels. As dense as the panel's own backdrop picture.</summary>
+/// <summary>
+/// The evening sky behind panels. As dense as the panel's own backdrop picture. Sky and rays are one fan of coloured
+/// triangles: gradients and a smoothed outline of this size take most of a frame where there is no graphics card.
+/// </summary>
 public sealed class Backdrop : Graphic
 {
     const float FullAlpha = 0.87f;      // of the picture, when the panel is open
     const int Rays = 12;
+    const float HalfRay = 0.22f, SoftEdge = 0.006f;   // of the angle from ray to ray
+    const float Beyond = 1.02f;         // the fan's straight rim must cover the corners
 
+    // From the middle outwards
     static readonly SKColor[] sky = [new(0x3B, 0x4F, 0xA8, 0xC8), new(0x32, 0x2E, 0x7D, 0xD6), new(0x22, 0x1B, 0x58, 0xE6)];
-    static readonly SKColor[] light = [new(0xA9, 0xB4, 0xFF, 0x38), new(0xA9, 0xB4, 0xFF, 0x00)];
+    static readonly SKColor[] lit = [new(0x58, 0x6A, 0xBF, 0xD4), new(0x41, 0x3F, 0x8D, 0xDB), new(0x22, 0x1B, 0x58, 0xE6)];
+    static readonly (float Angle, bool IsLit)[] edges = [(-HalfRay - SoftEdge, false), (-HalfRay, true), (HalfRay, true), (HalfRay + SoftEdge, false)];
 
     public bool HasRays = true;         // off where a panel shines by itself
 
-    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint paint = new();
     Image? dark;
-    SKShader? night, glow;
-    SKPath? rays;
-    float reach;
+    SKVertices? fan;
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
@@ -26,43 +31,37 @@ public sealed class Backdrop : Graphic
         if (density <= 0)
             return;
         var box = Bounds;
-        Build(box);
-        var middle = new SKPoint(box.MidX, box.MidY);
         paint.Color = SKColors.White.WithAlpha((byte)(density * 255));
-        paint.Shader = night;
-        canvas.DrawRect(box, paint);
-        if (!HasRays)
-            return;
-        paint.Shader = glow;
         canvas.Save();
         canvas.ClipRect(box);
-        canvas.Translate(middle);
+        canvas.Translate(box.MidX, box.MidY);
+        canvas.Scale(MathF.Sqrt(box.Width * box.Width + box.Height * box.Height) / 2 * Beyond);
         canvas.RotateDegrees((float)(Clock.Now * 4 % 360));
-        canvas.DrawPath(rays, paint);
+        canvas.DrawVertices(fan ??= Fan(), SKBlendMode.Dst, paint);
         canvas.Restore();
     }
 
-    void Build(SKRect box)
+    // Around 0,0 with a radius of 1
+    SKVertices Fan()
     {
-        var needed = MathF.Sqrt(box.Width * box.Width + box.Height * box.Height) / 2;
-        if (needed == reach)
-            return;
-        reach = needed;
-        night?.Dispose();
-        glow?.Dispose();
-        rays?.Dispose();
-        using var builder = new SKPathBuilder();
-        night = SKShader.CreateRadialGradient(new SKPoint(box.MidX, box.MidY), reach, sky, SKShaderTileMode.Clamp);
-        glow = SKShader.CreateRadialGradient(default, reach, light, SKShaderTileMode.Clamp);
-        for (var i = 0; i < Rays; i++)
+        var (places, colours) = (new List<SKPoint>(), new List<SKColor>());
+        for (var spoke = 0; spoke < Rays * edges.Length; spoke++)
         {
-            builder.MoveTo(0, 0);
-            builder.LineTo(Edge((i - 0.22f) / Rays));
-            builder.LineTo(Edge((i + 0.22f) / Rays));
-            builder.Close();
+            for (var ring = 0; ring < sky.Length - 1; ring++)
+            {
+                foreach (var (turned, outer) in (ReadOnlySpan<(int, int)>)[(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)])
+                    Corner(spoke + turned, ring + outer);
+            }
         }
-        rays = builder.Detach();
-    }
+        return SKVertices.CreateCopy(SKVertexMode.Triangles, [.. places], [.. colours]);
 
-    SKPoint Edge(float turn) => new(MathF.Cos(turn * MathF.Tau) * reach * 1.1f, MathF.Sin(turn * MathF.Tau) * reach * 1.1f);
+        void Corner(int spoke, int ring)
+        {
+            var (angle, isLit) = edges[spoke % edges.Length];
+            var (sin, cos) = MathF.SinCos((spoke / edges.Length % Rays + angle) / Rays * MathF.Tau);
+            var radius = (float)ring / (sky.Length - 1);
+            places.Add(new(cos * radius, sin * radius));
+            colours.Add((isLit && HasRays ? lit : sky)[ring]);
+        }
+    }
 }

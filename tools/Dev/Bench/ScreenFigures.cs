@@ -1,0 +1,52 @@
+using Tobrellan.Baker;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+
+namespace Tobrellan.Dev;
+
+/// <summary>What drawing costs on the screens between the levels, where panels lie over a whole scene.</summary>
+sealed class ScreenFigures : IBenchFigure
+{
+    const double Frame = 1 / 60.0;
+    const int Reached = 25;
+
+    static readonly (string Name, Action<Headless> Show)[] screens =
+    [
+        ("title", static run => PlayerStand.Start(run)),
+        ("level select", static run => OverMap(run, "LevelSelectPanel")),
+        ("upgrades", static run => OverMap(run, "DeviceUpgradePanel_2")),
+        ("rewards", static run => OverMap(run, "RewardsPanel", "ids=100401 100402 100201; counts=5 200 1")),
+        ("pause", static run => InKitchen(run, () => run.Key(Key.Escape))),
+        ("win", static run => InKitchen(run, static () => GameLogicManager.InScene!.Settlement(ECheckResult.ECR_CustomerOverWin))),
+    ];
+
+    public IEnumerable<Figure> Measure()
+    {
+        Bakery.EnsureReady();
+        using var window = new BenchWindow();
+        foreach (var (name, show) in screens)
+        {
+            using var run = Headless.Start();
+            show(run);
+            run.Seconds(5);
+            Screen.FitsStillPictures = true;
+            var (_, seen) = window.Time(static canvas => Loop.Frame(Frame, canvas), frames: 120);
+            Screen.FitsStillPictures = false;
+            yield return new Figure($"{name} at 1920 x 1080, software OpenGL", seen, "ms", 1000 * Frame);
+        }
+    }
+
+    static void OverMap(Headless run, string panel, string parameters = "")
+    {
+        PlayerStand.EnterMap(run, "en", Reached);
+        PanelStand.Open(panel, parameters);
+    }
+
+    static void InKitchen(Headless run, Action then)
+    {
+        PlayerStand.Start(run, reached: Reached);
+        Level.Enter(run, 10020251);
+        run.Seconds(8);
+        then();
+    }
+}
