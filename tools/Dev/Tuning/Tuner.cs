@@ -11,7 +11,7 @@ static class Tuner
 
     // Wins of a sub-level, and how much of that each of five main levels loses: a rest, then harder until the fifth.
     static readonly double[] wins = [0.92, 0.81, 0.7];
-    static readonly double[] losses = [0.6, 0.85, 1, 1.15, 1.4];
+    static readonly double[] losses = [0.6, 0.85, 1, 1.1, 1.25];
 
     /// <summary>A guess at a level: the rush at which half of the tries are won, how gently that changes, and losses at any rush.</summary>
     readonly record struct Guess(double Middle, double Width, double Mishaps)
