@@ -27,11 +27,11 @@ sealed class FittedCopy
     {
         var wanted = SKRectI.Round(place).Size;
         var moves = place != last && place.Width * place.Height < Large;
-        still = moves || wanted != SKRectI.Round(last).Size ? 0 : still + 1;
+        still = moves || !Fits(SKRectI.Round(last).Size, wanted) ? 0 : still + 1;
         last = place;
         if (moves)
             return null;
-        if (image is not null && size == wanted)
+        if (image is not null && Fits(size, wanted))
             return image;
         if (still < StillFrames)
             return null;
@@ -39,19 +39,21 @@ sealed class FittedCopy
             Begin(sprite, wanted);
         if (!making!.IsCompleted)
             return null;
-        image?.Dispose();
-        image = null;
         if (making.IsCompletedSuccessfully)
             image = making.GetAwaiter().GetResult();
         else
             still = int.MinValue;       // no memory for it: the original serves
         making = null;
-        return size == wanted ? image : null;
+        return Fits(size, wanted) ? image : null;
     }
+
+    // As it moves, its edges are rounded now to one side and now to the other.
+    static bool Fits(SKSizeI one, SKSizeI other) => Math.Abs(one.Width - other.Width) <= 1 && Math.Abs(one.Height - other.Height) <= 1;
 
     // The shader keeps the pixels when their page is freed meanwhile.
     void Begin(Sprite sprite, SKSizeI wanted)
     {
+        Drop();
         size = wanted;
         var source = sprite.Source;
         var fit = SKMatrix.CreateScale(wanted.Width / source.Width, wanted.Height / source.Height)

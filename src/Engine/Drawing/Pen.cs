@@ -116,7 +116,7 @@ sealed class Pen
             {
                 var pixels = SKRectI.Round(exact);
                 Canvas.SetMatrix(in Flat.Here);
-                Canvas.DrawImage(fitted, SKRect.Create(pixels.Width, pixels.Height), pixels, Paints.Exact, paint);
+                Canvas.DrawImage(fitted, SKRect.Create(fitted.Width, fitted.Height), pixels, Paints.Exact, paint);
                 atView = false;
                 return;
             }

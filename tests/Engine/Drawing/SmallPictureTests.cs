@@ -20,6 +20,22 @@ public class SmallPictureTests : PictureTest
     }
 
     [Test]
+    public void AFittedPictureFollowsAZoom()
+    {
+        var ground = Put("ground", Block(1000, 800, "#ff0000", "#00ff00"), 0, 0);
+        Screen.FitsStillPictures = true;
+        foreach (var zoom in (float[])[1.5f, 1.1f, 1.8f])
+        {
+            ground.Object.LocalScale = new Vector3(zoom);
+            for (var i = 0; i < 30; i++)
+            {
+                var picture = Draw();
+                Assert.That((picture.At(-0.3f, 0), picture.At(0.3f, 0), picture.At(4.8f * zoom, 0)), Is.EqualTo(("#ff0000", "#00ff00", "#00ff00")));
+            }
+        }
+    }
+
+    [Test]
     public void AFittedPictureLooksLikeTheOriginal()
     {
         var wall = Put("wall", Block(1000, 800, "#ff0000", "#00ff00", "#0000ff"), 1, 0);
