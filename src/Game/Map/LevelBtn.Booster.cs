@@ -8,7 +8,7 @@ public partial class LevelBtn
     const string PropLock = "PropFly";
     const int BoosterLesson = 2210, SkippedLesson = 2220;
     const int OpensAtText = 200236, FreeText = 200218;
-    const float AboveRewards = 118;
+    const float AboveButton = 40, AboveRewards = 118, Aside = 136;
 
     public BoosterInfo? Boosterprop;
     SceneObject? SelBtnPropGo;
@@ -45,18 +45,29 @@ public partial class LevelBtn
         if (PropBBBtn.Live() is not { Object.Shown: true } button)
             return;
         SelBtnPropGo!.Shown = true;
+        PropBubble?.Box?.Offset = PlaceOfBubble();
         button.Click.Clear();
         button.Click.Add(Islock ? ShakeProp : GiveProp);
         SelBtnPropGo?.Below("Hint")?.Child("Text")?.Get<Label>()?.Text = string.Format(LanguageManager.Instance.GetText(Islock ? OpensAtText : FreeText), level);
         if (Islock)
             return;
-        PropBubble?.Box?.Offset = new Vector2(0, AboveRewards);
         var guide = BeginnerGuideManager.Instance;
         guide.CheckTutorial(TriggerType.FirstUnlockProp, Boosterprop!.id, button.Object);
         if (!BeginnerGuideManager.IsTutorialOpening || guide.CurrentID != BoosterLesson)
             return;
         guide.AddToTutorialEndCb(() => UIManager.CheckOpenLevelPanel(level, false));
         guide.FinshedOptTutorial(SkippedLesson, true, false);
+    }
+
+    // Where the path climbs, it steps aside for the neighbour that it would cover.
+    Vector2 PlaceOfBubble()
+    {
+        foreach (var neighbour in (int[])[level - 1, level + 1])
+        {
+            if (sceneManeger?.GetLevelBtn(neighbour)?.LocalPosition - Object.LocalPosition is { X: > -Aside and < Aside, Y: > AboveButton } way)
+                return new Vector2(way.X > 0 ? -Aside : Aside, 0) * (Islock ? 0.8f : 1);
+        }
+        return new Vector2(0, Islock ? AboveButton : AboveRewards);
     }
 
     void ShakeProp() => SelBtnPropGo?.Get<ClipPlayer>()?.Play("shake");
