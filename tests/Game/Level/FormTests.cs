@@ -98,7 +98,7 @@ public class FormTests : LevelTest
     public void EveryFormServesItsDishesAlongTheirRoads(string form, int machines, string machine, string cups)
     {
         using var run = EnterKitchen(canteen, machines, before: () => Build(form, machine, cups));
-        var dishes = Menu(canteen).FindAll(id => Kitchen.File.Dishes.Exists(dish => KitchenFile.Same(dish.Foods, KitchenFile.FoodsOf(id))));
+        var dishes = Dishes();
         new Cook(run).ServeAll(dishes);
         Assert.That((dishes.Count, Kitchen.offerDishCount), Is.EqualTo((7, PlayerLevelData.CurProductCount)));
         Assert.That(Kitchen.Target("1.pans")!.Position.X, Is.EqualTo(-8 - machines).Within(0.001));
@@ -106,6 +106,18 @@ public class FormTests : LevelTest
             Assert.That(own.Told, Does.Contain("stoked"));
         else
             Assert.That(((Lists)Kitchen).GetProductContainer(1, 4, 1), Is.SameAs(Place("2.plates#2")));
+    }
+
+    static List<int> Dishes() => Menu(canteen).FindAll(id => Kitchen.File.Dishes.Exists(dish => KitchenFile.Same(dish.Foods, KitchenFile.FoodsOf(id))));
+
+    [Test]
+    public void TheBotFindsItsWayInAKitchenThatItDoesNotKnow()
+    {
+        using var run = EnterKitchen(canteen, machines: 2, before: () => Build("list"));
+        GameModeBase.LevelController!.Orders = [.. Dishes().Select(dish => new List<int> { dish })];
+        new Dev.LevelBot(run, 1, 0.9f).Cook(Clock.Now + 240);
+        Assert.That(PlayerLevelData.CurProductCount, Is.GreaterThan(15));
+        Assert.That(Enumerable.Range(1, 3).Select(line => Own.Told.Exists(told => told.Contains($"Served {line}.plates"))), Is.All.True);
     }
 
     [TestCase("early", true, false)]

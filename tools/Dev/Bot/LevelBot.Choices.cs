@@ -27,6 +27,8 @@ public sealed partial class LevelBot
     Move? Next()
     {
         var wishes = Match(Wishes());
+        if (GoesByRoads)
+            return ByRoads(wishes);
         if (ComboInfoTable.LastComboTime > 0 && (WantsCombos || ThinksAhead) && ToServe(wishes) is { } chained)
             return chained;
         if (WantsCombos)

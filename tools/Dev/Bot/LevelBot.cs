@@ -80,32 +80,7 @@ public sealed partial class LevelBot
             run.Tap($"UICanvas/Medium/{panel.Object.Name}/{button}");
     }
 
-    /// <summary>Makes one dish, whether anybody wants it or not. False when the level ends before, or nothing comes of it.</summary>
-    public bool Make(List<int> foods, double limit = 60)
-    {
-        for (var end = Clock.Now + limit; GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && Clock.Now < end; run.Frames(1))
-        {
-            if (kitchen.Served().Any(dish => Same(dish.Foods, foods)))
-                return true;
-            if (Clock.Now < nextTap)
-                continue;
-            var wishes = Match([new(kitchen.File.InOrder(foods) ?? foods, 1)]);
-            Do(ToClean() ?? ToTop(wishes) ?? ToMove() ?? ToStart(wishes));
-        }
-        return false;
-    }
-
-    /// <summary>Throws away what lies on the plates.</summary>
-    public void Clear()
-    {
-        foreach (var (place, _) in kitchen.Served().ToList())
-        {
-            Do(new(place, Twice: true));
-            run.Seconds(1);
-        }
-    }
-
-    readonly record struct Move(SceneObject Thing, bool Twice = false);
+    readonly record struct Move(SceneObject Thing, bool Twice = false, bool IsSure = false);
 
     void Do(Move? next)
     {
@@ -115,7 +90,7 @@ public sealed partial class LevelBot
             nextTap = began + glance;
             return;
         }
-        if (!Misses)
+        if (move.IsSure || !Misses)
         {
             var point = PointOf(move.Thing);
             run.Tap(point);

@@ -78,6 +78,8 @@ public sealed partial class KitchenFile
             road.Add(new(Deed.Fetch, slot.Row, second.Number, errand.For));
         else if (pans.turn == "tap")
             road.Add(new(Deed.Turn, giver, raw, errand.For));
+        else if (FireOf(raw) == pans && CooksInHalves(raw))
+            return null;   // it would wait for ever, half done
         road.Add(new(Deed.Send, giver, raw, errand.For));
         return road;
     }
