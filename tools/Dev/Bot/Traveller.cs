@@ -35,7 +35,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         {
             if (Clock.Now > end)
                 throw new TimeoutException($"The way to the next level ends here: {Describe()}");
-            if (MainSceneManager.Instance.Live() is not null && PlayerRuntimeData.PlayerEnergy() == 0)
+            if (IsOpen("EnergyBuyPanel") && PlayerRuntimeData.PlayerEnergy() == 0)
                 return false;
             if (Look() != place || Clock.Now > tryAgain)
             {
