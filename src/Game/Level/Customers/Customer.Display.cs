@@ -326,6 +326,8 @@ public partial class Customer
             PayProductAnimation(served);
         if (served is not null && GameModeBase.DemandGold > 0)
             PlayGoldFlyAnim(served);
+        if (IsCanGetPrice)
+            return;   // the last tick stays, or the bubble would stand empty until it folds
         icon.ScaleTo(0, 0.65).OnDone(() =>
         {
             icon.Shown = false;
