@@ -8,7 +8,7 @@ public partial class LevelBtn
     const string PropLock = "PropFly";
     const int BoosterLesson = 2210, SkippedLesson = 2220;
     const int OpensAtText = 200236, FreeText = 200218;
-    const float AboveButton = 40, AboveRewards = 118, Aside = 136;
+    const float AboveButton = 40, AboveRewards = 118, Aside = 136, Covers = 115;
 
     public BoosterInfo? Boosterprop;
     SceneObject? SelBtnPropGo;
@@ -64,7 +64,7 @@ public partial class LevelBtn
     {
         foreach (var neighbour in (int[])[level - 1, level + 1])
         {
-            if (sceneManeger?.GetLevelBtn(neighbour)?.LocalPosition - Object.LocalPosition is { X: > -Aside and < Aside, Y: > AboveButton } way)
+            if (sceneManeger?.GetLevelBtn(neighbour)?.LocalPosition - Object.LocalPosition is { X: > -Covers and < Covers, Y: > AboveButton } way)
                 return new Vector2(way.X > 0 ? -Aside : Aside, 0) * (Islock ? 0.8f : 1);
         }
         return new Vector2(0, Islock ? AboveButton : AboveRewards);
