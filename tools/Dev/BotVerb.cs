@@ -32,6 +32,8 @@ static class BotVerb
         var seed = (int)arguments.Number("seed", 1);
         if (what == "journey")
             return Journey.Run((int)arguments.Number("levels", 20), seed, (float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3), errors);
+        if (what == "monkey")
+            return Monkey.Run(arguments);
         if (what == "rates")
             return Rates.Run(arguments, errors);
         if (what == "tune")

@@ -14,6 +14,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("stages", "[NAME]", "one panel or device at a time, in a window", StagesVerb.Run),
         new("bot", "LEVEL|any [--seed N] [--skill 0..1] [--idle] [--times N]", "a player that only taps", BotVerb.Run),
         new("bot journey", "[--levels N] [--seed N] [--skill 0..1] [--restart-every N]", "a new player goes from level to level", BotVerb.Run),
+        new("bot monkey", "[--seed N] [--minutes N] [--rounds N] [--log]", "presses anything at any time, and looks for what breaks", BotVerb.Run),
         new("bot rates", "[--from N] [--to N] [--times 20] [--skill 0.5] [--idle] [--later N] [--jobs N]", "how often a newcomer wins each level", BotVerb.Run),
         new("bot tune", "[--from N] [--to N] [--only 12.3,14.1] [--times 40] [--jobs N]", "sets the rush of levels in content/restaurants", BotVerb.Run),
         new("bench", "[NAME]", "what a frame costs", BenchVerb.Run),

@@ -39,6 +39,7 @@ public static class PlayerStand
         PlayerRuntimeData.MakeWorldInfoIfNull(City);
         PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
         PlayerRuntimeData.PlayerKeys(level - 1, false);
+        PlayerRuntimeData.PlayerTickets(level - 1, false);
         PlayerRuntimeData.UnlockNewWatchMaxLevels(City);
         for (var passed = 1; passed < level; passed++)
             PlayerRuntimeData.PlayerLevelInfo(passed, (int)CommonDefine.Common.ELevelStatus.LS_Passed3, IsForce: true);

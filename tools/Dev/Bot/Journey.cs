@@ -1,6 +1,5 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
-using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
 
@@ -12,18 +11,6 @@ sealed class Journey(int seed, float skill, List<string> errors)
 {
     const int MostTries = 5;   // for each level, on average
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(1), Night = TimeSpan.FromHours(9);
-
-    /// <summary>What must still be there after a restart.</summary>
-    sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, string Levels, string Upgrades, string Deliveries)
-    {
-        public static Belongings Now => new(
-            PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
-            PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(),
-            string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.PlayerSelectedWorld)),
-            string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.PlayerDeviceLevel(machine.region, machine.id % 100))
-                .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.PlayerIngredientLevel(food.region, food.num)))),
-            string.Join(' ', PlayerRuntimeData.GetDeviceDeliveryDic() ?? []));
-    }
 
     Headless run = null!;
     DateTime today = Headless.FirstDay;

@@ -49,7 +49,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         return true;
     }
 
-    static string Look() => Scenes.Active.Name + " " + string.Join(' ', UIManager.WinDic.Where(pair => pair.Value.Live() is { IsOpened: true }).Select(pair => pair.Key));
+    public static string Look() => Scenes.Active.Name + " " + string.Join(' ', UIManager.WinDic.Where(pair => pair.Value.Live() is { IsOpened: true }).Select(pair => pair.Key));
 
     static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
 
@@ -105,8 +105,10 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         all.Clear();
         World.All(all);
         return [.. all.Where(button => button is { IsActive: true, Usable: true } && !never.Any(button.Object.Name.Contains)).Select(button => button.Object)
-            .Where(thing => taps.GetValueOrDefault(thing) < Enough && Headless.PlaceOf(thing) is var point && IsOnScreen(point) && UiInput.ControlAt(point) == thing)];
+            .Where(thing => taps.GetValueOrDefault(thing) < Enough && CanBeHit(thing))];
     }
+
+    public static bool CanBeHit(SceneObject control) => Headless.PlaceOf(control) is var point && IsOnScreen(point) && UiInput.ControlAt(point) == control;
 
     // Some panels close wherever they are tapped.
     static bool IsWayOut(SceneObject button) => away.Any(button.Name.Contains) || button.Get<WinBase>() is not null;

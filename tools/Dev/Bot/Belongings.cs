@@ -1,0 +1,17 @@
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Dev;
+
+/// <summary>What must still be there after a restart.</summary>
+sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, string Levels, string Upgrades, string Deliveries, string Boosters)
+{
+    public static Belongings Now => new(
+        PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
+        PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(),
+        string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.PlayerSelectedWorld)),
+        string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.PlayerDeviceLevel(machine.region, machine.id % 100))
+            .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.PlayerIngredientLevel(food.region, food.num)))),
+        string.Join(' ', PlayerRuntimeData.GetDeviceDeliveryDic() ?? []),
+        string.Join(' ', PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Where(prop => prop.Count != 0).Select(prop => $"{prop.ID}x{prop.Count}") ?? []));
+}

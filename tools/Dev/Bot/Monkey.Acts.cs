@@ -1,0 +1,149 @@
+using System.Numerics;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.GameAds;
+
+namespace Tobrellan.Dev;
+
+// What the monkey does, and what happens to it.
+sealed partial class Monkey
+{
+    static readonly HashSet<string> pressed = [];
+
+    static readonly (int Share, Action<Monkey> Do)[] acts =
+    [
+        (56, monkey => monkey.PressSomething()),
+        (5, monkey => monkey.TapAnywhere()),
+        (3, monkey => monkey.Drag()),
+        (2, monkey => monkey.TurnWheel()),
+        (6, monkey => monkey.PressEscape()),
+        (3, monkey => monkey.Minimise()),
+        (2, monkey => monkey.ChangeNetwork()),
+        (1, monkey => monkey.ChangeAdvertisements()),
+        (1, monkey => monkey.End()),
+        (14, monkey => monkey.Cook()),
+    ];
+
+    static readonly int[] pauses = [0, 0, 1, 3, 8, 15, 30, 30, 45, 60, 90, 180];   // frames
+    static readonly int[] absences = [1, 1, 1, 40, 600, 1500, 4000, 90_000];   // seconds
+
+    readonly Dictionary<string, int> presses = [];
+
+    static bool IsCooking => GameLogicManager.InScene is Kitchen && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
+
+    Vector2 Anywhere => new(chance.Float(0, Screen.Width), chance.Float(0, Screen.Height));
+
+    T OneOf<T>(IReadOnlyList<T> things) => things[chance.Int(0, things.Count)];
+
+    void Act()
+    {
+        done++;
+        var lot = chance.Int(0, acts.Sum(act => act.Share));
+        acts.First(act => (lot -= act.Share) < 0).Do(this);
+        run.Frames(OneOf(pauses));
+        if (Loop.QuitAsked)
+            Restart(properly: true, TimeSpan.Zero);
+    }
+
+    // Of three controls the one that it knows least; now and then twice, or another one right after it.
+    void PressSomething()
+    {
+        var seen = Controls();
+        if (seen.Count == 0)
+            return;
+        var thing = new[] { OneOf(seen), OneOf(seen), OneOf(seen) }.MinBy(control => presses.GetValueOrDefault(NameOf(control)))!;
+        var (name, point, other) = (NameOf(thing), Headless.PlaceOf(thing), OneOf(seen));
+        presses[name] = presses.GetValueOrDefault(name) + 1;
+        pressed.Add(name);
+        Tell($"presses {name}");
+        run.Tap(point);
+        if (chance.Int(0, 3) > 0)
+            return;
+        run.Frames(chance.Int(0, 10));
+        var again = other == null || chance.Int(0, 2) == 0;
+        Tell(again ? $"presses {name} again" : $"presses {NameOf(other!)} at once");
+        run.Tap(again ? point : Headless.PlaceOf(other!));
+    }
+
+    static List<SceneObject> Controls()
+    {
+        List<Control> all = [];
+        World.All(all);
+        return [.. all.Where(control => control is { IsActive: true, Usable: true }).Select(control => control.Object).Where(Traveller.CanBeHit)];
+    }
+
+    static string NameOf(SceneObject control) =>
+        $"{control.GetAbove<WinBase>()?.Name}/{string.Concat($"{control.Parent?.Name}/{control.Name}".Where(letter => !char.IsDigit(letter)))}";
+
+    void TapAnywhere()
+    {
+        var point = Anywhere;
+        Tell($"taps {point}");
+        run.Tap(point);
+    }
+
+    void Drag()
+    {
+        Tell("drags");
+        run.Drag(Anywhere, Anywhere, chance.Float(0.05f, 0.5f));
+    }
+
+    void TurnWheel()
+    {
+        Tell("turns the wheel");
+        run.Turn(chance.Int(-5, 6));
+    }
+
+    void PressEscape()
+    {
+        Tell("presses Esc");
+        run.Key(Key.Escape);
+    }
+
+    void Minimise()
+    {
+        var seconds = OneOf(absences);
+        Tell($"minimises for {seconds} s");
+        Loop.Focus(false);
+        Loop.Pause(true);
+        Loop.Frame(seconds);
+        Loop.Pause(false);
+        Loop.Focus(true);
+    }
+
+    void ChangeNetwork()
+    {
+        Platform.Reach = OneOf([Reach.None, Reach.Mobile, Reach.Local]);
+        Tell($"has the network {Platform.Reach}");
+    }
+
+    void ChangeAdvertisements()
+    {
+        (HouseAds.IsBroken, HouseAds.SoldOut) = (chance.Int(0, 2) == 0, chance.Int(0, 4) == 0);
+        Tell($"has advertisements broken {HouseAds.IsBroken}, sold out {HouseAds.SoldOut}");
+    }
+
+    void End()
+    {
+        var (properly, seconds) = (chance.Int(0, 2) == 0, OneOf(absences));
+        Tell($"{(properly ? "quits" : "is killed")} for {seconds} s");
+        Restart(properly, TimeSpan.FromSeconds(seconds));
+    }
+
+    // For a while, or to the end: well, badly or not at all. Outside a kitchen it sits through an advertisement.
+    void Cook()
+    {
+        if (!IsCooking)
+        {
+            run.Until(() => !AdScreen.IsPlaying);
+            return;
+        }
+        var (skill, seconds) = (OneOf([0, 0.3f, 1, 1]), OneOf([10, 400, 400]));
+        var end = Clock.Now + seconds;
+        Tell($"cooks for {seconds} s with skill {skill}");
+        if (skill == 0)
+            run.Until(() => !IsCooking || Clock.Now > end, seconds + 1);
+        else
+            new LevelBot(run, done, skill).Cook(end);
+    }
+}

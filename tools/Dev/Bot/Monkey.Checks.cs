@@ -1,0 +1,95 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.GameAds;
+
+namespace Tobrellan.Dev;
+
+// What must hold in every frame, and what must hold when the game has come to rest.
+sealed partial class Monkey
+{
+    const double RestSeconds = 25;
+
+    readonly record struct Purse(int Gold, int Diamonds, int Hearts, int Keys, int Stars, int Boosters);
+
+    Purse? purse;
+
+    static Purse PurseNow => new(
+        PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerEnergy(), PlayerRuntimeData.PlayerKeys(),
+        PlayerRuntimeData.PlayerTickets(), PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Sum(prop => prop.Count) ?? 0);
+
+    static List<WinBase> OpenPanels => [.. UIManager.WinDic.Values.Where(panel => panel.Live() is { IsOpened: true } and not (PlayerInfoPanel or MenuPanel or ActivityPanelNew or InteractionPanel or TargetLodingPanel))];
+
+    void Frame()
+    {
+        Loop.Frame(1.0 / 60);
+        if (!Global.GameInitialized || PurseNow is var now && now == purse)
+            return;
+        if (purse is { } before && (now.Keys < before.Keys || now.Stars < before.Stars || now.Keys > before.Keys + 1))
+            Fault($"{before} became {now}");
+        if (PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Find(prop => prop.Count < 0) is { } owed)
+            Fault($"{owed.Count} of booster {owed.ID}");
+        if (tells)
+            Console.WriteLine($"    {now}");
+        purse = now;
+    }
+
+    void CheckAtRest()
+    {
+        Tell("rests");
+        run.Seconds(2);
+        for (var end = Clock.Now + RestSeconds; Disorder() is { } disorder; run.Seconds(0.5))
+        {
+            if (Clock.Now < end)
+                continue;
+            var picture = Path.Combine(Path.GetTempPath(), $"monkey-{seed}-{done}.png");
+            run.Shot(picture, 0.4f);
+            Fault($"at rest in {Traveller.Look()}: {disorder}; picture in {picture}");
+            return;
+        }
+    }
+
+    static string? Disorder()
+    {
+        var (open, onMap) = (OpenPanels, MainSceneManager.Instance.Live() is not null);
+        if (Global.IsJumpingScene)
+            return "the scene still changes";
+        if (!UiInput.Enabled || TouchEventsManager.TouchEventsDict.Count > 0)
+            return $"taps are locked by {Holders(TouchEventsManager.TouchEventsDict)}";
+        if (onMap && open.Count == 0 && TouchEventsManager.MoveableDict.Count > 0)
+            return $"the map is held by {Holders(TouchEventsManager.MoveableDict)}";
+        if (AdScreen.IsPlaying || VoiceManager.allSoundPause)
+            return "an advertisement still holds the sound";
+        if (VoiceManager.MusicState && (onMap || IsCooking) && VoiceManager.musicAudioSource is not { Playing: true, Volume: > 0.2f })
+            return "the music is not heard";
+        if (!VoiceManager.MusicState && VoiceManager.musicAudioSource is { Playing: true })
+            return "the music plays though it is off";
+        if (open.Count > 0 && !open.Exists(panel => panel.Object.ShownInTree))
+            return "no open panel is seen";
+        if (UIManager.WinDic.Values.FirstOrDefault(panel => panel.Live() is not MenuPanel and ({ IsOpened: false, Object.ShownInTree: true } or { IsAnimationing: true })) is { } stranded)
+            return $"{stranded.Name} is neither open nor closed";
+        if (MultiPanelCtrl.Instance.GetPanelOpeningListCount() > 0 || MultiPanelCtrl.Instance.GetPanelShowListCount() > open.Count)
+            return "the queue waits for a panel that is not there";
+        if (IsCooking && open.Find(panel => panel.mPanelImg is not null) is { } cover)
+            return $"the level runs below {cover.Name}";
+        if (GameLogicManager.InScene.Live() is not null && !IsCooking && open.Count == 0)
+            return $"the level is {GameInstance.LevelCurrentStatus} without a panel";
+        return onMap && open.Count == 0 ? TopBarDisorder() : null;
+    }
+
+    static string? TopBarDisorder()
+    {
+        if (World.First<PlayerInfoPanel>() is not { } bar || !Controls().Exists(control => control.GetAbove<PlayerInfoPanel>() is not null))
+            return "the top bar is gone";
+        if (!Controls().Exists(control => control.GetAbove<MenuPanel>() is not null))
+            return "the menu is gone";
+        List<Label> labels = [];
+        bar.Object.AllBelow(labels);
+        string[] shown = [.. labels.Where(label => label.Object.ShownInTree).Select(label => label.Text.Replace(",", "").Split('/')[0])];
+        var own = PurseNow;
+        return new[] { own.Gold, own.Diamonds, own.Hearts }.All(amount => shown.Contains($"{amount}")) || PropManager.IsUseSuperHeart
+            ? null
+            : $"the top bar shows {string.Join(' ', shown)} for {own}";
+    }
+
+    static string Holders(Dictionary<TouchEventsType, List<string>> locks) => string.Join(' ', locks.Select(held => $"{held.Key} {string.Join(' ', held.Value)}"));
+}

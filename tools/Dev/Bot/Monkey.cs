@@ -1,0 +1,139 @@
+using System.Diagnostics;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Dev;
+
+/// <summary>
+/// An impatient, curious and unlucky player. Each round has its own seed and its own save: wild stretches, after each of which
+/// the game must come to rest in good order, and a careful player must still get into a level.
+/// </summary>
+sealed partial class Monkey(int seed, bool tells)
+{
+    const int Stretches = 6, ActsInStretch = 70;
+
+    static readonly int[] stands = [0, 0, 9, 10, 11, 30, 31, 60, 90];
+
+    readonly Dice chance = Rand.New(seed);
+    readonly List<string> faults = [];
+    Headless run = null!;
+    DateTime today = Headless.FirstDay;
+    int starts, done;
+    string lastAct = "";
+
+    public static int Run(Arguments arguments)
+    {
+        var (first, rounds) = ((int)arguments.Number("seed", 1), (int)arguments.Number("rounds", int.MaxValue));
+        var (clock, minutes) = (Stopwatch.StartNew(), arguments.Number("minutes", 2));
+        var (round, acts, restarts) = (0, 0, 0);
+        HashSet<string> faults = [];
+        for (; round < rounds && clock.Elapsed.TotalMinutes < minutes; round++)
+        {
+            var monkey = new Monkey(first + round, arguments.Has("log"));
+            monkey.PlayRound();
+            (acts, restarts) = (acts + monkey.done, restarts + monkey.starts - 1);
+            faults.UnionWith(monkey.faults);
+        }
+        Console.WriteLine($"{round} rounds, {acts} acts, {pressed.Count} different controls pressed, {restarts} restarts, {faults.Count} faults");
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    void PlayRound()
+    {
+        var folder = Directory.CreateTempSubdirectory("tobrellan-monkey-");
+        Log.Written += Hear;
+        try
+        {
+            Files.UseFolder(folder.FullName);
+            Start();
+            Equip();
+            for (var stretch = 0; stretch < Stretches; stretch++)
+            {
+                for (var act = 0; act < ActsInStretch; act++)
+                    Act();
+                CheckAtRest();
+                if (stretch % 2 == 1)
+                    GoOnCarefully();
+            }
+        }
+        catch (TimeoutException problem)
+        {
+            Fault(problem.Message);
+        }
+        finally
+        {
+            run.Dispose();
+            Log.Written -= Hear;
+            folder.Delete(recursive: true);
+        }
+    }
+
+    void Equip()
+    {
+        if (stands[seed % stands.Length] is > 0 and var level)
+        {
+            PlayerStand.Reach(level);
+            PlayerRuntimeData.PlayerGolds(chance.Int(0, 2) * 20_000, false, 0, EExpendTargetType.Undefined, 0, 0);
+            PlayerRuntimeData.PlayerDiamons(chance.Int(0, 2) * 500, false, EExpendTargetType.Undefined, 0, 0);
+            for (var lost = chance.Int(0, 2) * chance.Int(4, 6); lost > 0; lost--)
+                PlayerRuntimeData.PlayerEnergy(-1, false);
+            foreach (var booster in Enum.GetValues<EProp>().Where(prop => prop < EProp.EP_PropDiamonds && chance.Int(0, 3) == 0))
+                PropManager.AddProp(booster, 2, false);
+        }
+        purse = null;
+        run.Frames(1);
+        Restart(properly: true, TimeSpan.Zero);
+    }
+
+    void Start()
+    {
+        starts++;
+        purse = null;
+        run = Headless.Start((seed * 1000) + starts, utc: today, nextFrame: Frame);
+        GameStart.Run();
+        run.Until(() => Global.GameInitialized, 30, "the title");
+    }
+
+    void Restart(bool properly, TimeSpan away)
+    {
+        var (before, hearts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy());
+        today = Clock.DeviceUtc + away;
+        if (properly)
+            run.Dispose();
+        Start();
+        if (Belongings.Now != before)
+            Fault($"a restart made {Belongings.Now} of {before}");
+        var grown = PlayerRuntimeData.PlayerEnergy() - hearts;
+        if (grown < 0 || grown > 1 + (away.TotalSeconds / Game.CommonDefine.Common.PlayerEnergyRenewSeconds))
+            Fault($"{away} away made {hearts + grown} hearts of {hearts}");
+    }
+
+    void GoOnCarefully()
+    {
+        Tell("goes on carefully");
+        while (!new Traveller(run, null, []).GoToKitchen())
+            Restart(properly: true, TimeSpan.FromMinutes(25));
+    }
+
+    void Hear(LogEntry entry)
+    {
+        if (entry.Level != LogLevel.Info)
+            Fault($"{entry.Level}: {entry.Text}");
+    }
+
+    void Fault(string text)
+    {
+        if (faults.Contains(text))
+            return;
+        faults.Add(text);
+        Console.WriteLine($"--seed {seed}, act {done} ({lastAct}): {text}");
+    }
+
+    void Tell(string act)
+    {
+        lastAct = act;
+        if (tells)
+            Console.WriteLine($"{done} {Clock.Now:0.00} [{Traveller.Look()}] {act}");
+    }
+}
