@@ -33,7 +33,7 @@ static class BotVerb
         if (what == "journey")
             return Journey.Run((int)arguments.Number("levels", 20), seed, (float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3), errors);
         if (what == "monkey")
-            return Monkey.Run(arguments);
+            return Monkey.Run(seed, arguments.Number("minutes", 2), arguments.Number("rounds", double.MaxValue), arguments.Has("log"));
         if (what == "rates")
             return Rates.Run(arguments, errors);
         if (what == "tune")

@@ -26,6 +26,6 @@ public partial class MainSceneManager
         var pictures = new List<Visual>();
         MainBgObj?.AllBelow(pictures, hidden: true);
         Assets.Prefetch(pictures.Select(static picture => (picture as SceneSprite)?.Sprite ?? (picture as Image)?.Sprite));
-        Assets.Prefetch(Assets.Load<Atlas>("art/heroine")?.Sprites ?? []);
+        _ = Assets.Prefetch("art/heroine");
     }
 }

@@ -44,6 +44,7 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
         if (Scene.Contains("GameScene"))
         {
             sceneName = "GameScene";
+            ForgetDestroyedOpenings();   // "play again" may be pressed before its panel has come in
             CtrlPanelShow(true, false);
         }
         if (Scene.Contains("City"))
@@ -120,11 +121,13 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
     {
         if (filterShowControlList.Contains(panel.Name))
             return;
-        panelOpeningList.RemoveAll(static opening => opening == null);
+        ForgetDestroyedOpenings();
         CtrlPanelShow(true, false);
         if (waitAutoOpenList.Count > 0)
             CheckAutoOpenPanel();
     }
+
+    void ForgetDestroyedOpenings() => panelOpeningList.RemoveAll(static opening => opening == null);
 
     public int GetPanelShowListCount()
     {

@@ -141,6 +141,31 @@ public class LossTests : ResultTest
         Assert.That(PlayerRuntimeData.sIsSelectLevelUIOpened, Is.False);
     }
 
+    [Test]
+    public void ALevelThatWasGivenUpSellsNoBooster()
+    {
+        Enter(NoBurning);
+        Run.Until(() => World.First<InteractionPanel>() is { isAllCan: true }, 20, "the first order");
+        Kitchen.Settlement(ECheckResult.ECR_CustomerOverFail);
+        WaitForOffer();
+        Run.Tap(Offer + "ConfirmBtn");
+        Run.Until(() => UiInput.ControlAt(Headless.PlaceOf("PropSockBtn"))?.Name == "PropSockBtn", 2, "the offer's leaving");
+        Run.Tap("PropSockBtn");
+        Assert.That(IsSeen("PurchaseItemDialog"), Is.False);
+    }
+
+    [Test]
+    public void PlayingAgainAtOnceLeavesNoPanelToWaitFor()
+    {
+        RunOutOfTime();
+        Run.Tap(Offer + "ConfirmBtn");
+        Run.Until(() => IsSeen("GameFailPanel"), 10, "the lost level's panel");
+        Run.Seconds(0.5);
+        Run.Tap(Retry + "Btns/Normal/PlayBtn");
+        Run.Until(() => !IsSeen("GameFailPanel") && IsRunning, 30, "the level again");
+        Assert.That(MultiPanelCtrl.Instance.IsNeedAddQueue(), Is.False);
+    }
+
     [TestCase(0.4)]
     [TestCase(2)]
     public void TheCrossLeadsToTheMapAndNoLevelCountsAsOpen(double after)

@@ -111,6 +111,8 @@ sealed partial class Monkey(int seed, bool tells)
 
     void GoOnCarefully()
     {
+        if (PlayerRuntimeData.PlayerKeys() == PlayerRuntimeData.CurentCityMaxKey())
+            return;   // there may be no level left
         Tell("goes on carefully");
         while (!new Traveller(run, null, []).GoToKitchen())
             Restart(properly: true, TimeSpan.FromMinutes(25));

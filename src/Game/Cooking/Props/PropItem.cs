@@ -98,6 +98,9 @@ public partial class PropItem : Component
 
     public void PropButterON()
     {
+        // Until the result's panel covers it, the button would sell and spend boosters for a level that is over.
+        if (GameInstance.LevelCurrentStatus is EGameStatus.EGSWaitFinish or EGameStatus.EGSFinish)
+            return;
         VoiceManager.PlayTouch(true);
         Global.CheckLimitItemExist();
         if (!PropManager.HaveProp(PropID))
