@@ -79,6 +79,16 @@ public class AfterLevelTests : MapTest
         Assert.That(TouchEventsManager.TouchEventsDict, Is.Empty);
     }
 
+    [TestCase(4)]
+    [TestCase(21)]
+    [TestCase(60)]
+    public void NoBubbleCoversALevel(int reached)
+    {
+        PlayerStand.EnterMap(Run, "en", reached);
+        Run.Seconds(2);
+        Assert.That(City.levelBtns.Values.Where(button => UiInput.ControlAt(Headless.PlaceOf(button.Object))?.Name == "PropBtn").Select(button => button.level), Is.Empty);
+    }
+
     [Test]
     public void ABoosterWaitsInItsBubbleAndIsGivenOnce()
     {
