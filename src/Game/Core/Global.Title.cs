@@ -222,6 +222,7 @@ public partial class Global
         GameInitialized = true;
         Prefs.Set("Version", Platform.AppVersion);
         BootStrap.Try("closing the progress bar", () => UIManager.ClosePanel("ForceDownloadDialog"));
+        BootStrap.Try("waiting energy", PropManager.ResumeWaitingHearts);
         BootStrap.Try("the title's words", NameButtons);
         BootStrap.Try("the title's other buttons", ShowSmallButtons);
         BootStrap.Try("the player's clocks", PlayerRuntimeData.InitLiveTime);

@@ -10,6 +10,8 @@ public partial class GameLogicManager
     const float failDelay = 1;
     const float failDelayWithCustomers = 3.3f;
 
+    bool isWinDue;
+
     public virtual void Settlement(ECheckResult Result)
     {
         Log.Info("[GameLogicManager]         Settlement " + Result);
@@ -34,7 +36,7 @@ public partial class GameLogicManager
     /// <summary>Lets the last customers out of the door before the win is shown, but not for long.</summary>
     public IEnumerator<Wait> WaitGameWin()
     {
-        var isCanFinished = GameInstance.SwitchStatus(EGameStatus.EGSFinish);
+        isWinDue = GameInstance.SwitchStatus(EGameStatus.EGSFinish);
         for (var duration = (float)Clock.Delta; !GameInstance.IsSceneEmpty(); duration += (float)Clock.Delta)
         {
             if (duration >= longestWalkOff)
@@ -44,8 +46,18 @@ public partial class GameLogicManager
             }
             yield return Wait.Frame;
         }
-        if (isCanFinished)
-            GameWinHandle();
+        BookDueWin();
+    }
+
+    /// <summary>Who closes the game while the last customers leave has won all the same.</summary>
+    public override void OnQuit() => BookDueWin();
+
+    void BookDueWin()
+    {
+        if (!isWinDue)
+            return;
+        isWinDue = false;
+        GameWinHandle();
     }
 
     public virtual void AllCustomerWalkOff()

@@ -227,7 +227,7 @@ public partial class GameLogicManager
             case 4:
                 Passed(2);
                 if (PlayerRuntimeData.IsPassedAllDiffFromRestautant(restaurant))
-                    PlayerRuntimeData.sCongratulateRestaurant = restaurant;
+                    CongratulatePassedLevel.Award(restaurant);
                 PlayerRuntimeData.SetScore(3, true);
                 break;
         }

@@ -36,6 +36,8 @@ public partial class GameWinPanel
         Video_Ads.Enabled = Back.Enabled = false;
         Tweens.Kill(Back.Object);
         Back.ScaleTo(1, 0.2).OnDone(() => Shrink(Back.Object));
+        if (Video_Ads.Object.Shown)
+            Shrink(Video_Ads.Object);
         Cancel(nameof(IsDoubleGoldShowImg));
         if (MoreThan.Shown)
             Shrink(MoreThan);

@@ -33,7 +33,8 @@ public partial class CongratulatePassedLevel : WinBase
         base.Open();
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "LevelBtnTKFly", true, true);
         ShopID = PlayerRuntimeData.sCongratulateRestaurant;
-        TakeGift();
+        PlayerRuntimeData.sCongratulateRestaurant = 0;
+        gift = GiftOf(ShopID);
         ShowPoster();
         Get<Button>()!.Usable = false;
         tocontinue.LocalScale = GirlDialogImg.Object.LocalScale = Vector3.Zero;
@@ -44,14 +45,16 @@ public partial class CongratulatePassedLevel : WinBase
         After(Math.Max(0.5, PosterAnimtor.Length("PosterScale")), nameof(AnimatorEndCallback));
     }
 
-    // The notice comes once, and nothing else remembers it: what it gives is the player's before the poster is up.
-    void TakeGift()
+    /// <summary>With the win that completes the restaurant: the save does not know of a poster that is still due.</summary>
+    public static void Award(int restaurant)
     {
-        gift = ShopID < 1 ? [] : CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(ShopID == LastRestaurant ? LastGift : Gift) ?? [];
-        PlayerRuntimeData.sCongratulateRestaurant = 0;
-        foreach (var item in gift)
+        PlayerRuntimeData.sCongratulateRestaurant = restaurant;
+        foreach (var item in GiftOf(restaurant))
             PropManager.AddProp(item.itemId, item.param, false);
     }
+
+    static List<BonusItem> GiftOf(int restaurant) =>
+        restaurant < 1 ? [] : CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(restaurant == LastRestaurant ? LastGift : Gift) ?? [];
 
     void ShowPoster()
     {

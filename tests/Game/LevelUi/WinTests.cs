@@ -77,6 +77,31 @@ public class WinTests : ResultTest
     }
 
     [Test]
+    public void ClosingTheGameWhileTheLastGuestsLeaveKeepsTheWin()
+    {
+        Enter(GoldLevel);
+        var stars = PlayerRuntimeData.PlayerGetTotalStars();
+        Run.Until(() => World.First<Customer>() is { MyStatus: ECustomerStatus.CS_Waiting }, 20, "a waiting guest");
+        Kitchen.Settlement(ECheckResult.ECR_TimeOverWin);
+        Run.Frames(2);
+        Assert.That(IsSeen("GameWinPanel"), Is.False);
+        Loop.Quit();
+        KillAndStartAgain();
+        Assert.That((PlayerRuntimeData.PlayerGetTotalStars() - stars, PlayerRuntimeData.PlayerEnergy()), Is.EqualTo((1, 5)));
+    }
+
+    [Test]
+    public void TheGiftForARestaurantsLastStarOutlastsAKillBeforeItsPoster()
+    {
+        Enter(10010103);
+        var diamonds = Diamonds;
+        Win();
+        KillAndStartAgain();
+        Assert.That(Diamonds - diamonds, Is.EqualTo(3 + 5));
+        Run.Until(() => PropManager.IsUseSuperHeart, 70, "the unlimited energy");
+    }
+
+    [Test]
     public void DoubledGoldRestsOnItsHalfFirst()
     {
         Enter(GoldLevel, DoubleGold);

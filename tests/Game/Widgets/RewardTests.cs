@@ -157,7 +157,7 @@ public class RewardTests : ResultTest
     {
         EnterScene("city");
         var diamonds = Diamonds;
-        PlayerRuntimeData.sCongratulateRestaurant = 1;
+        CongratulatePassedLevel.Award(1);
         UIManager.OpenPanel("CongratulatePassedLevel");
         Run.Seconds(0.8);
         TapAnywhere();

@@ -58,6 +58,16 @@ public static partial class PropManager
         Global.Instance.Live()?.DelayCheckSuperHeart();
     }
 
+    /// <summary>Unlimited energy that still waited when the game was cut off waits again.</summary>
+    public static void ResumeWaitingHearts()
+    {
+        foreach (var id in GetPropByType((int)EItemType.IT_SuperHeart))
+        {
+            if (HaveProp(id) && !waitingHearts.Exists(heart => heart.Id == id))
+                SuperHeartCtl(false, id, GetPropCount(id));
+        }
+    }
+
     public static void UseSuperHeart(int PropID, int propCount)
     {
         if (!IsUseSuperHeart)
