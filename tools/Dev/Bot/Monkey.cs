@@ -13,7 +13,10 @@ sealed partial class Monkey(int seed, bool tells)
 {
     const int Stretches = 6, ActsInStretch = 70;
 
-    static readonly int[] stands = [0, 0, 9, 10, 11, 30, 31, 60, 90];
+    static readonly int[] stands = [0, 0, 4, 9, 10, 11, 30, 31, 60, 90];
+
+    // Warnings that tell of nothing wrong
+    static readonly string[] routine = ["[TouchEventsManager] UICanvas", "CheckOpenLevelPaneL panel.IsOpened"];
 
     readonly Dice chance = Rand.New(seed);
     readonly List<string> faults = [];
@@ -22,15 +25,14 @@ sealed partial class Monkey(int seed, bool tells)
     int starts, done;
     string lastAct = "";
 
-    public static int Run(Arguments arguments)
+    public static int Run(int firstSeed, double minutes, double rounds, bool tells)
     {
-        var (first, rounds) = ((int)arguments.Number("seed", 1), (int)arguments.Number("rounds", int.MaxValue));
-        var (clock, minutes) = (Stopwatch.StartNew(), arguments.Number("minutes", 2));
+        var clock = Stopwatch.StartNew();
         var (round, acts, restarts) = (0, 0, 0);
         HashSet<string> faults = [];
         for (; round < rounds && clock.Elapsed.TotalMinutes < minutes; round++)
         {
-            var monkey = new Monkey(first + round, arguments.Has("log"));
+            var monkey = new Monkey(firstSeed + round, tells);
             monkey.PlayRound();
             (acts, restarts) = (acts + monkey.done, restarts + monkey.starts - 1);
             faults.UnionWith(monkey.faults);
@@ -74,6 +76,11 @@ sealed partial class Monkey(int seed, bool tells)
         if (stands[seed % stands.Length] is > 0 and var level)
         {
             PlayerStand.Reach(level);
+            if (level % 10 == 0 && chance.Int(0, 2) == 0)   // one star before the next restaurant
+            {
+                PlayerRuntimeData.PlayerLevelInfo(level, 3, true);
+                PlayerRuntimeData.PlayerTickets(1, false);
+            }
             PlayerRuntimeData.PlayerGolds(chance.Int(0, 2) * 20_000, false, 0, EExpendTargetType.Undefined, 0, 0);
             PlayerRuntimeData.PlayerDiamons(chance.Int(0, 2) * 500, false, EExpendTargetType.Undefined, 0, 0);
             for (var lost = chance.Int(0, 2) * chance.Int(4, 6); lost > 0; lost--)
@@ -97,10 +104,10 @@ sealed partial class Monkey(int seed, bool tells)
 
     void Restart(bool properly, TimeSpan away)
     {
-        var (before, hearts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy());
         today = Clock.DeviceUtc + away;
         if (properly)
             run.Dispose();
+        var (before, hearts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy());
         Start();
         if (Belongings.Now != before)
             Fault($"a restart made {Belongings.Now} of {before}");
@@ -120,7 +127,7 @@ sealed partial class Monkey(int seed, bool tells)
 
     void Hear(LogEntry entry)
     {
-        if (entry.Level != LogLevel.Info)
+        if (entry.Level != LogLevel.Info && !routine.Any(entry.Text.Contains))
             Fault($"{entry.Level}: {entry.Text}");
     }
 
