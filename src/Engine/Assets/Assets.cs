@@ -77,6 +77,13 @@ public static partial class Assets
         return Task.WhenAll(pages.Select(static page => page.Prefetch()));
     }
 
+    /// <summary>For a large picture that will move into view: it is read ahead, and handed to the graphics driver in one of the next frames.</summary>
+    public static void Prepare(Sprite? sprite)
+    {
+        if (Loop.IsDrawn && sprite?.Page is PackPage page)
+            ComingPages.Add(page, page.Prefetch());
+    }
+
     /// <summary>Frees all pixels and forgets what was loaded. Whoever still draws a sprite gets its pixels again.</summary>
     public static void Release()
     {

@@ -64,6 +64,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
 
     public static void ReleaseAll()
     {
+        ComingPages.Clear();
         lock (loaded)
         {
             foreach (var page in loaded)

@@ -13,6 +13,8 @@ sealed class FittedCopy
     const int Large = 400_000;          // these may keep to whole pixels while they move
     const int StillFrames = 5;
 
+    static long newestFrame = -1;       // one new copy a frame: its first drawing is dear
+
     SKRect last;
     int still;
     SKSizeI size;
@@ -37,8 +39,9 @@ sealed class FittedCopy
             return null;
         if (making is null)
             Begin(sprite, wanted);
-        if (!making!.IsCompleted)
+        if (!making!.IsCompleted || newestFrame == Clock.Frame)
             return null;
+        newestFrame = Clock.Frame;
         if (making.IsCompletedSuccessfully)
             image = making.GetAwaiter().GetResult();
         else

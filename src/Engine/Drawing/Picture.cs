@@ -12,8 +12,10 @@ static class Picture
     public static void RunFrame(SKCanvas? canvas)
     {
         Views.RunFrame();
-        if (canvas is not null)
-            Draw(canvas);
+        if (canvas is null)
+            return;
+        ComingPages.DrawNext(canvas);
+        Draw(canvas);
     }
 
     /// <summary>Draws the whole picture; the canvas stands at the view's upper left corner, in canvas units.</summary>

@@ -23,6 +23,11 @@ public partial class MainSceneManager
     // Read only when they are dragged into view, they would make the map stutter.
     void ReadPicturesAhead()
     {
+        var tiles = new List<SceneSprite>();
+        MainBgObj?.Child("Ground")?.AllBelow(tiles, hidden: true);
+        foreach (var tile in tiles)
+            Assets.Prepare(tile.Sprite);
+
         var pictures = new List<Visual>();
         MainBgObj?.AllBelow(pictures, hidden: true);
         Assets.Prefetch(pictures.Select(static picture => (picture as SceneSprite)?.Sprite ?? (picture as Image)?.Sprite));
