@@ -21,6 +21,8 @@ public partial class Global
         PlayBtn!.Usable = false;
         DataAnalysis.RecordUIInteraction("TITLE_SCREEN", "StartUp", "StartUp", "TAP_PLAY");
         SilenceWaves();
+        if (Loop.IsDrawn)
+            _ = Assets.Prefetch("art/ui");   // no panel is to wait for its pictures
 
         if (AssetUpdateHelper.CheckGameStartAssetNeedDownload())
             await BringStartContent();

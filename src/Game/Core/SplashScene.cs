@@ -8,7 +8,7 @@ public class SplashScene : Component
     const float Read = 0.9f;   // a scene that may not come yet rests here
     const float Rest = 0.05f;
 
-    static readonly string[] pictures = ["art/title", "art/heroine", "art/ui"];
+    static readonly string[] pictures = ["art/title", "art/heroine"];
 
     public Slider? loadSlider;
 
