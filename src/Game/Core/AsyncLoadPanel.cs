@@ -26,6 +26,10 @@ public partial class AsyncLoadPanel : WinBase
     public double LoadingTime1;
 
     int shownPercent = -1;
+    SceneLoad? load;
+
+    /// <summary>The jump counts as ended by now, but another one would take away the panel that lets the new scene in.</summary>
+    public static bool IsEntering => World.First<AsyncLoadPanel>() is { load.HasEnded: false };
 
     public override void Init()
     {
@@ -179,7 +183,7 @@ public partial class AsyncLoadPanel : WinBase
     // On success the new scene takes this panel away, and the task with it.
     async Task<bool> Enter(string scene, float currentValue)
     {
-        var load = Scenes.Replace(scene, hold: true);
+        load = Scenes.Replace(scene, hold: true);
         load.Done.Add(JumpSucceed);
         var shown = currentValue;
         do

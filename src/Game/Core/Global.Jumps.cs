@@ -10,7 +10,7 @@ public partial class Global
     /// <summary>Leaves for another scene, unless a jump already runs or the restaurant's content is missing.</summary>
     public static void JumpSceneAsync(string SceneName, bool isAdditive)
     {
-        if (IsJumpingScene || !IsRestaurantThere(SceneName))
+        if (IsJumpingScene || AsyncLoadPanel.IsEntering || !IsRestaurantThere(SceneName))
             return;
         if (SceneName.Contains(CityScenePreName) || SceneName.Contains(YachtSceneName))
             FBPFmanager.AskPlayFabServerForSth(false);

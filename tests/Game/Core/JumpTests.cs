@@ -44,6 +44,16 @@ public class JumpTests : CityTest
     }
 
     [Test]
+    public void ALateRefreshDoesNotLoadTheLoadingScene()
+    {
+        Global.Instance.RefreshScene();
+        Run.Until(() => Loading is not null && !Global.IsJumpingScene, 1, "the last part of the jump");
+        Global.Instance.RefreshScene();   // as a second tap on a language asks
+        Run.Seconds(3);
+        Assert.That((Scenes.Active.Name, Global.IsJumpingScene, UiInput.Enabled), Is.EqualTo((PlayerStand.Map, false, true)));
+    }
+
+    [Test]
     public void TheBarPassesItsMarksAndNeverGoesBack()
     {
         var marks = new List<int>();
