@@ -40,7 +40,7 @@ sealed partial class Monkey
         done++;
         var lot = chance.Int(0, acts.Sum(act => act.Share));
         acts.First(act => (lot -= act.Share) < 0).Do(this);
-        run.Frames(OneOf(pauses));
+        run.Frames(OneOf(pauses) / (done / ActsInStretch % 3 == 1 ? 6 : 1));   // some stretches are frantic
         if (Loop.QuitAsked)
             Restart(properly: true, TimeSpan.Zero);
     }
@@ -102,13 +102,19 @@ sealed partial class Monkey
 
     void Minimise()
     {
-        var seconds = OneOf(absences);
+        var counts = chance.Int(0, 2) == 0 && MainSceneManager.Instance.Live() is not null && !AdScreen.IsPlaying && !Global.IsJumpingScene;
+        run.Seconds(counts ? 1 : 0);   // the hearts of an absence just before have come
+        var (seconds, hearts) = (OneOf(absences), PlayerRuntimeData.PlayerEnergy());
         Tell($"minimises for {seconds} s");
         Loop.Focus(false);
         Loop.Pause(true);
         Loop.Frame(seconds);
         Loop.Pause(false);
         Loop.Focus(true);
+        if (!counts)
+            return;
+        run.Seconds(2);
+        CheckHeartsGrew(hearts, seconds);
     }
 
     void ChangeNetwork()

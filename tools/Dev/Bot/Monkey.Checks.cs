@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.GameAds;
 
 namespace Tobrellan.Dev;
@@ -33,6 +34,13 @@ sealed partial class Monkey
         purse = now;
     }
 
+    void CheckHeartsGrew(int before, double secondsAway)
+    {
+        var due = Math.Min(Common.GetPlayerMaxEnergy(), before + (int)(secondsAway / Common.PlayerEnergyRenewSeconds));
+        if (PlayerRuntimeData.PlayerEnergy() is var now && (now < due || now > due + 1) && !PropManager.IsUseSuperHeart)
+            Fault($"{secondsAway} s away made {now} hearts of {before}");
+    }
+
     void CheckAtRest()
     {
         Tell("rests");
@@ -63,6 +71,8 @@ sealed partial class Monkey
             return "the music is not heard";
         if (!VoiceManager.MusicState && VoiceManager.musicAudioSource is { Playing: true })
             return "the music plays though it is off";
+        if (PlayerRuntimeData.PlayerEnergy() < Common.GetPlayerMaxEnergy() && (!PlayerRuntimeData.IsStartRenewEnergy || Global.CurrPowerRevTime <= 0))
+            return "no heart is on its way";
         if (open.Count > 0 && !open.Exists(panel => panel.Object.ShownInTree))
             return "no open panel is seen";
         if (UIManager.WinDic.Values.FirstOrDefault(panel => panel.Live() is not MenuPanel and ({ IsOpened: false, Object.ShownInTree: true } or { IsAnimationing: true })) is { } stranded)

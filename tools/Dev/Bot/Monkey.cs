@@ -16,7 +16,7 @@ sealed partial class Monkey(int seed, bool tells)
     static readonly int[] stands = [0, 0, 4, 9, 10, 11, 30, 31, 60, 90];
 
     // Warnings that tell of nothing wrong
-    static readonly string[] routine = ["[TouchEventsManager] UICanvas", "CheckOpenLevelPaneL panel.IsOpened"];
+    static readonly string[] routine = ["[TouchEventsManager] UICanvas", "CheckOpenLevelPaneL panel.IsOpened", "CheckOpenLevelPanel Global.IsJumpingScene"];
 
     readonly Dice chance = Rand.New(seed);
     readonly List<string> faults = [];
@@ -111,9 +111,7 @@ sealed partial class Monkey(int seed, bool tells)
         Start();
         if (Belongings.Now != before)
             Fault($"a restart made {Belongings.Now} of {before}");
-        var grown = PlayerRuntimeData.PlayerEnergy() - hearts;
-        if (grown < 0 || grown > 1 + (away.TotalSeconds / Game.CommonDefine.Common.PlayerEnergyRenewSeconds))
-            Fault($"{away} away made {hearts + grown} hearts of {hearts}");
+        CheckHeartsGrew(hearts, away.TotalSeconds);
     }
 
     void GoOnCarefully()

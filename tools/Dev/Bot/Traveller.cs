@@ -82,7 +82,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         if (UpgradableObject.IsUpgrading)
             return;
         var next = Offer(seen) ?? Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
-        if (next is null && NextLevel() is { } level)
+        if (next is null && (NextLevel() ?? World.Find("QusetBG/Quset")) is { } level)
         {
             if (seen.Contains(level))
                 next = level;
