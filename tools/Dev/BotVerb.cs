@@ -53,7 +53,7 @@ static class BotVerb
     static bool Play(int level, int seed, float skill, int[] props, bool idle, out string line)
     {
         using var run = Headless.Start(seed);
-        if (!Level.Enter(run, level, props))
+        if (!Level.EnterPrepared(run, level, props))
         {
             line = $"bot: there is no level {level}";
             return false;

@@ -51,7 +51,8 @@ public static class PlayerStand
             Upgrade(shop, level);
     }
 
-    static void Upgrade(int shop, int level)
+    /// <summary>Gives a new kitchen the upgrades that are recommended up to that level.</summary>
+    public static void Upgrade(int shop, int level)
     {
         PlayerRuntimeData.MakeShopInfoIfNull(shop);
         foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfo.Where(machine => machine.region == shop))

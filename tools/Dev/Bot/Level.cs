@@ -14,11 +14,14 @@ public static class Level
     public static bool EnterUpgraded(Headless run, int level, int upgrades, params int[] boosters) => Enter(run, level, info =>
     {
         Upgrade(info.region, upgrades);
-        foreach (var booster in boosters)
-        {
-            PropManager.AddProp(booster, 1, false);
-            PropManager.UseProp(booster, BoostUsedLocation.LEVEL_START, 1, false);
-        }
+        Use(boosters);
+    });
+
+    /// <summary>The same with the upgrades that the level reckons with.</summary>
+    public static bool EnterPrepared(Headless run, int level, params int[] boosters) => Enter(run, level, info =>
+    {
+        PlayerStand.Upgrade(info.region, info.lvl);
+        Use(boosters);
     });
 
     /// <summary>The same for a player who is given something before the scene is built.</summary>
@@ -36,11 +39,21 @@ public static class Level
         PlayerRuntimeData.LevelInfo = info;
         PlayerRuntimeData.MakeShopInfoIfNull(info.region);
         PlayerRuntimeData.LastEnterMaxLevel(info.lvl, info.cityId);
+        PlayerRuntimeData.UnlockNewLevels(info.lvl, info.cityId);
         PlayerRuntimeData.PlayerLevelInfo(info.lvl, info.subLvl, true);   // open, with the stars before this one
         equip(info);
         Scenes.Replace($"GameScene{info.region}");
         run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 30, "the level's start");
         return true;
+    }
+
+    static void Use(int[] boosters)
+    {
+        foreach (var booster in boosters)
+        {
+            PropManager.AddProp(booster, 1, false);
+            PropManager.UseProp(booster, BoostUsedLocation.LEVEL_START, 1, false);
+        }
     }
 
     static void Upgrade(int region, int to)
