@@ -7,6 +7,12 @@ public partial class MainSceneManager
     /// <summary>The star has landed and the prize has flown: the next level's panel opens by itself.</summary>
     public void CheckOpenPanelAfterGameWin()
     {
+        // The very first level is played before the map is seen: its key lands while the ship still comes in.
+        if (ShipIsMoving && PlayerRuntimeData.PlayerCanSelectShopType() == 1)
+        {
+            Run(OpenPanelWhenMoored());
+            return;
+        }
         if (Global.IsCityCameraMoving || ShipIsMoving || BeginnerGuideManager.IsTutorialOpening
             || PlayerRuntimeData.GameResult != PlayerRuntimeData.EGameResult.GameWin)
             return;
@@ -24,6 +30,12 @@ public partial class MainSceneManager
         var level = NextLevelAfterWin();
         if (level > 0 && !BringsUnseenBooster(level))
             UIManager.CheckOpenLevelPanel(level, !isFree);
+    }
+
+    IEnumerator<Wait> OpenPanelWhenMoored()
+    {
+        yield return Wait.Until(static () => !ShipIsMoving && !Global.IsCityCameraMoving);
+        CheckOpenPanelAfterGameWin();
     }
 
     public void OpenLevelPanelForTickt()

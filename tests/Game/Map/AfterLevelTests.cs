@@ -47,6 +47,20 @@ public class AfterLevelTests : MapTest
         Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(2));
     }
 
+    [Test]
+    public void WhoComesStraightFromTheTitleGetsTheNextLevelWhenTheShipIsIn()
+    {
+        PlayerStand.Start(Run);
+        TapNamed("LocalLoginBtn");
+        Run.Until(() => Scenes.Active.Name == "GameScene1", 30, "the first kitchen");
+        MapStand.WaitForGuests(Run);
+        MapStand.Win(Run);
+        MapStand.Return(Run);
+
+        Run.Until(() => IsOpen(LevelPanel), 6, "the next level");
+        Assert.That((Ship.IsStart, TipOf(2), PlayerRuntimeData.PlayerSelectedLevel), Is.EqualTo((false, "1/10", 2)));
+    }
+
     [TestCase(2, 3.0, TestName = "A ticket flies to its counter")]
     [TestCase(3, 3.2, TestName = "Three stars become the big one")]
     public void TheNextLevelOpensOnceWhenAllIsShown(int part, double seconds)
