@@ -17,13 +17,11 @@ static class ShotVerb
         Assembly.Load("Tobrellan.Game");
         Bakery.EnsureReady();
         var errors = 0;
-        Log.Quiet = !arguments.Has("log");
+        Log.Quiet = true;
         Log.Written += entry =>
         {
-            if (entry.Level != LogLevel.Error)
-                return;
-            errors++;
-            if (Log.Quiet)
+            errors += entry.Level == LogLevel.Error ? 1 : 0;
+            if (entry.Level == LogLevel.Error || arguments.Has("log"))
                 Console.WriteLine(entry.Text);
         };
         using var run = Headless.Start((int)arguments.Number("seed", 1));

@@ -26,6 +26,7 @@ public partial class Global : Component
 
     public override void OnCreate()
     {
+        Log.Quiet = true;   // the log file has it all
         LoginAnimLoaded = false;
         if (Instance.Live() is { } first && first != this)
         {

@@ -20,7 +20,6 @@ sealed class KitchenFigures : IBenchFigure
     public IEnumerable<Figure> Measure()
     {
         Bakery.EnsureReady();
-        Log.Quiet = true;
         using var run = Headless.Start();
         Level.Enter(run, SteakLevel, boosters);
         FillSeats(run);

@@ -19,7 +19,6 @@ sealed class MapFigures : IBenchFigure
     public IEnumerable<Figure> Measure()
     {
         Bakery.EnsureReady();
-        Log.Quiet = true;
         using var window = new BenchWindow();
         using var run = Headless.Start();
         Screen.FitsStillPictures = true;

@@ -20,7 +20,6 @@ sealed class RestaurantFigures : IBenchFigure
     public IEnumerable<Figure> Measure()
     {
         Bakery.EnsureReady();
-        Log.Quiet = true;
         using var window = new BenchWindow();
         foreach (var (name, level, starters) in levels)
         {

@@ -56,7 +56,6 @@ sealed class SoundFigures : IBenchFigure
         const int frame = Samples.Rate / 60;
         var decoded = new Dictionary<SoundClip, Samples>();
         var (left, right, peak) = (new float[frame], new float[frame], 0f);
-        Log.Quiet = true;
         using var run = Headless.Start(nextFrame: () =>
         {
             Loop.Frame(1 / 60.0);

@@ -16,7 +16,6 @@ sealed class WinFigures : IBenchFigure
     public IEnumerable<Figure> Measure()
     {
         Bakery.EnsureReady();
-        Log.Quiet = true;
         using var run = Headless.Start();
         PlayerStand.Start(run, "en", 9);
         var first = OpenPanel(run);

@@ -20,6 +20,12 @@ static class StagesVerb
 
         Bakery.EnsureReady(new ProgressLine());
         Templates.FollowChanges = true;
+        Log.Quiet = true;
+        Log.Written += static entry =>
+        {
+            if (entry.Level != LogLevel.Info)
+                Console.WriteLine(entry.Text);
+        };
         var browser = new StageBrowser(stages);
         using var window = new GameWindow { Overlay = browser };
         if (!window.Open(null))
