@@ -120,6 +120,9 @@ public partial class BuildingRewardPanel : MilestonePanel
             ["callback"] = callbackStr,
         });
         UIManager.OpenPanel("UnlockBuildingAdsDialog", told);
+        // No prize flies on this road, and only a landing would start its counter.
+        Global.BeginJumpNum(RewardType.Gold);
+        Global.BeginJumpNum(RewardType.Diamond);
     }
 
     Sprite? Picture()

@@ -101,6 +101,19 @@ public class OpeningTests : MapTest
     }
 
     [Test]
+    public void TheTopBarCountsASightsGoldAlsoWhenDishesAreOffered()
+    {
+        WinKey(60);
+        var gold = PlayerRuntimeData.PlayerGolds();
+        WaitForScissors(7);
+        Tap(ScissorsOf(7)!);
+        TapAwayRewards(Rewards);
+        Run.Until(() => IsOpen(Dishes) && UiInput.Enabled, 3, "the dishes");
+        Run.Seconds(3);
+        Assert.That(int.Parse(World.First<PlayerInfoPanel>()!.GoldsTxt!.Text), Is.EqualTo(PlayerRuntimeData.PlayerGolds()).And.GreaterThan(gold));
+    }
+
+    [Test]
     public void ALockedBuildingTellsWhatItAsksAndLeadsToTheKeyThatIsLeft()
     {
         const string dialog = "LockBuildingDialog";
