@@ -28,6 +28,7 @@ sealed partial class Monkey
     static readonly int[] absences = [1, 1, 1, 40, 600, 1500, 4000, 90_000];   // seconds
 
     readonly Dictionary<string, int> presses = [];
+    double heartsAreDueUntil;   // those of an absence come a moment after it
 
     static bool IsCooking => GameLogicManager.InScene is Kitchen && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
 
@@ -111,6 +112,7 @@ sealed partial class Monkey
         Loop.Frame(seconds);
         Loop.Pause(false);
         Loop.Focus(true);
+        heartsAreDueUntil = Clock.Now + 1;
         if (!counts)
             return;
         run.Seconds(2);

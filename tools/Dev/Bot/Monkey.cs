@@ -107,11 +107,13 @@ sealed partial class Monkey(int seed, bool tells)
         today = Clock.DeviceUtc + away;
         if (properly)
             run.Dispose();
-        var (before, hearts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy());
+        var (before, hearts, counts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy(), Clock.Now >= heartsAreDueUntil);
+        heartsAreDueUntil = 0;
         Start();
         if (Belongings.Now != before)
             Fault($"a restart made {Belongings.Now} of {before}");
-        CheckHeartsGrew(hearts, away.TotalSeconds);
+        if (counts)
+            CheckHeartsGrew(hearts, away.TotalSeconds);
     }
 
     void GoOnCarefully()
