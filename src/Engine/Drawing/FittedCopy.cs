@@ -13,6 +13,7 @@ sealed class FittedCopy
     const int Large = 400_000;          // these may keep to whole pixels while they move
     const int StillFrames = 5;
 
+    static readonly HashSet<FittedCopy> made = [];
     static long newestFrame = -1;       // one new copy a frame: its first drawing is dear
 
     SKRect last;
@@ -57,6 +58,7 @@ sealed class FittedCopy
     void Begin(Sprite sprite, SKSizeI wanted)
     {
         Drop();
+        made.Add(this);
         size = wanted;
         var source = sprite.Source;
         var fit = SKMatrix.CreateScale(wanted.Width / source.Width, wanted.Height / source.Height)
@@ -65,8 +67,20 @@ sealed class FittedCopy
         making = Task.Run(() => Make(shader, wanted));
     }
 
+    /// <summary>
+    /// When a scene ends; what is still seen makes a new one. The collector does not feel these pixels, and would let
+    /// those of many scenes pile up.
+    /// </summary>
+    public static void DropAll()
+    {
+        foreach (var copy in made.ToArray())
+            copy.Drop();
+    }
+
     public void Drop()
     {
+        made.Remove(this);
+        making?.ContinueWith(static late => late.GetAwaiter().GetResult().Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         making = null;
         image?.Dispose();
         image = null;

@@ -130,6 +130,7 @@ public static partial class Scenes
 
     static void DropAll()
     {
+        FittedCopy.DropAll();
         for (var i = Loaded.Count - 1; i >= 0; i--)
         {
             if (ReferenceEquals(Loaded[i], Kept))
