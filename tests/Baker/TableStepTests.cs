@@ -64,7 +64,7 @@ public class TableStepTests
     [TestCase("[\"dishes\"]", "[\"dishes\"], \"byHand\": [\n{ \"level\": 44 }]", 15, "there is no such level 44")]
     [TestCase("\"first\": 1", "\"first\": 2", 14, "a restaurant begins with 1, 11, 21")]
     public void SoIsOneInARestaurant(string right, string wrong, int line, string text) =>
-        IsTold(Check("restaurants/1.json", restaurant.Replace(right, wrong)), "1.json", line, text);
+        IsTold(Check("restaurants/001-bakery/numbers.json", restaurant.Replace(right, wrong)), "numbers.json", line, text);
 
     const string level = """
         'cityId': 1, 'region': 2, 'nextId': [3], 'hintTextId': [4], 'specialCusWeight': { '5': 1 }, 'treasureId': 6, 'generalReward': 7, 'vipReward': 8,

@@ -1,4 +1,5 @@
 using Tobrellan.Baker.Tables;
+using Tobrellan.Engine;
 
 namespace Tobrellan.Baker;
 
@@ -17,7 +18,7 @@ sealed class TextPlan : IPlan
             .Where(file => endings.Contains(Path.GetExtension(file)) && Path.GetFileName(file) != RecipeFile.FileName)
             .Select(kitchen.ContentPath)
             .Where(path => !path.Split('/').Any(skipped.Contains) && !TableMaker.IsSource(path))
-            .GroupBy(path => string.Join('+', kitchen.Labels.Of(path).Prepend(path.Contains('/') ? path[..path.IndexOf('/')] : "top")))
+            .GroupBy(path => string.Join('+', kitchen.Labels.Of(ContentNames.Of(path)).Prepend(path.Contains('/') ? path[..path.IndexOf('/')] : "top")))
             .OrderBy(group => group.Key, StringComparer.Ordinal))
         {
             string[] paths = [.. group.Order(StringComparer.Ordinal)];
@@ -25,11 +26,11 @@ sealed class TextPlan : IPlan
             {
                 Name = $"{group.Key}.texts",
                 Key = Kitchen.KeyOf(paths.Select(path => $"{path} {kitchen.Fingerprint(Path.Combine(content, path))}")),
-                Labels = kitchen.Labels.Of(paths[0]),
+                Labels = kitchen.Labels.Of(ContentNames.Of(paths[0])),
                 Make = pack =>
                 {
                     foreach (var path in paths)
-                        pack.Add(path, File.ReadAllBytes(Path.Combine(content, path)));
+                        pack.Add(ContentNames.Of(path), File.ReadAllBytes(Path.Combine(content, path)));
                 },
             };
         }

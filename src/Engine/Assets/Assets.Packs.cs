@@ -36,6 +36,7 @@ public static partial class Assets
     static string? packsFolder;
     static bool isChosen;
     static string? contentFolder;
+    static ContentNames? contentNames;
     static DateTime indexTime;
     static long nextLook;
     static BakeStage stage;
@@ -65,6 +66,7 @@ public static partial class Assets
             isChosen = true;
             packsFolder = packs;
             contentFolder = content;
+            contentNames = content is null ? null : new ContentNames(content);
             ReadIndex();
         }
         var sounds = Path.Combine(packs, "sound");
@@ -132,6 +134,14 @@ public static partial class Assets
         }
     }
 
+    /// <summary>The paths of all files in the packs that have this ending, in order.</summary>
+    internal static List<string> PackedFiles(string ending)
+    {
+        OpenIfNeeded();
+        lock (gate)
+            return [.. packs.Values.SelectMany(pack => pack.Files).Select(file => file.Path).Where(path => path.EndsWith(ending, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+    }
+
     static Found? FileAt(string path) => FindFile(path);
 
     static Found? FindInContent(string path, string bare, string ending)
@@ -140,7 +150,7 @@ public static partial class Assets
         if (ending == "" && File.Exists(place))
             return new Found(place, path, "", default);
         foreach (var other in (ReadOnlySpan<string>)(ending == "" ? [".txt", ".json", ".xml", ".csv"] : [ending]))
-            if (File.Exists(place = Path.Combine(contentFolder!, bare + other)))
+            if (File.Exists(place = Path.Combine(contentFolder!, contentNames!.PlaceOf(bare + other) ?? bare + other)))
                 return new Found(place, bare + other, "", default);
         return null;
     }

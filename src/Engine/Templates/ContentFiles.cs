@@ -11,6 +11,8 @@ static class ContentFiles
     static readonly Dictionary<string, ContentFile?> known = [];
     static string? folder;
     static bool looked;
+    static ContentNames? names;
+    static long namedAt;
 
     /// <summary>The authors' folder; null in a built game.</summary>
     public static string? Folder
@@ -28,6 +30,7 @@ static class ContentFiles
         folder = path;
         looked = true;
         known.Clear();
+        names = null;
     }
 
     /// <summary>Compares all files with the disk at their next use, without waiting for their turn.</summary>
@@ -35,6 +38,7 @@ static class ContentFiles
     {
         lock (known)
         {
+            names = null;
             foreach (var file in known.Values)
             {
                 if (file is not null)
@@ -54,14 +58,13 @@ static class ContentFiles
         }
     }
 
-    /// <summary>All files below a folder, as paths without ending, in order.</summary>
-    public static IEnumerable<string> All()
-    {
-        if (Folder is null)
-            yield break;
-        foreach (var file in Directory.EnumerateFiles(Folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            yield return Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/');
-    }
+    /// <summary>The names of all files, without ending, in order.</summary>
+    public static IEnumerable<string> All() =>
+        (Folder is null ? Assets.PackedFiles(".xml") : new ContentNames(Folder).All).Select(name => Path.ChangeExtension(name, null));
+
+    /// <summary>Files that nobody can ask for, because another one has their name.</summary>
+    public static IEnumerable<TemplateError> Twins() => Folder is null ? [] :
+        new ContentNames(Folder).Twins.Select(twin => new TemplateError($"content/{twin.Place}", 1, $"content/{twin.Other} has the same name"));
 
     static bool IsOld(ContentFile? file, string path)
     {
@@ -74,20 +77,21 @@ static class ContentFiles
                 return false;
             file.LookedAt = now;
         }
-        return File.GetLastWriteTimeUtc(PlaceOf(path)).Ticks != (file?.Written ?? DateTime.FromFileTimeUtc(0).Ticks);
+        return File.GetLastWriteTimeUtc(Path.Combine(Folder, PlaceOf(path))).Ticks != (file?.Written ?? DateTime.FromFileTimeUtc(0).Ticks);
     }
 
     static ContentFile? Read(string path)
     {
         if (Folder is null)
-            return Assets.FindFile(path, ".xml") is { } packed ? Parse(path, Encoding.UTF8.GetString(packed.Bytes()), 0) : null;
+            return Assets.FindFile(path, ".xml") is { } packed ? Parse(path, path + ".xml", Encoding.UTF8.GetString(packed.Bytes()), 0) : null;
         var place = PlaceOf(path);
-        return File.Exists(place) ? Parse(path, File.ReadAllText(place), File.GetLastWriteTimeUtc(place).Ticks) : null;
+        var file = Path.Combine(Folder, place);
+        return File.Exists(file) && ContentNames.Of(place) == path + ".xml" ? Parse(path, place, File.ReadAllText(file), File.GetLastWriteTimeUtc(file).Ticks) : null;
     }
 
-    static ContentFile Parse(string path, string text, long written)
+    static ContentFile Parse(string path, string place, string text, long written)
     {
-        var name = $"content/{path}.xml";
+        var name = $"content/{place}";
         try
         {
             return new ContentFile(path, name, Element.Parse(text), null, written);
@@ -98,7 +102,16 @@ static class ContentFiles
         }
     }
 
-    static string PlaceOf(string path) => Path.Combine(Folder!, path + ".xml");
+    static string PlaceOf(string path)
+    {
+        var name = path + ".xml";
+        if (names is null || (Templates.FollowChanges && names.PlaceOf(name) is null && Environment.TickCount64 - namedAt > LookAgainAfter))
+        {
+            names = new ContentNames(Folder!);
+            namedAt = Environment.TickCount64;
+        }
+        return names.PlaceOf(name) ?? name;
+    }
 
     static string? Find()
     {

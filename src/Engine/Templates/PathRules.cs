@@ -3,16 +3,25 @@ using System.Text.RegularExpressions;
 namespace Tobrellan.Engine;
 
 /// <summary>
-/// content/paths.xml: one file, or one C# builder, answers for all paths of a pattern. "*" stands for any part of a name
-/// and is handed on as $1, $2, ...
+/// A paths.xml, in any folder of content: one file, or one C# builder, answers for all paths of a pattern. "*" stands for any
+/// part of a name and is handed on as $1, $2, ... A file that begins with "./" lies beside the rules.
 /// </summary>
-sealed class PathRules(ContentFile? file)
+sealed class PathRules(ContentFile file)
 {
-    public const string Path = "paths";
+    const string Name = "paths";
 
-    readonly List<Rule> rules = [.. (file?.Root.Children ?? []).Select(element => new Rule(element))];
+    readonly List<Rule> rules = [.. file.Root.Children.Select(element => new Rule(element, file.Path[..^Name.Length]))];
 
-    public ContentFile? File => file;
+    public ContentFile File => file;
+
+    public bool IsOld => Templates.FollowChanges && !ReferenceEquals(file, ContentFiles.Get(file.Path));
+
+    /// <summary>Those of deeper folders come first: a feature's own rule holds before a general one.</summary>
+    public static List<PathRules> ReadAll() =>
+    [
+        .. ContentFiles.All().Where(path => Path.GetFileName(path) == Name).OrderByDescending(path => path.Count('/'))
+            .Select(ContentFiles.Get).OfType<ContentFile>().Select(file => new PathRules(file)),
+    ];
 
     public TemplateSource? Find(string path)
     {
@@ -34,10 +43,12 @@ sealed class PathRules(ContentFile? file)
     sealed class Rule
     {
         readonly Element element;
+        readonly string folder;
         readonly Regex pattern;
 
-        public Rule(Element element)
+        public Rule(Element element, string folder)
         {
+            this.folder = folder;
             this.element = element;
             pattern = new Regex($"^{Regex.Escape(element["match"] ?? "").Replace(@"\*", "([^/]*)")}$", RegexOptions.CultureInvariant);
         }
@@ -70,10 +81,11 @@ sealed class PathRules(ContentFile? file)
             }
             if (element["build"] is { } builder)
                 return new TemplateSource(null, builder, values);
-            return ContentFiles.Get(match.Result(element["file"] ?? "")) is { } file ? new TemplateSource(file, null, values) : null;
+            var named = match.Result(element["file"] ?? "");
+            return ContentFiles.Get(named.StartsWith("./", StringComparison.Ordinal) ? folder + named[2..] : named) is { } file ? new TemplateSource(file, null, values) : null;
         }
     }
 }
 
 /// <summary>Where a template comes from: a file or the class that builds it.</summary>
-readonly record struct TemplateSource(ContentFile? File, string? Builder, Dictionary<string, string> Values);
+readonly record struct TemplateSource(ContentFile? File, string? Builder, Dictionary<string, string> Values, string Rules = "");

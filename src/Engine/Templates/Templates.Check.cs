@@ -8,26 +8,26 @@ public static partial class Templates
     public static List<TemplateError> CheckAll(Action<SceneObject>? look = null)
     {
         Forget();
-        var errors = new List<TemplateError>();
+        List<TemplateError> errors = [.. ContentFiles.Twins()];
         foreach (var path in ContentFiles.All())
         {
-            if (ContentFiles.Get(path) is not { } file || path == PathRules.Path || !IsOurs(file))
+            if (ContentFiles.Get(path) is not { } file || !IsOurs(file))
                 continue;
             // A piece that needs values is tried where it is used.
             if (!NeedsValues(file.Root) || file.Damage is not null)
                 Try(path, file, [], errors, look);
         }
-        CheckRules(errors, look);
+        foreach (var some in PathRules.ReadAll())
+            CheckRules(some, errors, look);
         return [.. errors.Distinct().OrderBy(error => error.File, StringComparer.Ordinal).ThenBy(error => error.Line)];
     }
 
-    static void CheckRules(List<TemplateError> errors, Action<SceneObject>? look)
+    static void CheckRules(PathRules some, List<TemplateError> errors, Action<SceneObject>? look)
     {
-        if (ContentFiles.Get(PathRules.Path) is not { } file)
-            return;
+        var file = some.File;
         if (file.Damage is { } damage)
             errors.Add(damage);
-        foreach (var (line, example, problem) in new PathRules(file).Check())
+        foreach (var (line, example, problem) in some.Check())
         {
             if (problem != "")
                 errors.Add(new TemplateError(file.Name, line, problem));

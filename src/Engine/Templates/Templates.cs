@@ -9,7 +9,7 @@ public static partial class Templates
     static readonly string[] endings = [".prefab", ".xml", ".asset"];
     static readonly Dictionary<string, Template> known = [];
     static readonly Dictionary<SceneObject, string> paths = [];
-    static PathRules? rules;
+    static List<PathRules>? rules;
 
     /// <summary>For developers: the next copy after a change in a file shows it.</summary>
     public static bool FollowChanges { get; set; }
@@ -92,10 +92,14 @@ public static partial class Templates
             return null;
         if (ContentFiles.Get(path) is { } file)
             return new TemplateSource(file, null, []);
-        var ruleFile = ContentFiles.Get(PathRules.Path);
-        if (rules is null || !ReferenceEquals(rules.File, ruleFile))
-            rules = new PathRules(ruleFile);
-        return rules.Find(path);
+        if (rules is null || rules.Count == 0 || rules.Exists(static some => some.IsOld))
+            rules = PathRules.ReadAll();
+        foreach (var some in rules)
+        {
+            if (some.Find(path) is { } source)
+                return source with { Rules = some.File.Name };
+        }
+        return null;
     }
 
     static Template Make(string path)
@@ -116,13 +120,13 @@ public static partial class Templates
         try
         {
             if (ClassNames.Find(source.Builder!, typeof(ITemplateBuilder), out var problem) is not { } type)
-                return new Template(null, [], [new TemplateError($"content/{PathRules.Path}.xml", 1, problem)]);
+                return new Template(null, [], [new TemplateError(source.Rules, 1, problem)]);
             ((ITemplateBuilder)Activator.CreateInstance(type, nonPublic: true)!).Build(template, source.Values);
             return new Template(template, [], []);
         }
         catch (Exception error)
         {
-            return new Template(template, [], [new TemplateError($"content/{PathRules.Path}.xml", 1, $"{source.Builder} failed for {path}: {error}")]);
+            return new Template(template, [], [new TemplateError(source.Rules, 1, $"{source.Builder} failed for {path}: {error}")]);
         }
     }
 

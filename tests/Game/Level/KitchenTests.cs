@@ -10,7 +10,7 @@ namespace Tobrellan.Tests.Game.Level;
 public class KitchenTests : LevelTest
 {
     static IEnumerable<int> Regions() =>
-        Directory.GetFiles(Path.Combine(Templates.Folder!, "kitchens"), "*.xml").Select(path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order();
+        new ContentNames(Templates.Folder!).All.Where(name => name.StartsWith("kitchens/")).Select(path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order();
 
     [Test]
     public void EveryFileFitsItsTables() =>

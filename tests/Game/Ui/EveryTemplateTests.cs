@@ -37,7 +37,9 @@ public partial class EveryTemplateTests : GameTest
 
     static string Top => BakeOptions.FindRoot();
 
-    static IEnumerable<string> Panels() => Directory.GetFiles(Path.Combine(Top, "content/UIWindow"), "*.xml")
+    static ContentNames Names => new(Path.Combine(Top, "content"));
+
+    static IEnumerable<string> Panels() => Names.All.Where(name => name.StartsWith("UIWindow/"))
         .Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => name != "reformBtn").Append("DeviceUpgradePanel_2").Order();
 
     [TestCaseSource(nameof(Panels))]
@@ -87,11 +89,12 @@ public partial class EveryTemplateTests : GameTest
     {
         var objects = AllObjects();
         List<string> unheard = [];
-        foreach (var file in Directory.GetFiles(Path.Combine(Top, "content/rigs"), "*.xml"))
+        var names = Names;
+        foreach (var file in names.All.Where(name => name.StartsWith("rigs/")))
         {
             var clips = $"rigs/{Path.GetFileNameWithoutExtension(file)}";
             var players = objects.FindAll(thing => (thing.Get<ClipPlayer>()?.File ?? thing.Get<StateClips>()?.File ?? thing.Get<Rig>()?.File) == clips);
-            unheard.AddRange(XDocument.Load(file).Descendants("event").Attributes("call")
+            unheard.AddRange(XDocument.Load(Path.Combine(Top, "content", names.PlaceOf(file)!)).Descendants("event").Attributes("call")
                 .Where(call => !players.Exists(player => Hears(player, call.Value))).Select(call => $"{clips}: {call.Value}"));
         }
         Assert.That(unheard, Is.Empty);

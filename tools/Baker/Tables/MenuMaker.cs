@@ -10,7 +10,7 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
 
     /// <summary>The kitchen files, which the tables depend on.</summary>
     public static IEnumerable<string> Sources(string content) =>
-        Directory.Exists(Path.Combine(content, "kitchens")) ? Directory.GetFiles(Path.Combine(content, "kitchens"), "*.xml").Order(StringComparer.Ordinal) : [];
+        RestaurantFolders.All(content).Select(folder => Path.Combine(folder, RestaurantFolders.Kitchen)).Where(File.Exists);
 
     /// <summary>None where there is no sound kitchen file; its mistakes are told by the check of the kitchens.</summary>
     public static DishGroup[] Groups(RestaurantFile source, string content) =>
@@ -19,8 +19,8 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
             : [];
 
     static KitchenFile? Read(string content, int region) =>
-        $"kitchens/{region}.xml" is var path && File.Exists(Path.Combine(content, path))
-            ? KitchenFile.Parse(File.ReadAllText(Path.Combine(content, path)), path, model => Read(content, model))
+        RestaurantFolders.FileOf(content, region, RestaurantFolders.Kitchen) is { } path
+            ? KitchenFile.Parse(File.ReadAllText(path), Path.GetRelativePath(content, path), model => Read(content, model))
             : null;
 
     public DishGroup[] Make() =>

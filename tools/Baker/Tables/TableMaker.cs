@@ -8,15 +8,26 @@ sealed class TableMaker(string content, Action<string, int, string> report)
 {
     readonly TableSet set = new();
 
-    static readonly string[] folders = ["tables", "texts", "restaurants"];
+    static readonly string[] folders = ["tables", "texts", "restaurants", "ui"];
 
     /// <summary>Whether a path in content is read here, and by nobody else.</summary>
-    public static bool IsSource(string path) => path.EndsWith(".json", StringComparison.Ordinal) && folders.Contains(path.Split('/')[0]);
+    public static bool IsSource(string path) => KindOf(path) is not null;
+
+    // A feature or a restaurant keeps its words in a texts.json, and its rows in a folder "tables", beside its other files.
+    static string? KindOf(string path) => path.Split('/', '\\') switch
+    {
+        [var top, ..] when !folders.Contains(top) || !path.EndsWith(".json", StringComparison.Ordinal) => null,
+        ["tables", ..] or [.., "tables", _] => "tables",
+        ["texts", ..] or [.., "texts.json"] => "texts",
+        ["restaurants", _, RestaurantFolders.Numbers] => "restaurants",
+        _ => null,
+    };
 
     public static IEnumerable<string> Sources(string content) =>
         folders.Select(folder => Path.Combine(content, folder))
             .Where(Directory.Exists)
             .SelectMany(folder => Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories))
+            .Where(path => IsSource(Path.GetRelativePath(content, path)))
             .Order(StringComparer.Ordinal);
 
     public TableSet Make()
@@ -24,7 +35,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
         foreach (var path in Sources(content))
             try
             {
-                Read(new SourceFile(path), Path.GetRelativePath(content, path).Split(Path.DirectorySeparatorChar)[0]);
+                Read(new SourceFile(path), KindOf(Path.GetRelativePath(content, path))!);
             }
             catch (JsonException problem)
             {

@@ -29,8 +29,8 @@ public static class TableStep
         var sounds = Path.Combine(content, "sound", "effects.json");
         if (File.Exists(sounds))
             assets.UnionWith(new Cookbook(sounds).Recipes.Keys);
-        foreach (var template in Directory.GetFiles(content, "*.xml", SearchOption.AllDirectories))
-            assets.Add(Path.ChangeExtension(Path.GetRelativePath(content, template), null).Replace('\\', '/'));
+        foreach (var template in new Engine.ContentNames(content).All)
+            assets.Add(Path.ChangeExtension(template, null));
         return assets;
     }
 }

@@ -1,3 +1,4 @@
+using Tobrellan.Baker.Tables;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 
@@ -10,9 +11,10 @@ sealed class KitchenCheck : ICheck
     {
         if (CDManager.Configuries is null)
             CDManager.LoadConfig();
-        foreach (var path in Directory.GetFiles(Path.Combine(Project.Root, "content", "kitchens"), "*.xml").Order(StringComparer.Ordinal))
+        var content = Path.Combine(Project.Root, "content");
+        foreach (var path in RestaurantFolders.All(content).Select(folder => Path.Combine(folder, RestaurantFolders.Kitchen)).Where(File.Exists))
         {
-            var file = KitchenFile.Parse(File.ReadAllText(path), "kitchens/" + Path.GetFileName(path));
+            var file = KitchenFile.Parse(File.ReadAllText(path), Path.GetRelativePath(content, path));
             (file.Errors.Count > 0 ? file.Errors : file.AgainstTables()).ForEach(report);
         }
     }

@@ -39,7 +39,7 @@ static class Tuner
         return 0;
     }
 
-    static RushFile FileOf(LevelInfo level) => new(Path.Combine(Project.Root, "content", "restaurants", $"{level.region:00}.json"));
+    static RushFile FileOf(LevelInfo level) => new(RestaurantFolders.FileOf(Path.Combine(Project.Root, "content"), level.region, RestaurantFolders.Numbers)!);
 
     // A restaurant's first levels are kind, and so is one that brings a new dish.
     static double Wanted(LevelInfo level)

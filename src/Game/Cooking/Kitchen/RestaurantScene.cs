@@ -21,7 +21,7 @@ sealed partial class RestaurantScene : ITemplateBuilder
     {
         scene = template;
         region = int.Parse(values["region"]);
-        file = KitchenFile.Of(region) ?? throw new ArgumentException($"there is no content/kitchens/{region}.xml");
+        file = KitchenFile.Of(region) ?? throw new ArgumentException($"restaurant {region} has no kitchen.xml");
         BuildRoom();
         BuildLevel();
         BuildPlaces();

@@ -1,0 +1,56 @@
+using System.Text.RegularExpressions;
+
+namespace Tobrellan.Engine;
+
+/// <summary>
+/// A feature's files lie together, but the game asks for them by kind: "ui/Shop/Store/ShopPanel.xml" is "UIWindow/ShopPanel",
+/// its "pieces/tag.xml" is "pieces/tag", its "rigs/till.xml" is "rigs/till", and "restaurants/001-bakery/kitchen.xml" is "kitchens/1".
+/// All other files go by their place.
+/// </summary>
+public sealed partial class ContentNames
+{
+    readonly Dictionary<string, string> places = [];
+
+    /// <summary>Looks through the authors' folder.</summary>
+    public ContentNames(string folder)
+    {
+        foreach (var place in XmlFiles(folder))
+        {
+            if (!places.TryAdd(Of(place), place))
+                Twins.Add((place, places[Of(place)]));
+        }
+    }
+
+    /// <summary>Files that go by the name of an earlier one.</summary>
+    public List<(string Place, string Other)> Twins { get; } = [];
+
+    /// <summary>The names of all XML files, with their ending.</summary>
+    public IEnumerable<string> All => places.Keys.Order(StringComparer.Ordinal);
+
+    /// <summary>The name that the game knows a file by. Both are paths in content, with their ending.</summary>
+    public static string Of(string place)
+    {
+        if (OwnPart().Match(place) is { Success: true } part)
+            return part.Groups[1].Value;
+        if (Panel().Match(place) is { Success: true } panel)
+            return "UIWindow/" + panel.Groups[1].Value;
+        return Kitchen().Match(place) is { Success: true } kitchen ? $"kitchens/{kitchen.Groups[1].Value}.xml" : place;
+    }
+
+    /// <summary>Where the XML file of this name lies in content; null when there is none.</summary>
+    public string? PlaceOf(string name) => places.GetValueOrDefault(name);
+
+    static IEnumerable<string> XmlFiles(string folder) => !Directory.Exists(folder) ? [] :
+        Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')).Order(StringComparer.Ordinal);
+
+    [GeneratedRegex(@"^ui/(?:[^/]+/)+?((?:pieces|rigs)/(?!pictures\.xml)[^/]+\.xml)$")]
+    private static partial Regex OwnPart();
+
+    // Areas and features begin with a capital; folders such as "prefabs" hold what a paths.xml hands out.
+    [GeneratedRegex(@"^ui/(?:[A-Z][^/]*/)*(?!(?:paths|pictures|lessons)\.xml)([^/]+\.xml)$")]
+    private static partial Regex Panel();
+
+    [GeneratedRegex(@"^restaurants/0*(\d+)[^/]*/kitchen\.xml$")]
+    private static partial Regex Kitchen();
+}
