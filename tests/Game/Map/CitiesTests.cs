@@ -39,9 +39,9 @@ public class CitiesTests : MapTest
     [TestCase("london")]
     public void WhatIsShippedIsWhatTheDescriptionGives(string city)
     {
-        var maps = Path.Combine(Templates.Folder!, "art", "map");
+        var redraw = Path.Combine(Templates.Folder!, "..", "tools", "Art", "redraw");
         var made = Path.Combine(Files.Temp, city);
-        var start = new ProcessStartInfo("python3", ["-B", "generate.py", $"cities/{city}.json", made]) { WorkingDirectory = maps, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("python3", [redraw, "city", city, made]) { RedirectStandardOutput = true };
         try
         {
             using var generator = Process.Start(start)!;

@@ -1,0 +1,287 @@
+"""Paints the ground of a city: sea, coast, land, roads and the path of the levels."""
+import math
+import random
+
+from clay.map import SHADE, Svg, blob, f, oval, rect
+from city.curves import along, away, grow, inside, length
+
+# light, base, deep
+CLIMATES = {
+    'warm': dict(
+        sea=('#6AD6EA', '#3CB6E0', '#2C92CE'),
+        shoal='#93ECE8',
+        sand=('#FFF7E0', '#FEECC6', '#F9DDAE'),
+        wet='#E5B67E',
+        grass=('#C6E98C', '#9ED872', '#74BF60'),
+        bank=('#63A653', '#41824D'),
+        path=('#FFF8EA', '#FCE9CC', '#F0CFA0'),
+        kerb='#C98F5C',
+        pave=('#F6EDE8', '#E6D8D6', '#BCA3AE'),
+        road=('#D8D0DE', '#C4BBCE', '#A79CB6'),
+    ),
+    'mild': dict(
+        sea=('#70CDE2', '#41A8D2', '#2D7DB6'),
+        shoal='#9FE6E6',
+        sand=('#FCF3E0', '#F3E2BE', '#E2C394'),
+        wet='#C8A072',
+        grass=('#B9E28E', '#90CE76', '#67B168'),
+        bank=('#59995C', '#397151'),
+        path=('#FFF9EE', '#F8E8D0', '#E7CAA4'),
+        kerb='#B98A66',
+        pave=('#F1EBF0', '#DDD3DE', '#A99CB6'),
+        road=('#CBC4DE', '#B3AACB', '#9489B2'),
+    ),
+    'tropical': dict(
+        sea=('#7BE6E0', '#36C2D8', '#2493CA'),
+        shoal='#B0F7E4',
+        sand=('#FFFAE6', '#FFEFC6', '#F7D59C'),
+        wet='#E4B67C',
+        grass=('#BEEE82', '#8BDA6C', '#59B865'),
+        bank=('#4FA258', '#317E55'),
+        path=('#FFF6E0', '#FFE7C2', '#F2CB98'),
+        kerb='#C78B58',
+        pave=('#FBEEE2', '#EFD9C8', '#C6A194'),
+        road=('#DDD0DA', '#C8B8C6', '#AC9AB0'),
+    ),
+    'cold': dict(
+        sea=('#8CCDE8', '#5AA2D2', '#4076B2'),
+        shoal='#BCE6F0',
+        sand=('#F8F6FA', '#E6E4F0', '#C6C2DA'),
+        wet='#A29CC0',
+        grass=('#F8FBFE', '#E2EDF6', '#BCCFE2'),
+        bank=('#94ACC8', '#6B87AA'),
+        path=('#FFF6E8', '#F6E2CA', '#E0BE9C'),
+        kerb='#AA806C',
+        pave=('#F0EDF6', '#D6D0E4', '#A59CC0'),
+        road=('#C3C0DA', '#A9A5C7', '#8A86B0'),
+    ),
+    'dry': dict(
+        sea=('#70D3DE', '#3DAECA', '#2C83B0'),
+        shoal='#A3EAE4',
+        sand=('#FFF2DA', '#FADDAE', '#EABB80'),
+        wet='#CF9660',
+        grass=('#F6EBA8', '#E8D78C', '#CCBA70'),
+        bank=('#BE9A5C', '#8F6D48'),
+        path=('#FFF8EA', '#FCE6CA', '#EFCAA0'),
+        kerb='#C08356',
+        pave=('#FAEBDD', '#ECD2C0', '#C09A8C'),
+        road=('#DACACA', '#C5B2B6', '#AA96A2'),
+    ),
+    'night': dict(
+        sea=('#4460B4', '#2E4490', '#1F2C68'),
+        shoal='#6C93D2',
+        sand=('#A597D2', '#8A7CBB', '#6A5C9C'),
+        wet='#54488A',
+        grass=('#5C8CA6', '#46708E', '#325376'),
+        bank=('#2F4E70', '#213758'),
+        path=('#D0B6E4', '#AE94CC', '#846CA8'),
+        kerb='#4E3D7A',
+        pave=('#9A8CC4', '#7C6EAA', '#53477F'),
+        road=('#6A609A', '#554C84', '#3E366A'),
+    ),
+}
+STONE = dict(
+    side='#8E7466', edge='#B79C88', top='#EBDCCB', pillar='stone', rim='#FFFFFF', hole='#C98F52', dish='#F8DDB4'
+)
+STONE_AT_NIGHT = dict(
+    side='#3F3566', edge='#54488A', top='#75679F', pillar='night', rim='#E0CDF6', hole='#5E4C92', dish='#9C86C4'
+)
+
+
+def shape(points, closed=True, every=1):
+    return blob([(round(x, 1), round(y, 1)) for x, y in points[::every]], closed=closed)
+
+
+def paint(city):
+    """The whole ground, and the foam and waves that move over it; both of the city's size."""
+    ground = Ground(city)
+    return ground.svg, ground.waves
+
+
+class Ground:
+    def __init__(self, city):
+        self.city, self.colours = city, city.colours
+        self.svg, self.waves = Svg(city.width, city.height), []  # waves: x, y, size
+        self.random = random.Random(city.name + 'ground')
+        self.foam = '#BFD0FA' if city.night else '#FFFFFF'
+        self.stone = STONE_AT_NIGHT if city.night else STONE
+        self.sea()
+        self.surf()
+        self.beaches()
+        for outline in city.land:
+            self.meadow(shape(outline, every=2))
+        for pool in city.pools:
+            self.pool(pool)
+        self.pavements()
+        for road in city.roads:
+            self.bridges(road, 78)
+            line = self.ribbon(road, 76, self.colours['road'], self.colours['road'][2], 6)
+            self.svg.line(line, self.foam, 5, 0.75, extra='stroke-dasharray="26 30"')
+        for building in city.buildings:
+            self.plaza(building)
+        self.level_path()
+
+    def clipped(self, path, draw):
+        clip = self.svg.id('c')
+        self.svg.defs.append(f'<clipPath id="{clip}"><path d="{path.d}"/></clipPath>')
+        self.svg.add(f'<g clip-path="url(#{clip})">')
+        draw()
+        self.svg.add('</g>')
+
+    # water
+
+    def sea(self):
+        s, r, (light, base, deep) = self.svg, self.random, self.colours['sea']
+        w, h = s.w, s.h
+        s.flat(rect(0, 0, w, h, 0), s.gradient((light, base, deep), (0, 0, 0.35, 1), 0.5))
+        for _ in range(26):
+            stain = oval(r.uniform(0, w), r.uniform(0, h), r.uniform(260, 620), r.uniform(60, 150))
+            s.flat(stain, light if r.random() < 0.6 else deep, 0.2, 50)
+        for outline in self.city.coast:
+            for width, opacity, soft in (400, 0.28, 46), (230, 0.5, 26), (110, 0.7, 11):
+                s.line(shape(outline, every=2), self.colours['shoal'], width, opacity, soft)
+        for _ in range(w * h // 26000):
+            p, k = (r.uniform(40, w - 40), r.uniform(30, h - 30)), r.uniform(0.7, 1.25)
+            if self.open_water(p, 120):
+                self.waves.append([round(p[0]), round(p[1]), round(k, 2)])
+
+    def open_water(self, p, room):
+        """Nothing is nearer than `room` to a coast or lies under a bridge."""
+        return (
+            not any(inside(p, c) for c in self.city.coast)
+            and all(away(p, c, True) > room for c in self.city.coast)
+            and all(away(p, line) > half + 40 for line, half in self.city.lines)
+        )
+
+    def surf(self):
+        """A broken outer line of foam, then a full edge at the sand."""
+        s = self.svg
+        for outline in self.city.coast:
+            phase, run = self.random.uniform(0, 9), []
+            outer = grow(outline, 58, lambda i: 7 * math.sin(i * 0.55 + phase) + 5 * math.sin(i * 0.21))
+            for i, p in enumerate(outer + [None]):
+                if p and math.sin(i * 0.13 + phase) + 0.5 * math.sin(i * 0.047) > -0.25 and self.open_water(p, 38):
+                    run.append(p)
+                    continue
+                if len(run) > 5:
+                    s.line(shape(run, False, 2), self.foam, 7, 0.6)
+                run = []
+            edge = grow(outline, 27, lambda i: 7 * math.sin(i * 0.62 + phase) + 4 * math.sin(i * 0.27 + 1))
+            s.flat(shape(edge), self.foam, 0.95)
+            s.flat(shape(grow(outline, 12, lambda i: 5 * math.sin(i * 0.5 + phase + 2))), self.colours['shoal'], 0.9)
+
+    def lamps_in_water(self, outline):
+        r = self.random
+        for x, y in grow(outline, 74)[::5]:
+            k = r.uniform(0.6, 1.3)
+            for j in range(4):
+                self.svg.flat(
+                    oval(x + r.uniform(-6, 6), y + j * 13 * k, (26 - j * 5) * k, 3.4), '#FFD894', 0.5 - j * 0.1, 1.5
+                )
+
+    def pool(self, outline):
+        s, c, path = self.svg, self.colours, shape(outline)
+        s.line(path, c['sand'][1], 40)
+        s.line(path, c['wet'], 10)
+        s.flat(path, c['wet'])
+
+        def water():
+            s.flat(path, c['shoal'])
+            s.flat(shape(grow(outline, -24)), c['sea'][1], 0.8, 9)
+            s.line(path, self.foam, 8, 0.8)
+
+        self.clipped(path, lambda: s.moved(0, 16, water))
+
+    # land
+
+    def beaches(self):
+        """Sand slopes into the water: a wet rim, a dry top."""
+        s, c = self.svg, self.colours
+        for outline in self.city.coast:
+            if self.city.night:
+                self.lamps_in_water(outline)
+            path = shape(outline, every=2)
+            s.flat(path, c['wet'])
+            s.moved(0, -4, lambda: s.clay(path, c['sand'], 15, hi=0.6, lo=0.22, axis=(0.1, 0, 0.6, 1)))
+
+    def meadow(self, path):
+        """A slice of clay: side wall below, lit top with calm stains and blades of grass."""
+        s, r, (light, base, deep) = self.svg, self.random, self.colours['grass']
+        s.moved(12, 27, lambda: s.flat(path, SHADE, 0.22, 13))
+        for depth, wall in (15, 1), (10, 1), (5, 0):
+            s.moved(0, depth, lambda: s.flat(path, self.colours['bank'][wall]))
+        s.clay(path, (light, base, deep), 17, hi=0.55, lo=0.2, axis=(0.1, 0, 0.6, 1))
+        x0, y0, x1, y1 = path.box
+        area = (x1 - x0) * (y1 - y0)
+
+        def texture():
+            for _ in range(int(area / 200000)):
+                stain = oval(r.uniform(x0, x1), r.uniform(y0, y1), r.uniform(120, 320), r.uniform(50, 130))
+                s.flat(stain, light if r.random() < 0.6 else deep, 0.4, 12)
+            for colour in light, deep:
+                blades = ''
+                for _ in range(int(area / 26000)):
+                    x, y = r.uniform(x0, x1), r.uniform(y0, y1)
+                    blades += f'M{f(x-9)} {f(y-9)}l5 9M{f(x)} {f(y-13)}v13M{f(x+10)} {f(y-9)}l-5 9'
+                s.add(
+                    f'<path d="{blades}" fill="none" stroke="{colour}" stroke-width="4.5" '
+                    'stroke-linecap="round" opacity=".75"/>'
+                )
+
+        self.clipped(path, texture)
+
+    # what people built
+
+    def pavements(self):
+        """One slab under every house; neighbours melt together."""
+        light, base, deep = self.colours['pave']
+        for dy, colour, rim in (12, deep, 5), (6, deep, 5), (0, light, 5), (1.5, base, 0):
+            for x, y, w in self.city.paved:
+                slab = rect(x - w / 2 - 16 - rim, y - 52 - rim + dy, w + 32 + rim * 2, 84 + rim * 2, 34)
+                self.svg.flat(slab, colour)
+
+    def plaza(self, b):
+        s, x, y, w = self.svg, b['x'], b['y'], b['w'] * 0.57
+        for depth in 14, 7:
+            s.flat(oval(x, y - 16 + depth, w, 72), self.colours['kerb'])
+        s.clay(oval(x, y - 16, w, 72), self.colours['path'], 10, hi=0.5, lo=0.2)
+        s.line(oval(x, y - 14, w * 0.87, 55), self.colours['kerb'], 4, 0.3)
+
+    def ribbon(self, line, width, ramp, kerb, depth):
+        """A road or path with a thickness."""
+        s, path, (light, base, deep) = self.svg, shape(line, False, 3), ramp
+        s.moved(6, depth + 7, lambda: s.line(path, SHADE, width + 8, 0.2, 7))
+        s.moved(0, depth, lambda: s.line(path, kerb, width + 10))
+        s.moved(0, depth / 2, lambda: s.line(path, kerb, width + 10))
+        s.line(path, deep, width + 10)
+        s.moved(0, -2, lambda: s.line(path, light, width + 3))
+        s.moved(1, 2, lambda: s.line(path, base, width - 8, 1, 1.2))
+        return path
+
+    def level_path(self):
+        """The path with border stones and a set-in place for every level button."""
+        s, c, city = self.svg, self.colours, self.city
+        self.bridges(city.path, 108)
+        path = self.ribbon(city.path, 102, c['path'], c['kerb'], 12)
+        s.line(path, c['kerb'], 92, 0.26, extra='stroke-dasharray="4 40"', cap='butt')
+        s.moved(1, 2, lambda: s.line(path, c['path'][1], 72))
+        for x, y in city.levels:
+            s.flat(oval(x, y + 2, 50, 33), self.stone['rim'], 0.85)
+            s.flat(oval(x, y, 48, 31), self.stone['hole'], 0.6)
+            s.flat(oval(x, y + 3, 45, 27), self.stone['dish'])
+
+    def bridges(self, line, width):
+        """Pillars and side walls where a line leaves the land."""
+        s, stone = self.svg, self.stone
+        for stretch in self.city.over_water(line):
+            path, run = shape(stretch, False, 2), length(stretch)
+            s.moved(20, 76, lambda: s.line(path, self.colours['sea'][2], width, 0.45, 14))
+            spans = max(1, round(run / 170))
+            for i in range(spans + 1):
+                x, y, direction = along(stretch, run * i / spans)
+                for side in -1, 1:
+                    left = x + abs(math.sin(direction)) * side * width * 0.4 - 15
+                    s.clay(rect(left, y + 8, 30, 78, 11), stone['pillar'], 7)
+            for depth, colour in (34, stone['side']), (24, stone['side']), (14, stone['edge']):
+                s.moved(0, depth, lambda: s.line(path, colour, width + 20))
+            s.line(path, stone['top'], width + 26)

@@ -1,0 +1,137 @@
+"""Soft-clay food: the kitchen's writer plus what food needs (inflated bodies, slabs with thickness, gloss, texture).
+
+Every drawing lives in the dish's own frame: (0, 0) is the point of the plate, pan or device where the food lies.
+"""
+import copy, math, random, re
+
+from clay.files import read_rows
+from clay.kitchen import *
+from food.colours import FOOD
+from kitchen.ramps import R
+
+RAMP.update({k: tuple(v) for k, v in {**R, **FOOD}.items()})
+
+
+def ramp(r): return RAMP[r] if isinstance(r, str) else r
+
+
+def around(x, y, pts, k=.6, turn=0, s=1):
+    """Outline given as seen from above, laid flat on the table: turned, then squashed to k of its height."""
+    t = math.radians(turn); c, q = math.cos(t), math.sin(t)
+    return [(x + s * (p[0] * c - p[1] * q), y + s * k * (p[0] * q + p[1] * c)) for p in pts]
+
+
+def move(pts, dx, dy): return [(p[0] + dx, p[1] + dy) for p in pts]
+
+
+def lerp(pts, cx, cy, k): return [(cx + (p[0] - cx) * k, cy + (p[1] - cy) * k) for p in pts]
+
+
+class Food(Art):
+    def __init__(s, w=560, h=520):
+        super().__init__(w, h, -w // 2, -int(h * .65))
+        s.foot = (0, 0)
+
+    def crescent(s, d, colour, o, dx, dy, b, white=0):
+        """Colour that reaches in from the edge: everything around the shape, shifted and blurred."""
+        x0, y0, x1, y1 = bbox(d); m = max(b * 3, 4) + max(abs(dx), abs(dy))
+        k = n(b); reg = f'filterUnits="userSpaceOnUse" x="{n(x0-m)}" y="{n(y0-m)}" width="{n(x1-x0+2*m)}" height="{n(y1-y0+2*m)}"'
+        blur = s.gaussian((k, reg), reg, k)
+        M = m + b * 3 + 6
+        e = f'M{n(x0-M)} {n(y0-M)}H{n(x1+M)}V{n(y1+M)}H{n(x0-M)}Z{d}'
+        p = lambda f, q: f'<path d="{e}" fill="{f}" fill-rule="evenodd" opacity="{n2(q)}" transform="translate({n(dx)} {n(dy)})"/>'
+        s.add(f'<g filter="{blur}">{p(colour, o)}{p("#FFFFFF", o * white) if white else ""}</g>')
+
+    def clay(s, d, r, soft=12, shade=.8, light=.55, rim=.22, mid=.45, axis=(.1, 0, .75, 1), inside=None, after=None, hole=False):
+        """One inflated piece of food. soft: how far light and shade reach in; shade, light: their strength; hole: the path has one;
+        rim: plum light at the lower edge; inside: details under the light, after: details above it, both clipped."""
+        L, B, D = ramp(r)
+        g = s.lin([(0, L), (mid, B), (1, D)], *axis)
+        i = s.id('c'); q = ' clip-rule="evenodd"' if hole else ''; s.defs.append(f'<clipPath id="{i}"><path d="{d}"{q}/></clipPath>')
+        s.add(f'<path d="{d}" fill="{g}"{q.replace("clip", "fill")}/><g clip-path="url(#{i})">')
+        if inside: inside()
+        if shade: s.crescent(d, D, min(1, shade), -soft * .35, -soft * .75, soft * .55)
+        if rim: s.crescent(d, '#5A2F8C', rim, -soft * .06, -soft * .2, soft * .2)
+        if light: s.crescent(d, L, light, soft * .3, soft * .42, soft * .32, white=.45)
+        if after: after()
+        s.add('</g>')
+        return s
+
+    def gloss(s, x, y, rx, ry, turn=-20, o=.6, b=None):
+        """Soft highlight."""
+        d = el(x, y, rx, ry)
+        return s.flat(d, '#FFFFFF', o, b or max(.8, min(rx, ry) * .35), f' transform="rotate({n(turn)} {n(x)} {n(y)})"')
+
+    def shine(s, d, w, o=.75, b=.8):
+        """Wet highlight along a line."""
+        return s.line(d, '#FFFFFF', w, o, b)
+
+    def drop(s, x, y, rx, ry, o=.3, b=None):
+        """Contact shadow."""
+        d = el(x, y, rx, ry)
+        return s.flat(d, SHADE, o, b or max(3, ry * .4))
+
+    def slab(s, pts, h, top, side=None, soft=10, inside=None, after=None, shadow=.35, around_side=None, light=.5, shade=.6, axis=(.1, 0, .75, 1)):
+        """Lying piece with thickness h: its side, then its upper face."""
+        if shadow: s.flat(blob(move(pts, 3, h + 6)), SHADE, shadow, 6)
+        s.clay(union(pts, h), side or top, soft=max(4, h * .6), shade=.75, light=.3, inside=around_side, axis=(0, 0, 1, .6))
+        s.clay(blob(pts), top, soft=soft, inside=inside, after=after, light=light, shade=shade, rim=.15, axis=axis)
+        return s
+
+
+def union(pts, h):
+    """Outline of a slab: the shape together with itself moved down by h."""
+    q = dense(pts)
+    top = hull_sweep(q, h)
+    return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in top) + 'Z'
+
+
+def dense(pts, step=8):
+    out, m = [], len(pts)
+    for i in range(m):
+        p0, p1, p2, p3 = pts[i - 1], pts[i], pts[(i + 1) % m], pts[(i + 2) % m]
+        c1 = (p1[0] + (p2[0] - p0[0]) / 6, p1[1] + (p2[1] - p0[1]) / 6)
+        c2 = (p2[0] - (p3[0] - p1[0]) / 6, p2[1] - (p3[1] - p1[1]) / 6)
+        for j in range(step):
+            u = j / step; v = 1 - u
+            out.append((v**3 * p1[0] + 3 * v * v * u * c1[0] + 3 * v * u * u * c2[0] + u**3 * p2[0],
+                        v**3 * p1[1] + 3 * v * v * u * c1[1] + 3 * v * u * u * c2[1] + u**3 * p2[1]))
+    return out
+
+
+def hull_sweep(q, h):
+    """Points of the outline swept down by h (exact for shapes that are not too hollow)."""
+    area = sum(q[i - 1][0] * q[i][1] - q[i][0] * q[i - 1][1] for i in range(len(q)))
+    if area < 0: q = q[::-1]
+    out = []
+    m = len(q)
+    for i in range(m):
+        a, b, c = q[i - 1], q[i], q[(i + 1) % m]
+        # outward normal of a clockwise outline (y down): (dy, -dx)
+        ny = -(c[0] - a[0])
+        out.append((b[0], b[1] + (h if ny > 0 else 0)))
+    return out
+
+
+def ramps_in(svg):
+    """The ramps of a drawing in the order they are painted: by name, or as their three colours."""
+    names = {tuple(c.upper() for c in v): k for k, v in RAMP.items()}
+    out = []
+    for g in re.findall(r'<(?:linear|radial)Gradient.*?</', svg, re.S):
+        c = tuple(dict.fromkeys(v.upper() for v in re.findall(r'stop-color="(#\w{6})"/', g))); k = names.get(c, ','.join(c))
+        if len(c) == 3 and k not in out: out.append(k)
+    return out
+
+
+def save_foods(drawings, folder):
+    """Writes cropped drawings and adds them to FOLDER.json: size; foot: the drawing's own (0, 0); z: order on the plate;
+    rise: how much higher the next layer of a stack lies; ramps: what can be recoloured."""
+    def save(name):
+        art = copy.copy(drawings[name])  # one drawing may have several names
+        art.save_cropped(folder / f'{name}.svg')
+        x, y, w, h = art.vb
+        stacking = {key: getattr(art, key) for key in ('z', 'rise') if hasattr(art, key)}
+        return name, {'size': [w, h], 'foot': [-x, -y], **stacking, 'ramps': ramps_in(art.text())}
+
+    table = folder / f'{folder.name}.json'
+    write_rows(table, dict(sorted({**read_rows(table), **dict(each(save, drawings))}.items())))
