@@ -5,7 +5,7 @@ sealed record Options
 {
     /// <summary>Folder of the player's files.</summary>
     public string Data { get; private init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tobrellan");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tobrellan");
 
     public static Options Read(string[] words)
     {

@@ -8,13 +8,9 @@ using Tobrellan.Game;
 const string PlaceFile = "window";
 
 var options = Options.Read(args);
-Files.UseFolder(options.Data);
-using var seat = Seat.TryTake(Files.Full("running"));
+using var seat = Seat.TryTake(options.Data, out var isRunning);
 if (seat == null)
-{
-    Log.Info("The game is already running.");
-    return 0;
-}
+    return isRunning ? 0 : 1;
 Log.ToFile(Files.Full("log.txt"));
 Templates.FollowChanges = Templates.Folder is not null;   // authors see their work in the next copy, or with F5
 

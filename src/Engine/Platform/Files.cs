@@ -11,6 +11,7 @@ public static class Files
     const string Previous = "~", Unfinished = ".new", Unreadable = ".bad";
 
     static readonly HashSet<string> notOnDisk = [];
+    static readonly HashSet<string> shut = [];
     static readonly Lock gate = new();
     static string? data, passing;
 
@@ -35,20 +36,32 @@ public static class Files
 
     public static bool Exists(string path) => File.Exists(Full(path));
 
-    /// <summary>Replaces the file at once and keeps the one before it as "path~". False, with an error in the log, when it could not.</summary>
-    public static bool Write(string path, ReadOnlySpan<byte> bytes)
+    /// <summary>The file is there, but the last <see cref="Load"/> could not open it. It may be healthy: nothing is written over it.</summary>
+    public static bool IsShut(string path)
+    {
+        lock (gate)
+            return shut.Contains(Full(path));
+    }
+
+    /// <summary>
+    /// Replaces the file at once and keeps the one before it as "path~"; with <paramref name="keepSpare"/> a copy that lies there
+    /// already stays instead. False, with an error in the log, when it could not.
+    /// </summary>
+    public static bool Write(string path, ReadOnlySpan<byte> bytes, bool keepSpare = false)
     {
         path = Full(path);
         try
         {
             lock (gate)
             {
+                if (shut.Contains(path))
+                    throw new IOException("it could not be read, and would be lost");
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
                 File.WriteAllBytes(path + Unfinished, bytes);
-                if (File.Exists(path))
+                if (File.Exists(path) && !(keepSpare && File.Exists(path + Previous)))
                     File.Replace(path + Unfinished, path, path + Previous);
                 else
-                    File.Move(path + Unfinished, path);
+                    File.Move(path + Unfinished, path, overwrite: true);
                 notOnDisk.Add(path);
             }
             return true;
@@ -77,22 +90,39 @@ public static class Files
 
     /// <summary>
     /// Reads a file through its parser, which answers null or throws when the bytes make no sense. Then the previous
-    /// copy takes its place, and the unreadable file is kept as "path.bad". Null when nothing readable is left.
+    /// copy takes its place, and the unreadable file is kept as "path.bad". Null when nothing readable is left,
+    /// and when the file cannot even be opened: see <see cref="IsShut"/>.
     /// </summary>
     public static T? Load<T>(string path, Func<byte[], T?> parse) where T : class
     {
         path = Full(path);
-        if (TryParse(path, parse, out var value))
+        var newest = Read(path);
+        if (NoteShut(path, newest is null && File.Exists(path)))
+            return null;
+        if (TryParse(path, newest, parse, out var value))
             return value;
-        if (File.Exists(path))
+        if (newest is not null)
             SetAside(path);
-        if (!TryParse(path + Previous, parse, out value))
+        var spare = Read(path + Previous);
+        if (!TryParse(path + Previous, spare, parse, out value))
             return null;
 
         Log.Warn($"{path}: the copy before it is used");
-        if (Read(path + Previous) is { } bytes && !File.Exists(path))
-            Write(path, bytes);
+        if (!File.Exists(path))
+            Write(path, spare);
         return value;
+    }
+
+    static bool NoteShut(string path, bool isShut)
+    {
+        lock (gate)
+        {
+            if (isShut)
+                shut.Add(path);
+            else
+                shut.Remove(path);
+        }
+        return isShut;
     }
 
     /// <summary>Deletes the file and its previous copy, or what was deleted would come back.</summary>
@@ -102,6 +132,7 @@ public static class Files
         lock (gate)
         {
             notOnDisk.Remove(path);
+            shut.Remove(path);
             foreach (var ending in (ReadOnlySpan<string>)[Previous, Unfinished, Unreadable, ""])
                 if (File.Exists(path + ending))
                     File.Delete(path + ending);
@@ -129,10 +160,10 @@ public static class Files
         }
     }
 
-    static bool TryParse<T>(string path, Func<byte[], T?> parse, [NotNullWhen(true)] out T? value) where T : class
+    static bool TryParse<T>(string path, byte[]? bytes, Func<byte[], T?> parse, [NotNullWhen(true)] out T? value) where T : class
     {
         value = null;
-        if (Read(path) is not { } bytes)
+        if (bytes is null)
             return false;
         try
         {
@@ -159,7 +190,7 @@ public static class Files
         }
     }
 
-    internal static bool IsFileProblem(Exception problem) => problem is IOException or UnauthorizedAccessException;
+    public static bool IsFileProblem(Exception problem) => problem is IOException or UnauthorizedAccessException;
 
     /// <summary>Each headless run begins with a new player; a folder that the host named stays as it is.</summary>
     internal static void Reset()

@@ -98,6 +98,84 @@ public class SavingTests : PlayerTest
         Assert.That(PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(30));
     }
 
+    /// <summary>Leaves 31 diamonds in a save that was tampered with, and 30 in its spare copy.</summary>
+    void Tamper(string path, string json)
+    {
+        Earn(30);
+        Run.Frames(1);
+        Earn(1);
+        Run.Frames(1);
+        var (record, steps) = (OnTheDisk, path.Split('.'));
+        if (path == "")
+            record = JsonNode.Parse(json)!;
+        else
+            steps[..^1].Aggregate(record, (node, step) => step == "0" ? node[0]! : node[step]!)[steps[^1]] = JsonNode.Parse(json);
+        Forget();
+        File.WriteAllText(Files.Full(DmFileManager.SaveFile), Rijandel.RijndaelEncrypt(record.ToJsonString(), Settings.Key));
+    }
+
+    [TestCase("", "{}", 30)]
+    [TestCase("PlayerWorldInfos", "null", 30)]
+    [TestCase("PlayerWorldInfos.Worlds", "[]", 30)]
+    [TestCase("PlayerWorldInfos.Worlds.0.Levels", "null", 30)]
+    [TestCase("LastActiveCity", "999", 30)]
+    [TestCase("AchieventData.ASDNode", "[null]", 31)]
+    [TestCase("AchieventData.ASDNode", "null", 31)]
+    [TestCase("PlayerLastCityExchange.ExchangeList", "[null]", 31)]
+    [TestCase("PlayerLastCityExchange.ExchangeList", "null", 31)]
+    public void ASaveThatIsNoRecordIsMendedOrGivesWay(string path, string json, int diamonds)
+    {
+        Tamper(path, json);
+        ExpectLog(diamonds == 30 ? "makes no sense" : "The save");
+        Assert.That(LoadAnew(), Is.True);
+        Assert.That(PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(diamonds));
+    }
+
+    [Test]
+    public void TheSpareCopyStaysUntilALevelHasBegun()
+    {
+        Tamper("PlayerDiamons", "31");
+        var spare = Files.Full(DmFileManager.SaveFile + "~");
+        var before = File.ReadAllText(spare);
+        LoadAnew();
+        Run.Frames(1);
+        Assert.That(File.ReadAllText(spare), Is.EqualTo(before));
+
+        GameModeBase.Initialize(PlayerRuntimeData.LevelInfo);
+        Earn(1);
+        Run.Frames(1);
+        Assert.That(File.ReadAllText(spare), Is.Not.EqualTo(before));
+    }
+
+    [Test]
+    public void ASaveThatCannotBeOpenedOnceIsLeftAlone()
+    {
+        Tamper("PlayerDiamons", "31");
+        PlayerRuntimeData.ServerData = new DmSaveData().SaveDataItem;
+        ExpectLog("could not be read");
+        ExpectLog("Read file");
+        using (File.Open(Files.Full(DmFileManager.SaveFile), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.That(LoadAnew(), Is.False);
+
+        Assert.That(Restart(), Is.True);
+        Assert.That(PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(31));
+    }
+
+    [Test]
+    public void ThePlayerIsToldOnceThatSavingFails()
+    {
+        Forget();
+        PlayerStand.Start(Run);
+        Directory.CreateDirectory(Files.Full(DmFileManager.SaveFile + ".new"));
+        ExpectLog("could not be written");
+        Earn(5);
+        Run.Seconds(1);
+        Run.Tap("SaveFailedDialog/BG/OkBtn");
+        Earn(5);
+        Run.Seconds(2);
+        Assert.That(World.First<SaveFailedDialog>(), Is.Null);
+    }
+
     [Test]
     public void AnUnreadablePlayerIsNeverReplacedByANewOne()
     {

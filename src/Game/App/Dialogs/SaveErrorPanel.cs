@@ -6,6 +6,9 @@ public class SaveErrorPanel : WinBase
     public Button? ExitBtn;
     public Label? FolderTxt;
 
+    /// <summary>One of them tells why: the save is damaged, or it could not be opened.</summary>
+    public SceneObject? Damaged, Shut;
+
     /// <summary>Labels, and what they say when the damaged file is the one with all texts.</summary>
     public Label[] Labels = [];
     public string WithoutTexts = "";
@@ -22,6 +25,9 @@ public class SaveErrorPanel : WinBase
         base.Open();
         Object.ToFront();
         FolderTxt?.Text = Files.Data;
+        var isShut = Files.IsShut(DremloFile.DmFileManager.SaveFile);
+        Shut?.Shown = isShut;
+        Damaged?.Shown = !isShut;
         if (LanguageManager.Instance.LanguageDic.Count == 0)
             foreach (var (label, words) in Labels.Zip(WithoutTexts.Split('|')))
                 label.Text = words;

@@ -78,6 +78,7 @@ public static partial class GameModeBase
         AfterCustomerInc = AfterCustomerIncNum = CurActivityType = MaxCustomerNum = ExtraCustomerNum = ExtraTime = 0;
         AfterCustomerPresentDelay = MaxWaitTime = 0;
         LoadGameMode();
+        DremloFile.DmFileManager.IsOnTrial = false;
         Log.Info("parent initialize!!!");
     }
 

@@ -16,6 +16,9 @@ public sealed class DmFileManager
     /// <summary>The save was read: it is not read again, the record in memory is the newer one.</summary>
     public static bool IsLoadedSave { get; set; }
 
+    /// <summary>No level has been started with the save that was read: its spare copy may still be the better one, and stays.</summary>
+    public static bool IsOnTrial { get; set; }
+
     public static DmFileManager Instance
     {
         get
@@ -56,7 +59,8 @@ public sealed class DmFileManager
             return true;
 
         Log.Info($"[DmFile] Begin Read {Pattern} in {Files.Data}");
-        if (!HasSave())
+        IsOnTrial = HasSave();
+        if (!IsOnTrial)
             MakeSave();
         var success = true;
         foreach (var path in Directory.GetFiles(Files.Data, Pattern).Append(Files.Full(SaveFile)).Distinct())

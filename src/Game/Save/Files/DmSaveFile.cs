@@ -29,7 +29,7 @@ public sealed class DmSaveFile : DmFileBase
         if (result.UpdateFullPath is not { } path)
             return false;
         if (result is DmSaveData save)
-            return Files.Write(path, save.Pack());
+            return Files.Write(path, save.Pack(), keepSpare: DmFileManager.IsOnTrial);
         using var memory = new MemoryStream();
         using (var writer = new StreamWriter(memory, leaveOpen: true))
             result.Packet(writer);

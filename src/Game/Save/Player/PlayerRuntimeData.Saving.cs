@@ -8,6 +8,8 @@ public static partial class PlayerRuntimeData
     /// <summary>How often the save file was written.</summary>
     public static int TimesWritten;
 
+    static bool lastWriteFailed, toldOfFailedWrite;
+
     /// <summary>Has the record written when the frame is over: once, however often it is asked for.</summary>
     public static void Save()
     {
@@ -43,7 +45,17 @@ public static partial class PlayerRuntimeData
         save.TbAppVersion = Platform.AppVersion;
         SetPlayLastSaveTime();
         PlayerNeedSave = !DmFileManager.Instance.Write(DmFileManager.SaveFile);
+        lastWriteFailed = PlayerNeedSave;
         TimesWritten++;
+    }
+
+    // Once a run, and never into the middle of a level or a change of scene.
+    static void TellOfFailedWrite()
+    {
+        if (!lastWriteFailed || toldOfFailedWrite || Global.IsJumpingScene || GameLogicManager.InScene is not null)
+            return;
+        toldOfFailedWrite = true;
+        UIManager.OpenPanel("SaveFailedDialog");
     }
 
     static double SecondsSince1970() => (Clock.DeviceLocal - DateTime.UnixEpoch).TotalSeconds;

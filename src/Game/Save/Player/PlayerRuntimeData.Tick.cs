@@ -25,6 +25,7 @@ public static partial class PlayerRuntimeData
     /// <summary>One fixed step. After a stall every missed second is made up for, one a step.</summary>
     public static void FixedUpdate()
     {
+        TellOfFailedWrite();
         var now = (float)Clock.Now;
         if (now > LastCheckSysTime)
         {

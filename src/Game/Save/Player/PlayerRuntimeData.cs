@@ -94,7 +94,7 @@ public static partial class PlayerRuntimeData
     {
         if (Global.Instance.Live() is { } app)
             app.AfterCompareTimeStamp_NeedReplace = false;
-        if (ServerData is not null)
+        if (ServerData is not null && !Files.IsShut(DmFileManager.SaveFile))
         {
             ReplaceServerDataToLocal(false);
             SetSaveTimeStamp();

@@ -21,7 +21,7 @@ public sealed partial class DmSaveData : DmFileReadResultBase
         if (Data is not TextReader reader)
             return;
         var text = Rijandel.RijndaelDecrypt(reader.ReadToEnd(), Settings.Key) ?? throw new InvalidDataException("the text cannot be deciphered");
-        SaveDataItem = JsonSerializer.Deserialize(text, SaveJson.Default.TableItem) ?? throw new InvalidDataException("there is no record in it");
+        SaveDataItem = MakeSound(JsonSerializer.Deserialize(text, SaveJson.Default.TableItem));
     }
 
     public override void Packet(object Stream)
