@@ -86,7 +86,8 @@ public sealed partial class LevelInfoTable
     public int GetMaxTickets()
     {
         var city = PlayerRuntimeData.CanSelectWorld();
-        return GetCurrenLevelMaxTickets(PlayerRuntimeData.PlayerMaxLevel(city)) + (90 * city) - 90;
+        var before = CityLevelInfos.Where(other => other.Key < city).Sum(other => other.Value.Count);
+        return before + GetCurrenLevelMaxKeys(city, PlayerRuntimeData.PlayerMaxLevel(city));
     }
 
     /// <summary>Main levels of the selected city that still have a key to give.</summary>

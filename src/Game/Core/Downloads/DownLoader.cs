@@ -7,7 +7,7 @@ public class DownLoader
     const int Kilobyte = 1024;
 
     List<string>? _downloadKeys;   // while it runs
-    ContentDownload _downHandle = null!;
+    ContentDownload? _downHandle;
     float _lastDownloadBytes;      // of the same content, before this download
 
     /// <summary>Megabytes.</summary>
@@ -19,18 +19,32 @@ public class DownLoader
     public bool IsUpdating { get; private set; } = true;
 
     public float DownloadPercentage => TotalDownloadSize > 0 ? DownloadedSize / TotalDownloadSize : 0;
-    public float TotalDownloadBytes => _downHandle.TotalBytes;
-    public float DownloadBytes => _downHandle.Bytes;
-    public bool IsSucceed => _downHandle.IsSucceed;
+    public float TotalDownloadBytes => _downHandle?.TotalBytes ?? 0;
+    public float DownloadBytes => _downHandle?.Bytes ?? 0;
+    public bool IsSucceed => _downHandle?.IsSucceed == true;
 
     public DownLoader(List<string> keys) => Next.Go(CheckUpdateAsset(keys));
 
     public async Task CheckUpdateAsset(List<string> keys)
     {
-        _downloadKeys = [.. keys.Distinct()];
-        _downHandle = ContentPackage.DownloadOf(_downloadKeys);
+        try
+        {
+            await Download(_downloadKeys = [.. keys.Distinct()]);
+        }
+        finally
+        {
+            // One that throws must not hold up all later downloads.
+            IsUpdating = false;
+            _downloadKeys = null;
+        }
+        Log.Info(IsSucceed ? "Update Success!!!!!" : "Update Failed!!!!!");
+    }
+
+    async Task Download(List<string> keys)
+    {
+        _downHandle = ContentPackage.DownloadOf(keys);
         TotalDownloadSize = BToMb(_downHandle.TotalBytes);
-        Log.Info("Download begins: " + string.Join(", ", _downloadKeys));
+        Log.Info("Download begins: " + string.Join(", ", keys));
         _downHandle.Begin();
         Next.Go(UpdateDownloadSpeed(_downHandle));
         while (!_downHandle.IsDone)
@@ -39,9 +53,6 @@ public class DownLoader
             await Next.Frame();
         }
         DownloadedSize = BToMb(_lastDownloadBytes + _downHandle.Bytes);
-        IsUpdating = false;
-        _downloadKeys = null;
-        Log.Info(IsSucceed ? "Update Success!!!!!" : "Update Failed!!!!!");
     }
 
     public async Task UpdateDownloadSpeed(ContentDownload handle)
@@ -60,7 +71,7 @@ public class DownLoader
     /// <summary>Goes on from where an earlier download of the same content stood.</summary>
     public void UpdateLastDownloadBytes(float lastTotalDownloadBytes)
     {
-        _lastDownloadBytes = lastTotalDownloadBytes - _downHandle.TotalBytes;
+        _lastDownloadBytes = lastTotalDownloadBytes - TotalDownloadBytes;
         TotalDownloadSize = BToMb(lastTotalDownloadBytes);
         Log.Info($"UpdateLastDownloadBytes  _lastDownloadBytes : {_lastDownloadBytes} TotalDownloadSize : {TotalDownloadSize}");
     }

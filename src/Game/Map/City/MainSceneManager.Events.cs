@@ -34,14 +34,14 @@ public partial class MainSceneManager
 
     void RefreshEventButtons()
     {
-        if (Clock.Now < mLastCheckActPanel || PlayerRuntimeData.PlayerGameID() <= 0)
+        if (Clock.Now < mLastCheckActPanel)
             return;
         mLastCheckActPanel = Clock.Now + contUpdateActivityBtnDelay;
         if (mActivityDialog.Live() is not { } hub)
             return;
         foreach (var id in CDManager.Data<ActivityInfoTable>().getCurrentUsableActivity())
             hub.ShowLocalActivityBtn(id, true);
-        if (Global.ServerEvents.Count == 1)
+        if (PlayerRuntimeData.PlayerGameID() > 0 && Global.ServerEvents.Count == 1)
             hub.ShowTopRankBtn(ServerEventType, true);
         hub.CheckRewardBtn();
     }

@@ -60,12 +60,11 @@ public class PromptPanel : WinBase
 
     public void OnEnterBuyBtnClick()
     {
-        var needed = DiamondsForGold;
-        AbsentDiamonds = needed - PlayerDiamons();
+        AbsentDiamonds = DiamondsForGold - PlayerDiamons();
         if (AbsentDiamonds > 0)
             AskForShop();
         else
-            PayUpgrade(needed);
+            PayUpgrade();
         Close();
     }
 
@@ -74,14 +73,8 @@ public class PromptPanel : WinBase
         .SetSingParam("info", string.Format(Text(LanguageManager.contNotEnoughDiamondsInfoID), AbsentDiamonds))
         .SetSingParam("callback", (Action)GoToShop));
 
-    void PayUpgrade(int diamonds)
-    {
-        PlayerDiamons(-diamonds, true, EExpendTargetType.Upgrade, mUpgradeID, 0);
-        PlayerGolds(-PlayerGolds(), true, 0, EExpendTargetType.Upgrade, mUpgradeID, 0);
-        Global.BeginJumpNum(RewardType.Diamond);
-        Global.BeginJumpNum(RewardType.Gold);
-        UIManager.GetExistencePanelByName<EnterUpgradePanel>("EnterUpgradePanel")?.UpGradeItemByExChangeDiamon();
-    }
+    // The upgrade dialog takes the price itself.
+    static void PayUpgrade() => UIManager.GetExistencePanelByName<EnterUpgradePanel>("EnterUpgradePanel")?.UpGradeItemByExChangeDiamon();
 
     public void OnGoShopClick()
     {
