@@ -8,7 +8,7 @@ using static Tobrellan.Tests.Game.Level.Cook;
 namespace Tobrellan.Tests.Game.Level;
 
 /// <summary>Who is served, when the restaurant closes, and what ends a level.</summary>
-public class RuleTests : LevelTest
+public partial class RuleTests : LevelTest
 {
     const int Steak = 6010202, Corn = 6010203;
     const string Grill = "BeefSteakCookedPans", SteakBox = "BeefSteakIngredients#1";
