@@ -56,6 +56,8 @@ static class ShotVerb
         }
         if (what.StartsWith(Panels, StringComparison.Ordinal))
         {
+            if (!Assets.Has(what))
+                throw NearNames.Instead(what);
             if (reached > 0)
                 PlayerStand.EnterMap(run, language, reached);
             else
@@ -74,8 +76,10 @@ static class ShotVerb
             PlayerStand.EnterMap(run, language, Math.Max(1, reached));
             return;
         }
-        if (Stage.All().Find(stage => stage.Name == what) is not { } stage)
+        if (Stage.All().Find(stage => stage.Name == what || Path.GetFileName(stage.Name) == what) is not { } stage)
         {
+            if (!Scenes.Exists(what) && !Assets.Has(what))
+                throw NearNames.Instead(what);
             if (arguments.Has("lang") && !Scenes.Exists(what))
                 PanelStand.Enter(run, language);
             Stand.Show(run, what);

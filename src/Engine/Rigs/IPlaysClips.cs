@@ -3,6 +3,12 @@ namespace Tobrellan.Engine;
 /// <summary>Rigs and clip players, for code that does not care which.</summary>
 public interface IPlaysClips
 {
+    /// <summary>The file with the clips.</summary>
+    string File { get; }
+
+    /// <summary>The clip that begins by itself.</summary>
+    string Auto { get; }
+
     /// <summary>
     /// Plays a clip from its start. Times: 0 without end, -1 as often as the clip says. False when nothing answers to the name;
     /// <paramref name="done"/> and <see cref="Ended"/> are then heard in the next frame, so that nobody waits for ever.

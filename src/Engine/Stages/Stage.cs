@@ -9,17 +9,28 @@ public abstract class Stage
     readonly List<StageLine> lines = [];
 
     Headless run = null!;
+    string? folder;
 
-    /// <summary>"cooking/Fryer" for a FryerStage in the game's folder "cooking".</summary>
+    /// <summary>"Cooking/Devices/Fryer" for a FryerStage in that folder of the game.</summary>
     public string Name
     {
         get
         {
-            var type = GetType();
-            var folder = string.Join('/', type.Namespace!.Split('.').Skip(2));
-            var name = type.Name.EndsWith("Stage") ? type.Name[..^"Stage".Length] : type.Name;
-            return folder == "" ? name : $"{folder}/{name}";
+            var type = GetType().Name;
+            var name = type.EndsWith("Stage") ? type[..^"Stage".Length] : type;
+            return Folder == "" ? name : $"{Folder}/{name}";
         }
+    }
+
+    /// <summary>Where its source lies in the game; empty outside a checkout.</summary>
+    public string Folder => folder ??= FolderOf(GetType());
+
+    static string FolderOf(Type stage)
+    {
+        var game = Path.Combine(Templates.Folder ?? "", "..", "src", "Game");
+        return Directory.Exists(game) && Directory.EnumerateFiles(game, stage.Name + ".cs", SearchOption.AllDirectories).FirstOrDefault() is { } file
+            ? Path.GetRelativePath(game, Path.GetDirectoryName(file)!).Replace('\\', '/')
+            : "";
     }
 
     /// <summary>For stages that start the whole game: "en" or "zh".</summary>

@@ -45,6 +45,13 @@ sealed partial class Builder
         }
     }
 
+    // Only after all members are set is the file of the clips known.
+    void CheckFirstClip(Component component, Element element, Scope scope)
+    {
+        if (element["Auto"] is not null && component is IPlaysClips { Auto: not "", File: not "" } player && !player.Has(player.Auto))
+            Report(scope, element.Line, $"{element.Name}.Auto: {player.File} has no clip \"{player.Auto}\"");
+    }
+
     static void Set(object target, Component owner, string name, Func<Member, object?> read)
     {
         var type = target.GetType();

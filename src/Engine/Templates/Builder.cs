@@ -223,6 +223,8 @@ sealed partial class Builder
     {
         foreach (var (component, element, scope) in unbound)
             Fill(component, component, element, scope);
+        foreach (var (component, element, scope) in unbound)
+            CheckFirstClip(component, element, scope);
         foreach (var node in unsized)
             TakeNativeSize(node);
         foreach (var (used, line, file) in uses)

@@ -15,6 +15,7 @@ sealed class StageBrowser(List<Stage> stages) : IOverlay, IDisposable
     readonly SKFont font = new(Assets.Load<SKTypeface>("fonts/NunitoExtraBold") ?? SKTypeface.Default, TextSize);
     Headless? run;
     Stage? open;
+    string? unfolded;   // the area whose stages are listed; null: that of the open one
     IReadOnlyList<StageLine> lines = [];
     int played;
     bool hidden;
@@ -101,9 +102,21 @@ sealed class StageBrowser(List<Stage> stages) : IOverlay, IDisposable
     {
         rows.Clear();
         rows.Add(new("F1 list   F5 anew   F6 next", SKColors.Gray, null));
-        foreach (var stage in stages)
+        foreach (var area in stages.GroupBy(AreaOf))
         {
-            rows.Add(new(stage.Name, stage == open ? SKColors.Gold : SKColors.White, () => Open(stage)));
+            rows.Add(new(area.Key, SKColors.SkyBlue, () => unfolded = area.Key));
+            if (area.Key == (unfolded ?? (open is null ? null : AreaOf(open))))
+                ListStages(area);
+        }
+    }
+
+    static string AreaOf(Stage stage) => stage.Folder.Split('/')[0];
+
+    void ListStages(IGrouping<string, Stage> area)
+    {
+        foreach (var stage in area)
+        {
+            rows.Add(new(" " + stage.Name[area.Key.Length..].TrimStart('/'), stage == open ? SKColors.Gold : SKColors.White, () => Open(stage)));
             if (stage == open)
                 ListLines();
         }
