@@ -110,7 +110,7 @@ public partial class RuleTests
     public void TheClockOrTheLastGuestEndsALevel(int seconds, int guests)
     {
         using var run = EnterWith(new() { gold = 300 }, new() { timer = seconds, visitors = guests });
-        guests = guests == 0 ? 0 : GameModeBase.LevelController!.OrderNum;   // the difficulty has the last word
+        guests = guests == 0 ? 0 : GameModeBase.MaxCustomerNum;   // the difficulty has the last word
         run.Until(() => GameInstance.LevelCurrentStatus != EGameStatus.EGSRunning, 120, "the end");
         Assert.That(seconds > 0 ? (double)GameInstance.PlayedSeconds : GameInstance.CustomerKilledCount, Is.EqualTo(seconds + guests).Within(0.5));
     }
