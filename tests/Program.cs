@@ -1,5 +1,8 @@
 using Tobrellan.Engine;
+using Tobrellan.Services;
 using Tobrellan.Tests.Game.Save;
+
+LocalServices.Start();
 
 // Started by a test, which ends it in the middle of its work.
 if (args is [KilledSaver.Order, var folder])

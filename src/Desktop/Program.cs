@@ -4,6 +4,7 @@ using System.Text;
 using Tobrellan.Desktop;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Services;
 
 const string PlaceFile = "window";
 
@@ -25,6 +26,8 @@ using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close
 _ = GameStart.ReadAhead();
 if (!window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile) ?? []))))
     return 1;
+LocalServices.Start();
+ContentServer.HoldBackBySettings();
 GameStart.Run();
 window.Run();
 Files.Write(PlaceFile, Encoding.UTF8.GetBytes(window.Place.ToString()));

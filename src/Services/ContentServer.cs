@@ -31,6 +31,12 @@ public static class ContentServer
         Assets.HoldBack(label);
     }
 
+    public static void HoldBackBySettings()
+    {
+        if (Settings.Text("heldBackLabel") is { Length: > 0 } label)
+            HoldBack(label);
+    }
+
     internal static WebAnswer? Answer(WebRequest request)
     {
         var name = Uri.UnescapeDataString(Path.GetFileName(new Uri(request.Address).AbsolutePath));

@@ -10,18 +10,32 @@ public static class LocalServices
 {
     const string NowhereEnding = ".example";
 
-    public static void Start(string contentServer, string secondContentServer, string gameServer, string countryService, string backend)
+    // By the setting that holds the address
+    static readonly Dictionary<string, Func<WebRequest, WebAnswer?>> services = new()
     {
-        Register(contentServer, ContentServer.Answer);
-        Register(secondContentServer, ContentServer.Answer);
-        Register(gameServer, GameServer.Answer);
-        Register(countryService, CountryService.Answer);
-        Register(backend, AccountServer.Answer);
+        ["contentHost"] = ContentServer.Answer,
+        ["contentFallbackHost"] = ContentServer.Answer,
+        ["countryService"] = CountryService.Answer,
+        ["backend"] = ServicesFolder.Locked(AccountServer.Answer),
+        ["gameServer"] = ServicesFolder.Locked(GameServer.Answer),
+    };
+
+    /// <summary>A host calls this once; it holds for all games that the process runs.</summary>
+    public static void Start() => Web.FindService = Find;
+
+    /// <summary>The service that a setting names, with the faults in front of it.</summary>
+    public static Func<WebRequest, WebAnswer?> Behind(string setting) => request => Faults.Pass(request, services[setting]);
+
+    static Func<WebRequest, WebAnswer?>? Find(string address)
+    {
+        var host = HostOf(address);
+        if (!host.EndsWith(NowhereEnding, StringComparison.Ordinal))
+            return null;
+        // Not even the question for such a name may leave the machine.
+        return services.Keys.FirstOrDefault(setting => HostOf(Settings.Text(setting)) == host) is { } known
+            ? Behind(known)
+            : static _ => WebAnswer.Failed("no such server");
     }
 
-    static void Register(string address, Func<WebRequest, WebAnswer?> answer)
-    {
-        if (new Uri(address).Host.EndsWith(NowhereEnding, StringComparison.Ordinal))
-            Web.Register(address, answer);
-    }
+    static string HostOf(string address) => address.Contains("://") && Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Host : address;
 }

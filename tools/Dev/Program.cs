@@ -1,3 +1,5 @@
 using Tobrellan.Dev;
+using Tobrellan.Services;
 
+LocalServices.Start();
 return Verb.Run(args);

@@ -42,6 +42,14 @@ public sealed class Headless : IDisposable
 
     public void Seconds(double seconds) => Frames((int)Math.Round(seconds / frame));
 
+    /// <summary>So much time passes between two frames: for the device's date and for the game's own.</summary>
+    public void Travel(TimeSpan span)
+    {
+        Clock.RealNow += span.TotalSeconds;
+        Clock.RealStepNow += span.TotalSeconds;
+        next();
+    }
+
     /// <summary>Runs until the test holds. Gives up after so many seconds of game time.</summary>
     public void Until(Func<bool> test, double limit = 60, string what = "what was waited for")
     {

@@ -8,7 +8,7 @@ namespace Tobrellan.Engine;
 /// </summary>
 public static class Statics
 {
-    static readonly string[] assemblies = ["Tobrellan.Services", "Tobrellan.Game"];
+    static readonly string[] assemblies = ["Tobrellan.Wire", "Tobrellan.Services", "Tobrellan.Game"];
 
     static readonly List<Action> actions = [];
     static StaticFields? game;

@@ -13,6 +13,9 @@ public sealed record WebRequest(string Address, string Method = "GET", byte[]? B
 /// <summary>What came back. Without an answer the status is 0 and <see cref="Error"/> says why.</summary>
 public sealed record WebAnswer(int Status, byte[] Body, string Error = "")
 {
+    /// <summary>A service inside the process cannot answer yet; it is asked again in the next frame.</summary>
+    public static readonly WebAnswer Later = new(0, [], "later");
+
     public bool Ok => Status is >= 200 and < 300;
 
     public string Text => Encoding.UTF8.GetString(Body);
@@ -30,6 +33,9 @@ public static class Web
 {
     static readonly List<(string Start, Func<WebRequest, WebAnswer?> Answer)> inside = [];
     static readonly Lazy<HttpClient> outside = new(static () => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
+
+    /// <summary>Names the service for an address that nobody has registered, or null to send outside. It outlasts new games.</summary>
+    public static Func<string, Func<WebRequest, WebAnswer?>?>? FindService { get; set; }
 
     /// <summary>
     /// Requests whose address begins like this are answered by the function, on the game's thread.
@@ -49,7 +55,7 @@ public static class Web
     {
         if (Platform.Reach == Reach.None)
             NextFrame(() => answered(WebAnswer.Failed("no network")));
-        else if (inside.Find(known => request.Address.StartsWith(known.Start, StringComparison.Ordinal)).Answer is { } service)
+        else if (ServiceAt(request.Address) is { } service)
             NextFrame(() => Answer(request, service, answered, Clock.RealNow + limit));
         else
             _ = SendOutside(request, answered, limit);
@@ -64,6 +70,9 @@ public static class Web
     }
 
     internal static void Reset() => inside.Clear();
+
+    static Func<WebRequest, WebAnswer?>? ServiceAt(string address) =>
+        inside.Find(known => address.StartsWith(known.Start, StringComparison.Ordinal)).Answer ?? FindService?.Invoke(address);
 
     // What a click posts would still run in the click's own frame.
     static void NextFrame(Action act)
@@ -82,10 +91,14 @@ public static class Web
 
     static void Answer(WebRequest request, Func<WebRequest, WebAnswer?> service, Action<WebAnswer> answered, double until)
     {
-        if (Ask(request, service) is { } answer)
-            answered(answer);
-        else
+        var answer = Ask(request, service);
+        var isLater = ReferenceEquals(answer, WebAnswer.Later);
+        if (isLater && Clock.RealNow + Clock.Tolerance < until)
+            NextFrame(() => Answer(request, service, answered, until));
+        else if (isLater || answer is null)
             GiveUpAt(until, answered);
+        else
+            answered(answer);
     }
 
     static WebAnswer? Ask(WebRequest request, Func<WebRequest, WebAnswer?> service)

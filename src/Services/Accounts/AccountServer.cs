@@ -11,17 +11,11 @@ namespace Tobrellan.Services;
 /// </summary>
 public static partial class AccountServer
 {
-    public const string TicketHeader = "sessionTicket";
-
     const string EntityType = "player";
 
     static readonly Dictionary<string, string> sessions = [];   // ticket to account
 
-    /// <summary>Within the player's folder unless it has a root. Devices that name the same one share their accounts.</summary>
-    public static string Folder = "backend";
-
-    /// <summary>From now on it answers with errors only.</summary>
-    public static bool IsBroken;
+    static string Folder => ServicesFolder.Place;
 
     static string AccountsFile => Path.Combine(Folder, "accounts.json");
 
@@ -31,13 +25,13 @@ public static partial class AccountServer
         public DateTime Created { get; set; }
         public string? DisplayName { get; set; }
         public string? AvatarUrl { get; set; }
+        public int Level { get; set; }   // packed, as the game sends it
+        public int Stars { get; set; }
         public Dictionary<string, BackendIdentity> Identities { get; set; } = [];   // by the hash of their proof
     }
 
     internal static WebAnswer Answer(WebRequest request)
     {
-        if (IsBroken)
-            return WebAnswer.Of("", 503);
         try
         {
             return Route(new Uri(request.Address).AbsolutePath.Split('/', StringSplitOptions.RemoveEmptyEntries), request);
@@ -52,11 +46,11 @@ public static partial class AccountServer
     {
         if (path is ["transfer", var key])
             return Transfer(key, request);
-        var accounts = Files.Load(AccountsFile, static bytes => JsonSerializer.Deserialize<List<Account>>(bytes)) ?? [];
+        var accounts = LoadAccounts();
         if (path is ["login", var way] && Enum.TryParse<BackendIdentity>(way, out var identity))
             return Login(accounts, identity, Read<BackendLoginRequest>(request));
 
-        var owner = sessions.GetValueOrDefault(request.Headers.GetValueOrDefault(TicketHeader, ""));
+        var owner = sessions.GetValueOrDefault(request.Headers.GetValueOrDefault(WireHeaders.SessionTicket, ""));
         if (accounts.Find(account => account.Id == owner) is not { } own)
             return Refuse(BackendError.NotSignedIn, "Not signed in");
         return path switch

@@ -1,10 +1,10 @@
-using System.Text.Json.Nodes;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DremloFile;
 using Tobrellan.Game.GameNotifications;
+using Tobrellan.Game.TobrellanApi;
 using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.Core;
@@ -116,12 +116,12 @@ public class TitleTests : GameTest
         Assert.That(Global.GameInitialized);
     }
 
-    static JsonNode Announcement(int type, int priority, string body, string least = "") => new JsonObject
+    static Announcement Announcement(int type, int priority, string body, string least = "") => new()
     {
-        ["type"] = type,
-        ["priority"] = priority,
-        ["body"] = body,
-        ["config"] = new JsonObject { ["minClientVersion"] = least, ["maxClientVersion"] = "2.1.0" },
+        type = (AnnouncementTypes)type,
+        priority = priority,
+        body = body,
+        config = new() { minClientVersion = least, maxClientVersion = "2.1.0" },
     };
 
     static string? News => World.Find("FourceUpdatePanel/BG/Message")?.Get<Label>()!.Text;
@@ -129,7 +129,7 @@ public class TitleTests : GameTest
     [Test]
     public void NewsComeInTheirOrderOnceInARun()
     {
-        GameServer.Announcements = [Announcement(0, 5, "last"), Announcement(0, 1, "first"), Announcement(1, 9, "update", "2.0.0")];
+        GameEventService.Extra = [Announcement(0, 5, "last"), Announcement(0, 1, "first"), Announcement(1, 9, "update", "2.0.0")];
         GameStart.Run();
         foreach (var body in (string[])["update", "first", "last"])
         {
@@ -149,7 +149,7 @@ public class TitleTests : GameTest
     [Test]
     public void AForcedUpdateCannotBeLeft()
     {
-        GameServer.Announcements = [Announcement(1, 1, "update", "2.0.1")];
+        GameEventService.Extra = [Announcement(1, 1, "update", "2.0.1")];
         GameStart.Run();
         run.Until(() => News is not null, 10);
         run.Seconds(1);

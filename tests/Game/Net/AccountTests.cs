@@ -38,7 +38,7 @@ public class AccountTests : EngineTest
     void StartNewDevice(Action? before = null)
     {
         run = Headless.Start();
-        AccountServer.Folder = shared.FullName;
+        Settings.Override("servicesFolder", shared.FullName);
         before?.Invoke();
         GameStart.Run();
         run.Until(() => Global.GameInitialized, 30, "the title");
@@ -82,11 +82,18 @@ public class AccountTests : EngineTest
     [TestCase("broken")]
     public void WithoutTheBackendTheGameStartsAndSignsInOnTheWayToAKitchen(string trouble)
     {
-        StartNewDevice(() => (Platform.Reach, AccountServer.IsBroken) = trouble == "offline" ? (Reach.None, false) : (Reach.Local, true));
+        StartNewDevice(() =>
+        {
+            if (trouble == "offline")
+                Platform.Reach = Reach.None;
+            else
+                Faults.Set("accounts.", NetFault.Error);
+        });
         Assert.That(UserLogin.Instance.IsPlayFabLoggedIn, Is.False);
         Assert.That(UserLogin.Instance.LoginResult, Is.Null);
 
-        (Platform.Reach, AccountServer.IsBroken) = (Reach.Local, false);
+        Platform.Reach = Reach.Local;
+        Faults.Clear();
         Global.JumpSceneAsync("GameScene1", false);
         run.Seconds(1);
         Assert.That(PlayerRuntimeData.GetPrePlayFabID(), Is.EqualTo(Session.PlayFabId));

@@ -2,7 +2,6 @@ using System.Globalization;
 using Tobrellan.Game.GameAds;
 using Tobrellan.Game.GameNotifications;
 using Tobrellan.Game.TobrellanApi;
-using Tobrellan.Services;
 using static Tobrellan.Game.PlayerStatus;
 
 namespace Tobrellan.Game;
@@ -49,11 +48,6 @@ public partial class Global : Component
 
     void AddServices()
     {
-        LocalServices.Start(
-            HotUpdaterConfigHelper.GetRemotePath(), HotUpdaterConfigHelper.GetRemoteFallbackPath(),
-            Settings.Text("gameServer"), Settings.Text("countryService"), Settings.Text("backend"));
-        if (Settings.Text("heldBackLabel") is { Length: > 0 } label)
-            ContentServer.HoldBack(label);
         Object.Add<ServerApiHttp>();
         NotificationManager = Get<Notifications>();
         FBPFmanager = Get<DmFacebookPlayFabManager>() ?? Object.Add<DmFacebookPlayFabManager>();

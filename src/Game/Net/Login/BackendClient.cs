@@ -22,7 +22,7 @@ public static class BackendClient
     {
         var call = new WebRequest($"{Settings.Text("backend")}/{operation}", "POST", JsonSerializer.SerializeToUtf8Bytes(request));
         if (Session is { } session)
-            call.Headers[AccountServer.TicketHeader] = session.SessionTicket;
+            call.Headers[WireHeaders.SessionTicket] = session.SessionTicket;
         Web.Send(call, answer =>
         {
             if (answer.Ok && Read<TResult>(answer) is { } result)

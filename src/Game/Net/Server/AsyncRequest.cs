@@ -8,16 +8,17 @@ public class AsyncRequest<TRequest, TResult, TError>(AsyncRequest<TRequest, TRes
     public TResult? RequestResult;
     public TError? RequestError;
 
-    bool done;
+    readonly AsyncRequestDelegate _asyncRequestOperation = operation;
+    bool _isDone;
 
-    public void PerformOperation(TRequest request) => operation(
+    public void PerformOperation(TRequest request) => _asyncRequestOperation(
         request,
-        result => (RequestResult, done) = (result, true),
-        error => (RequestError, done) = (error, true));
+        result => (RequestResult, _isDone) = (result, true),
+        error => (RequestError, _isDone) = (error, true));
 
     public IEnumerator<Wait> SendRequest(TRequest request)
     {
         PerformOperation(request);
-        yield return Wait.Until(() => done);
+        yield return Wait.Until(() => _isDone);
     }
 }

@@ -1,28 +1,36 @@
 using System.Text.Json;
 using Tobrellan.Game.DmNetwork;
+using Tobrellan.Services;
 
 namespace Tobrellan.Game.TobrellanApi;
 
-/// <summary>Carries every call to the game's server. Exactly one of a call's two callbacks runs.</summary>
-public class ServerApiHttp : Component
+/// <summary>Carries every call to the game's server. Exactly one of a call's two callbacks runs, and a success always brings a record.</summary>
+public partial class ServerApiHttp : Component
 {
     const double Limit = 15;
-    const int Refused = 404;
     const int Success = 200;
-
-    static readonly JsonSerializerOptions lenient = new() { PropertyNameCaseInsensitive = true };
+    const int BadRequest = 400;
+    const int Refused = 404;
 
     public static ServerApiHttp Instance { get; private set; } = null!;
 
-    public override void OnCreate() => Instance = this;
+    public override void OnCreate()
+    {
+        Instance = this;
+        Sender.Languages = static () => (ServerApiSettings.GetMailLanguageCode(), LanguageManager.Get2LetterIsoCodeFromSystemLanguage());
+    }
 
-    public void MakeGetCall<TResult>(string url, Action<TResult?>? done, Action<ResultError>? failed) => Call("GET", url, null, done, failed);
+    public void MakeGetCall<TResult>(string url, Action<TResult>? done, Action<ResultError>? failed) where TResult : new() =>
+        HttpRequest("GET", url, null, done, failed);
 
-    public void MakePostCall<TResult>(string url, Request request, Action<TResult?>? done, Action<ResultError>? failed) => Call("POST", url, request, done, failed);
+    public void MakePostCall<TResult>(string url, Request request, Action<TResult>? done, Action<ResultError>? failed) where TResult : new() =>
+        HttpRequest("POST", url, WireJson.Bytes(request), done, failed);
 
-    public void MakePutCall<TResult>(string url, Request request, Action<TResult?>? done, Action<ResultError>? failed) => Call("PUT", url, request, done, failed);
+    public void MakePutCall<TResult>(string url, Request request, Action<TResult>? done, Action<ResultError>? failed) where TResult : new() =>
+        HttpRequest("PUT", url, WireJson.Bytes(request), done, failed);
 
-    public void MakeDeleteCall<TResult>(string url, Request request, Action<TResult?>? done, Action<ResultError>? failed) => Call("DELETE", url, request, done, failed);
+    public void MakeDeleteCall<TResult>(string url, Request request, Action<TResult>? done, Action<ResultError>? failed) where TResult : new() =>
+        HttpRequest("DELETE", url, WireJson.Bytes(request), done, failed);
 
     /// <summary>Without a network or a sign-in nothing is sent.</summary>
     public bool CanRequest()
@@ -32,9 +40,10 @@ public class ServerApiHttp : Component
             Log.Info("未联网");
             return false;
         }
-        if (TBRequestData.sessionTicket == "")
+        // After a change of account the old ticket would reach another player's data.
+        if (!string.IsNullOrEmpty(DmFacebookPlayFabManager.SessionTicket))
             TBRequestData.sessionTicket = DmFacebookPlayFabManager.SessionTicket;
-        if (TBRequestData.sessionTicket != "")
+        if (!string.IsNullOrEmpty(TBRequestData.sessionTicket))
             return true;
         Log.Info("TBRequestData.sessionTicket是空");
         return false;
@@ -42,49 +51,55 @@ public class ServerApiHttp : Component
 
     public ResultError GenerateResultError(int code, string? message, int errorCode) => new() { HttpCode = code, ErrorMessage = message, ErrorCode = errorCode };
 
-    void Call<TResult>(string method, string url, Request? request, Action<TResult?>? done, Action<ResultError>? failed)
+    public void HttpRequest<TResult>(string method, string url, byte[]? body, Action<TResult>? done, Action<ResultError>? failed) where TResult : new()
     {
-        if (!CanRequest())
-        {
+        if (CanRequest())
+            Web.Send(WithTicket(method, url, body), answer => Take(url, answer, done, failed), Limit);
+        else
             failed?.Invoke(GenerateResultError(Refused, "CanRequest", 0));
-            return;
-        }
-        var body = request is null ? null : JsonSerializer.SerializeToUtf8Bytes(request, request.GetType());
-        var call = new WebRequest(url, method, body) { Headers = { ["authToken"] = TBRequestData.sessionTicket } };
-        Web.Send(call, answer => Take(url, answer, done, failed), Limit);
     }
 
-    void Take<TResult>(string url, WebAnswer answer, Action<TResult?>? done, Action<ResultError>? failed)
+    public void ProcessResponse<TResult>(string text, Action<TResult>? done, Action<ResultError>? failed) where TResult : new() =>
+        Take("", WebAnswer.Of(text), done, failed);
+
+    static WebRequest WithTicket(string method, string url, byte[]? body) =>
+        new(url, method, body) { Headers = { [WireHeaders.AuthToken] = TBRequestData.sessionTicket } };
+
+    static bool HasFailed(WebAnswer answer) => answer.Status is 0 or >= BadRequest;
+
+    static string ErrorText(WebAnswer answer) => answer.Error != "" ? answer.Error : $"HTTP {answer.Status}";
+
+    // The callbacks run outside the reading: what they throw is no bad answer.
+    void Take<TResult>(string url, WebAnswer answer, Action<TResult>? done, Action<ResultError>? failed) where TResult : new()
     {
-        if (answer.Status is > 0 and <= 400)
-        {
-            ProcessResponse(answer.Text, done, failed);
-            return;
-        }
-        Log.Info($"请求地址:{url}发生错误: {answer.Error}");
-        failed?.Invoke(GenerateResultError(answer.Status, answer.Error, 0));
+        if (Read<TResult>(url, answer, out var result) is { } error)
+            failed?.Invoke(error);
+        else
+            done?.Invoke(result ?? new TResult());
     }
 
-    public void ProcessResponse<TResult>(string text, Action<TResult?>? done, Action<ResultError>? failed)
+    ResultError? Read<TResult>(string url, WebAnswer answer, out TResult? result)
     {
-        TResult? result = default;
-        var error = default(ResultError);
+        result = default;
+        if (HasFailed(answer))
+            Log.Info($"请求地址:{url}发生错误: {ErrorText(answer)}");
+        if (answer.Status is 0 or > BadRequest)
+            return GenerateResultError(answer.Status, ErrorText(answer), 0);
         try
         {
-            var reply = JsonSerializer.Deserialize<HttpResponse>(text, lenient) ?? new HttpResponse();
-            if (reply.code != Success)
-                error = GenerateResultError(reply.code, reply.errorMessage, reply.errorCode);
-            else if (reply.data.ValueKind is not (JsonValueKind.Undefined or JsonValueKind.Null))
-                result = reply.data.Deserialize<TResult>(lenient);
+            var reply = JsonSerializer.Deserialize<HttpResponse>(answer.Body, WireJson.Options) ?? throw new JsonException("The answer is empty");
+            if (answer.Status == BadRequest)
+                Log.Info("错误信息：" + reply.errorMessage);
+            if (answer.Status == BadRequest || reply.code != Success)
+                return GenerateResultError(reply.code, reply.errorMessage, reply.errorCode);
+            if (reply.data.ValueKind != JsonValueKind.Undefined)
+                result = reply.data.Deserialize<TResult>(WireJson.Options);
+            return null;
         }
         catch (JsonException problem)
         {
-            error = GenerateResultError(0, problem.Message, 0);
+            Log.Info($"{url} 请求异常：{problem.Message}");
+            return GenerateResultError(answer.Status, "Unhandled exception: " + problem.Message, 0);
         }
-
-        if (error is null)
-            done?.Invoke(result);
-        else
-            failed?.Invoke(error);
     }
 }

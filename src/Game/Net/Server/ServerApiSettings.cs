@@ -5,6 +5,8 @@ public static class ServerApiSettings
 {
     public static string BaseUrl => Settings.Text("gameServer");
 
+    public static string predictionUrl => Settings.Text("predictionService");
+
     public static string GetFullUrl(string apiCall) => BaseUrl + apiCall;
 
     public static string GetFullUrlWithParams(string apiCall, List<string>? pathParams, OrderedDictionary<string, string>? queryParams)
@@ -35,6 +37,18 @@ public static class ServerApiSettings
         LanguageType.Portuguese => "pt",
         LanguageType.Italian => "it",
         _ => "en",
+    };
+
+    /// <summary>The device's language in short.</summary>
+    public static string GetLanguageCode() => LanguageManager.Get2LetterIsoCodeFromSystemLanguage() switch
+    {
+        "ZH" when Platform.Language == SystemLanguage.ChineseTraditional => "zh-yue",
+        "BY" => "be",
+        "IW" => "he",
+        "IN" => "id",
+        "NO" => "nn",
+        "SH" => "sr",
+        var other => other.ToLowerInvariant(),
     };
 
     /// <summary>The device's language, for announcements.</summary>

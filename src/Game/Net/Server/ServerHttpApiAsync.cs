@@ -4,9 +4,9 @@ namespace Tobrellan.Game.TobrellanApi;
 public static partial class ServerHttpApiAsync
 {
     /// <summary>Fails with a <see cref="ServerHttpException"/>.</summary>
-    public static Task<TResult?> RequestApiByUniTask<TRequest, TResult>(Action<TRequest, Action<TResult?>, Action<ResultError>> call, TRequest request)
+    public static Task<TResult> RequestApiByUniTask<TRequest, TResult>(Action<TRequest, Action<TResult>, Action<ResultError>> call, TRequest request)
     {
-        var answer = new TaskCompletionSource<TResult?>();
+        var answer = new TaskCompletionSource<TResult>();
         call(request, result => answer.TrySetResult(result), error => answer.TrySetException(new ServerHttpException(error)));
         return answer.Task;
     }
@@ -26,7 +26,7 @@ public static partial class ServerHttpApiAsync
     public static Task<ResultEmpty?> SendReviewAsync(SendReviewRequest request) =>
         OrNothing(RequestApiByUniTask<SendReviewRequest, ResultEmpty>(ServerApi.SendReview, request));
 
-    static async Task<TResult?> OrNothing<TResult>(Task<TResult?> call) where TResult : class
+    static async Task<TResult?> OrNothing<TResult>(Task<TResult> call) where TResult : class
     {
         try
         {

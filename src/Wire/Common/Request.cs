@@ -1,3 +1,5 @@
+using Tobrellan.Engine;
+
 namespace Tobrellan.Game.TobrellanApi;
 
 /// <summary>What every call to the game's server tells.</summary>

@@ -1,6 +1,6 @@
 namespace Tobrellan.Game.TobrellanApi;
 
-public partial class UpdateUserAvatarFrameRequest : Request
+public class UpdateUserAvatarFrameRequest : Request
 {
     public string? userId { get; set; }
     public int avatarFrame { get; set; }

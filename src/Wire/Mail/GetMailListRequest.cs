@@ -4,5 +4,5 @@ public class GetMailListRequest : Request
 {
     public string? userId { get; set; }
     public int lastMailId { get; set; }
-    public string? lang { get; set; } = ServerApiSettings.GetMailLanguageCode();
+    public string? lang { get; set; } = Sender.Languages().Mail;
 }

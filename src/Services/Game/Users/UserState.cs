@@ -1,0 +1,16 @@
+namespace Tobrellan.Services;
+
+/// <summary>What the game's server knows of a player beside his account.</summary>
+public sealed class UserState
+{
+    public int Frame { get; set; } = -1;
+    public string? Country { get; set; }
+}
+
+public sealed partial class GameState
+{
+    /// <summary>By account.</summary>
+    public Dictionary<string, UserState> Users { get; set; } = [];
+
+    public UserState User(string account) => Users[account] = Users.GetValueOrDefault(account) ?? new();
+}

@@ -1,0 +1,2 @@
+global using Tobrellan.Game.TobrellanApi;
+global using Settings = Tobrellan.Game.Settings;

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class GetServerTimeResult
+{
+    public string? serverTime { get; set; }
+}

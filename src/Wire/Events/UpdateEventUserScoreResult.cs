@@ -1,0 +1,3 @@
+namespace Tobrellan.Game.TobrellanApi;
+
+public class UpdateEventUserScoreResult : EventStanding;
