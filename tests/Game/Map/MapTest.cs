@@ -32,10 +32,10 @@ public abstract class MapTest : EngineTest
     }
 
     /// <summary>The game dies without a last word, and is started again as far as the map's first frames.</summary>
-    protected void KillAndComeBack()
+    protected void KillAndComeBack(TimeSpan later = default)
     {
         var disk = Directory.GetFiles(Files.Data, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(Files.Data, file), File.ReadAllBytes);
-        var now = Clock.DeviceUtc;
+        var now = Clock.DeviceUtc + later;
         Run = Headless.Start(utc: now);
         foreach (var (file, bytes) in disk)
             Files.Write(file, bytes);

@@ -24,6 +24,8 @@ public partial class EveryTemplateTests : GameTest
         ["UnlockBuildingAdsDialog"] = "id=100401; count=2; buildingType=2",
         ["SpecialRewardsPanel"] = "ids=100201 101601; counts=1 1",
         ["RewardsPanel"] = "ids=100401 100402; counts=5 200; showBox; giftIdx=2",
+        ["DailyRewardPanel"] = "ForceDay=7",
+        ["CompensationGiftPanel"] = "ids=100401 100402; counts=5 200",
         ["TalkWindowDialog"] = "talkList=200028 200083",
     };
 

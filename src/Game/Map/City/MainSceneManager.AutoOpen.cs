@@ -23,10 +23,5 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoShowActivityDecoYachtShopNoticePanel() { }
     [Pending] public void CheckAutoOpenWatchAdsPanel() { }
     [Pending] public void CheckAutoOpenRemoveAdsPack() { }
-    [Pending] public void CheckAutoShowAchievementShowDialog() { }
     [Pending] public void CheckAutoOpenBattlePassDoubleWinPanel() { }
-    [Pending] public void CheckAutoShowLevelSelectPanel() { }
-    [Pending] public void CheckAutoShowConnectToFaceBookPanel() { }
-    [Pending] public void CheckAutoOpenDailyTaskDialog(bool isForce) { }
-    [Pending] public void CheckAutoOpenShowRateUsPanel() { }
 }

@@ -10,11 +10,9 @@ public partial class MainSceneManager
     [Pending] public int GetAdsRefreshTime() => 3600;
     [Pending] public void RemoveLiveAdPopsGoList(ThePop pop) { }
 
-    [Pending] public void CheckAutoShowDailyRewardPanel(int debugForceDay = -1) { }
     [Pending] public void CheckAutoShowBurgerIntroduceDialog() { }
     [Pending] public void CheckAutoShowFlipCardPanel() { }
     [Pending] public void CheckAutoOpenLuckyWheel() { }
     [Pending] public void CheckAutoOpenActivityGuildTournamentNotify() { }
     [Pending] public void CheckAutoOpenDoubleDiamondIntroducePanel() { }
-    [Pending] public void CheckRateDialog() { }
 }

@@ -32,6 +32,8 @@ public partial class MultiPanelCtrl
     {
         IsCheckAutoOpenQueue = isOpenBusynessDialog = false;
         ClearWaitAutoOpenQueue(false);
+        // Badges that were dropped from an earlier queue get another turn.
+        PlayerRuntimeData.sIsNoticeAchi = UIManager.CheckPanelOpeningByName("AchievementShowDialog");
         if (MainSceneManager.Instance.Live() is not { } map)
             return;
         var isPassFirst = DeepLinkHelper.GetDeepLinkValue() == "valentine";

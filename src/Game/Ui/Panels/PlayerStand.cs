@@ -20,6 +20,15 @@ public static class PlayerStand
         PlayerRuntimeData.PlayerDiamons(386, true, EExpendTargetType.Undefined, 0, 0);
         if (reached > 0)
             Reach(reached);
+        HearTheNews();
+    }
+
+    /// <summary>Today's gift is taken and all achievements are announced: the map has nothing to open by itself.</summary>
+    public static void HearTheNews()
+    {
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime());
+        foreach (var achievement in PlayerRuntimeData.WaitNotifications.Keys.ToArray())
+            PlayerRuntimeData.RecordNoticedAchi(achievement);
     }
 
     /// <summary>The same, and on to the map, until it has come to rest.</summary>
