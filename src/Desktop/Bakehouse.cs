@@ -4,7 +4,7 @@ using Tobrellan.Engine;
 namespace Tobrellan.Desktop;
 
 /// <summary>
-/// In a checkout the game's packs are baked from its content: before the start what the title and the first city need,
+/// In a checkout the game's packs are baked from its content: before the start what the title and the first kitchen need,
 /// the rest beside the running game. A published game has its packs and no baker.
 /// </summary>
 sealed class Bakehouse : IDisposable
@@ -20,24 +20,16 @@ sealed class Bakehouse : IDisposable
         if (baker == null)
             return true;
 
-        // Tables are read once, so an author's change has to be in the packs before that.
+        // Tables are read once, so an author's change has to be in the packs before that; and what is damaged is baked again.
         var packs = Path.Combine(checkout!, "packs");
-        var note = Path.Combine(packs, ".baked-for");
-        var edited = LastEdit();
-        if (PackIndex.StageIn(packs) != BakeStage.Nothing && File.Exists(note) && File.ReadAllText(note) == edited)
+        var stamp = PackIndex.StampOf(Path.Combine(checkout!, "content"), baker);
+        if (PackIndex.ReadOrEmpty(packs).IsReady(packs, BakeStage.Playable, stamp))
             return true;
 
         using var first = Process.Start("dotnet", [baker, "first"]);
         first.WaitForExit();
-        if (first.ExitCode != 0)
-            return false;
-        File.WriteAllText(note, edited);
-        return true;
+        return first.ExitCode == 0;
     }
-
-    // Folders count too: their time tells of files that were deleted or moved in.
-    static string LastEdit() =>
-        new DirectoryInfo(Path.Combine(checkout!, "content")).EnumerateFileSystemInfos("*", SearchOption.AllDirectories).Max(entry => entry.LastWriteTimeUtc).ToString("O");
 
     /// <summary>The game takes new packs over as they come.</summary>
     public void BakeOn()
@@ -47,10 +39,12 @@ sealed class Bakehouse : IDisposable
         atWork = Process.Start(new ProcessStartInfo("dotnet", [baker, "beside"]) { RedirectStandardOutput = true });
         atWork!.OutputDataReceived += static (_, _) => { };
         atWork.BeginOutputReadLine();
+        Assets.BakerIsAtWork = () => !atWork.HasExited;
     }
 
     public void Dispose()
     {
+        Assets.BakerIsAtWork = null;
         if (atWork is { HasExited: false })
             atWork.Kill(entireProcessTree: true);   // what it has made stays; the next start goes on from there
         atWork?.Dispose();

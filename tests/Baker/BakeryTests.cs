@@ -107,7 +107,7 @@ public class BakeryTests : EngineTest
     public void BigPicturesAreCutIntoTiles()
     {
         using var content = new SmallContent(("a/b/sea.svg", "#2040C0"), ("a/b/pictures.xml", """<pictures onlyNamed="true" later="true"><picture name="sea" draw="sea" tiles="16" /></pictures>"""));
-        Assert.That(Bakery.Bake(content.Options with { OnlyFirst = true }), Is.EqualTo(BakeStage.Playable));
+        Assert.That(Bakery.Bake(content.Options with { Until = BakeStage.Playable }), Is.EqualTo(BakeStage.Playable));
         Assert.That(content.Bake(), Is.EqualTo(BakeStage.Everything));
         Assets.Open(content.Options.Packs);
         Assert.That(Assets.Load<Atlas>("a/b/SpriteAtlas/sea.spriteatlas")!.Sprites.Select(s => (s.Name, s.Size.X, s.Size.Y)),

@@ -1,3 +1,5 @@
+using Tobrellan.Engine;
+
 namespace Tobrellan.Baker;
 
 public sealed record BakeOptions
@@ -8,21 +10,21 @@ public sealed record BakeOptions
     /// <summary>Where the packs go.</summary>
     public required string Packs { get; init; }
 
-    /// <summary>Painted pictures, kept between bakes.</summary>
+    /// <summary>Painted pictures, coded pages and sounds, kept between bakes.</summary>
     public required string Cache { get; init; }
 
     /// <summary>The folder with package.json, for ready pictures and fonts.</summary>
     public required string Packages { get; init; }
 
-    /// <summary>Stop when the title and the first city can be played.</summary>
-    public bool OnlyFirst { get; init; }
+    /// <summary>How far to bake.</summary>
+    public BakeStage Until { get; init; } = BakeStage.Everything;
 
     /// <summary>The options for a checkout of the game.</summary>
     public static BakeOptions For(string root) => new()
     {
         Content = Path.Combine(root, "content"),
         Packs = Path.Combine(root, "packs"),
-        Cache = Path.Combine(MainCheckout(root), ".cache", "bake"),
+        Cache = SharedCache() ?? Path.Combine(root, ".cache", "bake"),
         Packages = Path.Combine(root, "tools", "Baker"),
     };
 
@@ -35,14 +37,21 @@ public sealed record BakeOptions
         return folder?.FullName ?? throw new InvalidOperationException($"{AppContext.BaseDirectory} lies in no checkout of the game");
     }
 
-    // Work trees share what was painted: their .git is a file that names the main checkout.
-    static string MainCheckout(string root)
+    // All checkouts of a user share it: what is in it goes by what it was made from. Null when there is no such place.
+    static string? SharedCache()
     {
-        var git = Path.Combine(root, ".git");
-        if (!File.Exists(git))
-            return root;
-        var target = File.ReadAllText(git).Replace("gitdir:", "").Trim();
-        var cut = target.IndexOf("/.git/", StringComparison.Ordinal);
-        return cut > 0 && Directory.Exists(target[..cut]) ? target[..cut] : root;
+        if (Environment.GetEnvironmentVariable("TOBRELLAN_CACHE") is { Length: > 0 } chosen)
+            return Path.GetFullPath(chosen);
+        var caches = OperatingSystem.IsWindows() ? Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData)
+            : Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } own ? own
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache");
+        try
+        {
+            return Path.IsPathRooted(caches) ? Directory.CreateDirectory(Path.Combine(caches, "tobrellan-bake")).FullName : null;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.ExceptionServices;
 using Tobrellan.Baker.Sound;
 using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
@@ -12,65 +11,83 @@ public readonly record struct BakeProgress(int Done, int Total, string Doing);
 public static class Bakery
 {
     static readonly IPlan[] plans = [new PicturePlan(), new TablePlan(), new TextPlan(), new FontPlan()];
-
-    // Games that still run may read packs that the index no longer names.
-    static readonly TimeSpan keptAfterUse = TimeSpan.FromMinutes(15);
     static readonly TimeSpan keptInCache = TimeSpan.FromDays(30);
+    static readonly Lazy<string> ready = new(MakeReady);
 
     /// <summary>
-    /// Bakes everything that is out of date; first what the title and the first city need. Throws a <see cref="BakeException"/>
-    /// with all faults; what could be made is there all the same.
+    /// Bakes what is out of date or damaged: the outlines, then what the title and the first kitchen need, then the rest. Throws
+    /// a <see cref="BakeException"/> with all faults; what could be made is there all the same.
     /// </summary>
     public static BakeStage Bake(BakeOptions options, IProgress<BakeProgress>? progress = null)
     {
-        Directory.CreateDirectory(options.Packs);
+        using var first = OneAtATime.Wait(Path.Combine(options.Packs, ".first.lock"));
+        var stamp = StampOf(options);
+        if (options.Until == BakeStage.Outlines && PackIndex.ReadOrEmpty(options.Packs) is var index && index.IsReady(options.Packs, options.Until, stamp))
+            return index.Stage;
+
         var kitchen = new Kitchen(options);
         Job[] jobs = [.. plans.SelectMany(plan => plan.Plan(kitchen))];
-        var store = new PackStore(options.Packs, jobs);
+        var store = new PackStore(kitchen, jobs);
+        MakeOutlines(kitchen, store, jobs, stamp);
+        first.Dispose();
 
-        Stage(kitchen, store, [.. jobs.Where(job => !job.Later)], SoundChoice.First, ".first.lock", progress);
-        if (!options.OnlyFirst)
+        if (options.Until >= BakeStage.Playable)
+            Stage(kitchen, store, [.. jobs.Where(job => !job.Later)], SoundChoice.First, ".playable.lock", progress);
+        if (options.Until == BakeStage.Everything)
         {
-            Stage(kitchen, store, [.. jobs.Where(job => job.Later)], SoundChoice.Everything, ".later.lock", progress);
+            Stage(kitchen, store, [.. jobs.Where(job => job.Later).OrderBy(job => Labels.Turn(job.Labels))], SoundChoice.Everything, ".later.lock", progress);
             DeleteOld(options.Cache);
         }
-
-        store.DeleteOld(keptAfterUse);
-        if (kitchen.Faults.Count > 0)
-            throw new BakeException([.. kitchen.Faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)]);
-        return store.Stage;
+        store.DeleteOld();
+        return kitchen.Faults.Count == 0 ? store.Stage
+            : throw new BakeException([.. kitchen.Faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)]);
     }
 
-    /// <summary>Everything wrong in recipes and tables, without painting anything.</summary>
+    /// <summary>Everything wrong in recipes and drawings. It paints what never was painted, and makes no pack.</summary>
     public static IReadOnlyCollection<Fault> Check(BakeOptions options)
     {
         var kitchen = new Kitchen(options);
-        foreach (var plan in plans)
-            foreach (var _ in plan.Plan(kitchen)) { }
+        new Shift(kitchen, [.. plans.SelectMany(plan => plan.Plan(kitchen))], new Work(null), finish: _ => { }).Run();
         return kitchen.Faults;
     }
 
     /// <summary>
-    /// For tests and tools: bakes the checkout's first stage unless it is up to date, and returns the folder with the packs.
-    /// Several processes may ask at once; one of them bakes.
+    /// For tests and tools: makes the checkout's outlines, once in a process, and returns the folder with the packs. A picture
+    /// is painted when it is first drawn. Several processes may ask at once; one of them bakes.
     /// </summary>
-    public static string EnsureReady(IProgress<BakeProgress>? progress = null)
+    public static string EnsureReady() => ready.Value;
+
+    static string MakeReady()
     {
-        var options = BakeOptions.For(BakeOptions.FindRoot()) with { OnlyFirst = true };
-        Bake(options, progress);
+        var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
+        var pictures = new Lazy<Dictionary<string, Job>>(() => new PicturePlan().Plan(new Kitchen(options)).ToDictionary(job => job.Name));
+        Assets.PaintOnDemand(options.Packs, (folder, name) => pictures.Value.GetValueOrDefault(folder)?.PaintOne(name));
+        Bake(options);
         return options.Packs;
+    }
+
+    static string StampOf(BakeOptions options) => PackIndex.StampOf(options.Content, typeof(Bakery).Assembly.Location);
+
+    static void MakeOutlines(Kitchen kitchen, PackStore store, Job[] jobs, string stamp)
+    {
+        var work = new Work(null);
+        new SoundJob(kitchen, SoundChoice.Effects, work).Run();
+        Job[] due = [.. jobs.Where(store.IsOutdated)];
+        new Shift(kitchen, [.. due.Where(job => job.Outline is null)], work, store.Make).Run();
+        foreach (var job in due.Where(job => job.Outline is not null))
+            store.Outline(job);
+        CopyLicences(kitchen.Options);
+        store.Publish(kitchen.Faults.Count == 0 ? stamp : "");
     }
 
     static void Stage(Kitchen kitchen, PackStore store, Job[] jobs, SoundChoice sounds, string lockFile, IProgress<BakeProgress>? progress)
     {
         using var one = OneAtATime.Wait(Path.Combine(kitchen.Options.Packs, lockFile));
         var work = new Work(progress);
-        var soundJob = new SoundJob(kitchen, sounds, work);
-        soundJob.Announce();
-        Run(kitchen, store, jobs, work);
-        CopyLicences(kitchen.Options);
         store.Save();
-        soundJob.Run();
+        new Shift(kitchen, [.. jobs.Where(store.LacksPixels)], work, store.Make).Run();
+        store.Save();
+        new SoundJob(kitchen, sounds, work).Run();
     }
 
     // What is still needed is painted again, once a month.
@@ -90,56 +107,5 @@ public static class Bakery
         var list = Path.Combine(options.Content, "..", "THIRD-PARTY.md");
         if (File.Exists(list))
             File.Copy(list, Path.Combine(options.Packs, "THIRD-PARTY.md"), overwrite: true);
-    }
-
-    static void Run(Kitchen kitchen, PackStore store, Job[] jobs, Work work)
-    {
-        jobs = [.. jobs.Where(store.IsOutdated)];
-        if (jobs.Length == 0)
-            return;
-
-        kitchen.Packages.Fetch();
-        var parts = new List<(Action Run, string Name)>();
-        foreach (var job in jobs)
-            foreach (var part in job.Parts())
-                parts.Add((part, job.Name));
-        work.Expect(parts.Count + jobs.Length);
-        InParallel(parts, part =>
-        {
-            kitchen.Packages.ThrowIfMissing();
-            part.Run();
-            work.Done(1, part.Name);
-        });
-        InParallel(jobs, job =>
-        {
-            store.Make(job);
-            work.Done(1, job.Name);
-        });
-    }
-
-    // One at a time per core, in order: a long picture must not wait until the end.
-    static void InParallel<T>(IReadOnlyList<T> items, Action<T> run)
-    {
-        var next = -1;
-        Exception? problem = null;
-        var threads = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, items.Count)).Select(_ => new Thread(() =>
-        {
-            while (problem is null && Interlocked.Increment(ref next) is var i && i < items.Count)
-                try
-                {
-                    run(items[i]);
-                }
-                catch (Exception first)
-                {
-                    problem = first;
-                }
-        })
-        { Priority = ThreadPriority.BelowNormal }).ToArray();
-        foreach (var thread in threads)
-            thread.Start();
-        foreach (var thread in threads)
-            thread.Join();
-        if (problem is not null)
-            ExceptionDispatchInfo.Throw(problem);
     }
 }

@@ -14,8 +14,17 @@ public sealed class Job
     /// <summary>From <see cref="Kitchen.Labels"/>.</summary>
     public string[] Labels { get; init; } = [];
 
-    /// <summary>Not needed for the title and the first city: baked beside the running game.</summary>
+    /// <summary>Not needed for the title and the first kitchen: baked beside the running game.</summary>
     public bool Later { get; init; }
+
+    /// <summary>The names of other jobs whose packs hold pixels for this one.</summary>
+    public string[] Needs { get; init; } = [];
+
+    /// <summary>For pictures: notes their shapes, which takes no painting. Jobs without it are made at once.</summary>
+    public Action<PackTable>? Outline { get; init; }
+
+    /// <summary>Paints one of its pictures, by name, without making the pack.</summary>
+    public Func<string, Sprite?> PaintOne { get; init; } = _ => null;
 
     /// <summary>Steps that can run on several cores at once, before <see cref="Make"/>. Long ones first.</summary>
     public Func<IReadOnlyList<Action>> Parts { get; init; } = () => [];

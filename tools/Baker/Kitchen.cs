@@ -17,6 +17,7 @@ public sealed class Kitchen
         Packages = new Packages(options.Packages);
         Labels = Labels.Read(this);
         Faces = new Faces(this);
+        Drawings = new Drawings(this);
     }
 
     public BakeOptions Options => options;
@@ -26,6 +27,8 @@ public sealed class Kitchen
     public Labels Labels { get; }
 
     public Faces Faces { get; }
+
+    internal Drawings Drawings { get; }
 
     public IReadOnlyCollection<Fault> Faults => faults;
 

@@ -5,11 +5,17 @@ namespace Tobrellan.Baker;
 
 /// <summary>
 /// Which labels a path carries, by the rules of content/labels.json: "Label_City_{n}": "Assets/Cities/City{n}/" labels all
-/// that begins so. A label may have several beginnings.
+/// that begins so. A label may have several beginnings; * stands for any folder's name, {n} for a number, and {city} for
+/// a name from the list "{city}", which counts as its place in it. What begins as in "first" is baked before the title.
 /// </summary>
 public sealed partial class Labels
 {
+    const string First = "first", Cities = "{city}";
+    const string Kitchens = "Label_GameScene_", Maps = "Label_City_";
+    const float KitchensInACity = 4;
+
     readonly List<(string Label, Regex Path)> rules = [];
+    string[] first = [], cities = [];
 
     internal static Labels Read(Kitchen kitchen)
     {
@@ -19,9 +25,11 @@ public sealed partial class Labels
             return labels;
         try
         {
-            foreach (var (label, paths) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(file))!)
-                foreach (var path in paths.ValueKind == JsonValueKind.Array ? paths.EnumerateArray().Select(p => p.GetString()!) : [paths.GetString()!])
-                    labels.rules.Add((label, new Regex("^" + Placeholder().Replace(Regex.Escape(path), "(?<$1>[0-9A-Za-z]+)"))));
+            var lists = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(file))!.ToDictionary(row => row.Key, row => Texts(row.Value));
+            labels.first = lists.Remove(First, out var first) ? first : [];
+            labels.cities = lists.Remove(Cities, out var cities) ? cities : [];
+            foreach (var (label, paths) in lists)
+                labels.rules.AddRange(paths.Select(path => (label, labels.Pattern(path))));
         }
         catch (JsonException problem)
         {
@@ -38,14 +46,36 @@ public sealed partial class Labels
         {
             if (pattern.Match(path) is not { Success: true } match)
                 continue;
-            var name = match.Groups.Values.Skip(1).Aggregate(label, (text, group) => text.Replace($"{{{group.Name}}}", group.Value));
+            var number = match.Groups["city"] is { Success: true } city ? $"{Array.IndexOf(cities, city.Value) + 1}" : match.Groups["n"].Value;
+            var name = label.Replace("{n}", number);
             if (!found.Contains(name))
                 found.Add(name);
         }
         return [.. found];
     }
 
-    // As it looks after escaping.
-    [GeneratedRegex(@"\\\{(\w+)\}")]
+    /// <summary>Whether the title or the first kitchen need the pictures of a folder. "first" names labels too, and a single folder by a final $.</summary>
+    public bool IsFirst(string folder) =>
+        first.Length == 0 || Of($"{folder}/").Any(first.Contains) || first.Any(beginning => $"{folder}/$".StartsWith(beginning, StringComparison.Ordinal));
+
+    /// <summary>When a new player will need what carries these labels, counted in kitchens. What all screens share has no label.</summary>
+    public static float Turn(string[] labels) => labels.Select(label =>
+        NumberIn(label, Kitchens) ?? (NumberIn(label, Maps) - 1) * KitchensInACity - 0.5f ?? KitchensInACity - 1).DefaultIfEmpty(0).Min();
+
+    static int? NumberIn(string label, string beginning) =>
+        label.StartsWith(beginning, StringComparison.Ordinal) && int.TryParse(label[beginning.Length..], out var number) ? number : null;
+
+    static string[] Texts(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(one => one.GetString()!)] : [value.GetString()!];
+
+    Regex Pattern(string path) => new("^" + Placeholder().Replace(Regex.Escape(path), found => found.Value switch
+    {
+        @"\{n}" => @"0*(?<n>\d+)",
+        @"\{city}" => $"(?<city>{string.Join('|', cities)})",
+        _ => "[^/]*",
+    }));
+
+    // As they look after escaping.
+    [GeneratedRegex(@"\\\{(n|city)\}|\\\*")]
     private static partial Regex Placeholder();
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Baker;
@@ -7,84 +8,107 @@ sealed class PackStore
 {
     static readonly TimeSpan betweenSaves = TimeSpan.FromSeconds(1);
 
+    // Another baker may be about to name it in the index.
+    static readonly TimeSpan keptWhenNew = TimeSpan.FromMinutes(1);
+
     readonly string folder;
-    readonly Job[] jobs;
-    readonly Dictionary<string, PackTable> packs;
+    readonly Dictionary<string, Job> jobs;
+    readonly ConcurrentDictionary<string, PackTable> packs;
     readonly Lock gate = new();
     DateTime saved = DateTime.UtcNow;
-    bool changed;
 
-    public BakeStage Stage => jobs.All(IsThere) ? BakeStage.Everything : jobs.All(job => job.Later || IsThere(job)) ? BakeStage.Playable : BakeStage.Nothing;
+    public BakeStage Stage => StageOf([.. jobs.Keys.Select(name => packs[name])]);
 
-    public PackStore(string folder, Job[] jobs)
+    /// <summary>Damaged packs count as missing. Those for later are only checked by a bake that would make them.</summary>
+    public PackStore(Kitchen kitchen, Job[] jobs)
     {
-        this.folder = folder;
-        this.jobs = jobs;
-        var index = ReadIndex();
-        packs = index.Packs.Where(pack => File.Exists(Path.Combine(folder, pack.File))).ToDictionary(pack => pack.Name);
-        changed = packs.Count != index.Packs.Count || packs.Count != jobs.Length || index.Stage != Stage;
+        folder = kitchen.Options.Packs;
+        this.jobs = jobs.ToDictionary(job => job.Name);
+        var checksAll = kitchen.Options.Until == BakeStage.Everything;
+        packs = new(PackIndex.ReadOrEmpty(folder).Packs.AsParallel().Where(IsGood).ToDictionary(pack => pack.Name));
+
+        bool IsGood(PackTable pack) => !pack.IsThere
+            || (pack.Later && !checksAll ? File.Exists(Path.Combine(folder, pack.File)) : PackFile.IsWhole(folder, pack));
     }
 
-    /// <summary>Whether the job's pack has to be made. Also true for a new version of a pack that the game still uses.</summary>
-    public bool IsOutdated(Job job) => !packs.TryGetValue(job.Name, out var pack) || pack.Key != job.Key || !pack.Labels.SequenceEqual(job.Labels);
+    /// <summary>Whether neither pack nor outline fit the job. Also true for a new version of a pack that the game still uses.</summary>
+    public bool IsOutdated(Job job) =>
+        !packs.TryGetValue(job.Name, out var pack) || pack.Key != job.Key || pack.Later != job.Later || !pack.Labels.SequenceEqual(job.Labels);
+
+    public bool LacksPixels(Job job) => !packs[job.Name].IsThere;
+
+    public void Outline(Job job)
+    {
+        var table = TableOf(job);
+        job.Outline!(table);
+        packs[job.Name] = table;
+    }
 
     public void Make(Job job)
     {
-        var table = new PackTable { Name = job.Name, Key = job.Key, Labels = job.Labels, File = $"{job.Name.Replace('/', '.')}-{job.Key[..8]}.pack" };
+        var table = TableOf(job);
+        table.File = $"{job.Name.Replace('/', '.')}-{job.Key[..8]}.pack";
         using var writer = new PackWriter(folder, table);
         job.Make(writer);
         writer.Finish();
-        lock (gate)
-        {
-            packs[job.Name] = table;
-            changed = true;
-            if (DateTime.UtcNow - saved > betweenSaves)
-                Save();
-        }
+        packs[job.Name] = table;
+        if (job.Outline is not null && (DateTime.UtcNow - saved > betweenSaves || WantedPacks.Read(folder).Contains(job.Name)))
+            Save();
     }
 
-    /// <summary>Writes the index. Packs still to come stand in it with their labels only.</summary>
+    /// <summary>Writes the index for this state of the content, if it says anything new.</summary>
+    public void Publish(string stamp)
+    {
+        using var turn = OneAtATime.Wait(Path.Combine(folder, ".index.lock"));
+        var before = PackIndex.ReadOrEmpty(folder);
+        var index = new PackIndex { Stage = Stage, Stamp = stamp };
+        index.Packs.AddRange(jobs.Keys.Select(name => packs[name]));
+        if (before.Stamp != stamp || !before.Packs.Select(Version).SequenceEqual(index.Packs.Select(Version)) || before.Stage != index.Stage)
+            index.Write(folder);
+
+        static (string, string, string) Version(PackTable pack) => (pack.Name, pack.Key, pack.File);
+    }
+
+    /// <summary>Puts the packs made so far in the place of their outlines. The index may be another baker's, for newer content.</summary>
     public void Save()
     {
         lock (gate)
         {
-            if (!changed)
-                return;
             using var turn = OneAtATime.Wait(Path.Combine(folder, ".index.lock"));
-            // Another process may have made some of the packs meanwhile.
-            foreach (var other in ReadIndex().Packs)
-                if (jobs.FirstOrDefault(job => job.Name == other.Name) is { } job && IsOutdated(job) && other.Key == job.Key && other.IsThere)
-                    packs[other.Name] = other;
-
-            var index = new PackIndex { Stage = Stage };
-            foreach (var job in jobs)
-                index.Packs.Add(packs.GetValueOrDefault(job.Name) ?? new PackTable { Name = job.Name, Labels = job.Labels });
-            index.Write(folder);
-            changed = false;
+            var index = PackIndex.ReadOrEmpty(folder);
+            var changed = false;
+            for (var i = 0; i < index.Packs.Count; i++)
+            {
+                var listed = index.Packs[i];
+                if (!jobs.TryGetValue(listed.Name, out var job) || listed.Key != job.Key && listed.Key != "")
+                    continue;
+                if (listed.IsThere && LacksPixels(job))
+                    packs[job.Name] = listed;
+                else if (!listed.IsThere && !LacksPixels(job))
+                    (index.Packs[i], changed) = (packs[job.Name], true);
+            }
+            index.Stage = StageOf(index.Packs);
+            if (changed)
+                index.Write(folder);
             saved = DateTime.UtcNow;
         }
     }
 
-    public void DeleteOld(TimeSpan keptFor)
+    public void DeleteOld()
     {
-        var used = packs.Values.Select(pack => pack.File).ToHashSet();
+        using var alone = PacksInUse.HoldAlone(folder);
+        if (alone is null)
+            return;
+        var used = PackIndex.ReadOrEmpty(folder).Packs.Select(pack => pack.File).ToHashSet();
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*.pack*"))
-            if (!used.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow - keptFor)
+            if (!used.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow - keptWhenNew)
                 file.Delete();
     }
 
-    bool IsThere(Job job) => packs.ContainsKey(job.Name);
+    static PackTable TableOf(Job job) => new() { Name = job.Name, Key = job.Key, Labels = job.Labels, Needs = job.Needs, Later = job.Later };
 
-    PackIndex ReadIndex()
-    {
-        try
-        {
-            return PackIndex.Read(folder);
-        }
-        catch (Exception problem) when (problem is IOException or InvalidDataException)
-        {
-            // None yet, or damaged: the packs are made anew from what the cache holds.
-            return new PackIndex();
-        }
-    }
+    static BakeStage StageOf(List<PackTable> tables) =>
+        tables.TrueForAll(pack => pack.IsThere) ? BakeStage.Everything
+        : tables.TrueForAll(pack => pack.IsThere || pack.Later) ? BakeStage.Playable
+        : BakeStage.Outlines;
 }

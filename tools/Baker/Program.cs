@@ -1,4 +1,5 @@
 using Tobrellan.Baker;
+using Tobrellan.Engine;
 
 return args switch
 {
@@ -6,7 +7,9 @@ return args switch
     ["box", var drawing, var width, var leastAlpha] => SinglePicture.Measure(drawing, float.Parse(width), int.Parse(leastAlpha)),
     ["sheet", var folder, var picture] => Sheet.Save(folder, picture),
     [] => BakeCommand.Run(),
-    ["first"] => BakeCommand.Run(onlyFirst: true),
+    ["outlines"] => BakeCommand.Run(BakeStage.Outlines),
+    ["first"] => BakeCommand.Run(BakeStage.Playable),
+    ["publish", var folder] => BakeCommand.Publish(folder),
     ["beside"] => BakeCommand.Run(beside: true),
     _ => Usage(),
 };
@@ -15,7 +18,9 @@ static int Usage()
 {
     Console.WriteLine("""
         (nothing)                      bakes content into packs
-        first                          only what the title and the first city need
+        outlines                       all but pixels and music, as tests need it
+        first                          only what the title and the first kitchen need
+        publish FOLDER                 everything, and a copy of it for a published game
         beside                         everything, quietly, while the game runs
         sheet art/food out.png         all sprites of a folder, with pivots and borders
         png in.svg out.png [width]     a single drawing, for the scripts that draw

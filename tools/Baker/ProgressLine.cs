@@ -1,24 +1,41 @@
+using System.Diagnostics;
+
 namespace Tobrellan.Baker;
 
-/// <summary>Shows on the console how far a bake is: one line that counts up, or a line now and then where the output is a file.</summary>
-public sealed class ProgressLine : IProgress<BakeProgress>
+/// <summary>Shows on the console how far a bake is, by the clock: one line that counts up, or a line every few seconds where the output is a file.</summary>
+public sealed class ProgressLine : IProgress<BakeProgress>, IDisposable
 {
-    readonly Lock gate = new();
-    int shownPercent = -1;
+    static readonly TimeSpan quietAtFirst = TimeSpan.FromSeconds(2);
 
-    public void Report(BakeProgress progress)
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    readonly ManualResetEventSlim ended = new();
+    readonly Thread teller;
+    volatile string doing = "fetching packages, making tables and sound effects";
+
+    // A thread of its own: the bake keeps the pool busy, and a timer would have to wait for it.
+    public ProgressLine() => (teller = new Thread(Tell) { IsBackground = true }).Start();
+
+    public void Report(BakeProgress progress) => doing = $"{progress.Done * 100 / Math.Max(1, progress.Total)} %, {progress.Doing}";
+
+    public void Dispose()
     {
-        var percent = progress.Done * 100 / Math.Max(1, progress.Total);
-        lock (gate)
+        ended.Set();
+        teller.Join();
+        ended.Dispose();
+    }
+
+    void Tell()
+    {
+        var pause = TimeSpan.FromSeconds(Console.IsOutputRedirected ? 3 : 0.25);
+        if (ended.Wait(quietAtFirst))
+            return;
+        do
         {
-            if (percent <= shownPercent && progress.Done > 0 || Console.IsOutputRedirected && percent < shownPercent + 10 && percent < 100)
-                return;
-            shownPercent = percent == 100 ? -1 : percent;
-            var line = $"Baking the game's pictures, fonts and sounds: {percent} %";
-            if (Console.IsOutputRedirected)
-                Console.WriteLine(line);
-            else
-                Console.Write(percent == 100 ? $"\r{line}\n" : $"\r{line}");
+            var line = $"Baking the game's content, {clock.Elapsed.TotalSeconds:0} s: {doing}";
+            Console.Write(Console.IsOutputRedirected ? $"{line}\n" : $"\r{line.PadRight(79)[..79]}");
         }
+        while (!ended.Wait(pause));
+        if (!Console.IsOutputRedirected)
+            Console.WriteLine();
     }
 }

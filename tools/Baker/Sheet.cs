@@ -12,8 +12,7 @@ static class Sheet
 
     public static int Save(string folder, string file)
     {
-        var options = BakeOptions.For(BakeOptions.FindRoot());
-        Assets.Open(options.Packs);
+        Assets.Open(Bakery.EnsureReady());
         if (Assets.Load<Atlas>($"{folder}.spriteatlas") is not { } atlas)
             return 1;
 

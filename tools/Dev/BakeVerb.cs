@@ -4,5 +4,5 @@ namespace Tobrellan.Dev;
 
 static class BakeVerb
 {
-    public static int Run(Arguments arguments) => BakeCommand.Run(onlyFirst: false);
+    public static int Run(Arguments arguments) => BakeCommand.Run();
 }

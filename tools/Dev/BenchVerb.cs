@@ -6,6 +6,9 @@ static class BenchVerb
     public static int Run(Arguments arguments)
     {
         Engine.Log.Quiet = true;
+        // Figures count only with the packs that players have.
+        if (Baker.BakeCommand.Run() != 0)
+            return 1;
         var only = arguments.Word(0) ?? "";
         var (all, over) = (0, 0);
         foreach (var bench in Parts.All<IBenchFigure>().Where(bench => bench.GetType().Name.Contains(only, StringComparison.OrdinalIgnoreCase)))

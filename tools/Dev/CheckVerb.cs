@@ -1,3 +1,4 @@
+using Tobrellan.Baker;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Dev;
@@ -9,6 +10,7 @@ static class CheckVerb
     {
         Log.Quiet = true;
         var errors = new SortedSet<string>(StringComparer.Ordinal);
+        BakeOutlines(errors);
         foreach (var check in Parts.All<ICheck>())
             check.Run(error => errors.Add(error));
 
@@ -16,5 +18,18 @@ static class CheckVerb
             Console.WriteLine(error);
         Console.WriteLine(errors.Count == 0 ? "style and content are fine" : $"{errors.Count} to mend");
         return errors.Count == 0 ? 0 : 1;
+    }
+
+    // Before any check: kitchens are held against the baked tables, and only the baker knows all pictures that templates name.
+    static void BakeOutlines(SortedSet<string> errors)
+    {
+        try
+        {
+            Bakery.EnsureReady();
+        }
+        catch (BakeException problem)
+        {
+            errors.UnionWith(problem.Faults.Select(fault => fault.ToString()));
+        }
     }
 }

@@ -11,7 +11,8 @@ static class WindowVerb
     public static int Run(Arguments arguments)
     {
         var seconds = arguments.Number("seconds", 5);
-        Bakery.EnsureReady(new ProgressLine());
+        if (BakeCommand.Run(Engine.BakeStage.Playable) != 0)
+            return 1;
         using var screen = VirtualScreen.Start(1600, 900);
         using var game = new GameRun(screen);
         game.FirstPicture();

@@ -34,7 +34,7 @@ public static partial class Assets
         OpenIfNeeded();
         Refresh();
         lock (gate)
-            return heldBack.Contains(label) || packs.Values.Any(pack => (!pack.IsThere || IsHeldBack(pack)) && pack.Labels.Contains(label));
+            return heldBack.Contains(label) || packs.Values.Any(pack => pack.Labels.Contains(label) && (IsHeldBack(pack) || WithNeeds(pack).Any(IsAwaited)));
     }
 
     /// <summary>The label and all others that its assets carry.</summary>

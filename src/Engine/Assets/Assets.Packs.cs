@@ -22,7 +22,7 @@ public static partial class Assets
         }
     }
 
-    const long LookAgainAfter = 1000;
+    const long LookAgainAfter = 200;
 
     // Endings that name a kind, not a file: the baker changes them.
     static readonly string[] endings =
@@ -40,6 +40,10 @@ public static partial class Assets
     static DateTime indexTime;
     static long nextLook;
     static BakeStage stage;
+    static IDisposable? inUse;
+
+    // Tests open the same packs again and again.
+    static (string Place, DateTime Time, PackIndex Index)? lastRead;
 
     /// <summary>How far the baker had come when the index was last read.</summary>
     public static BakeStage Stage
@@ -67,6 +71,7 @@ public static partial class Assets
             packsFolder = packs;
             contentFolder = content;
             contentNames = content is null ? null : new ContentNames(content);
+            inUse = PacksInUse.Hold(packs);
             ReadIndex();
         }
         var sounds = Path.Combine(packs, "sound");
@@ -113,6 +118,8 @@ public static partial class Assets
         nextLook = 0;
         stage = BakeStage.Nothing;
         heldBack.Clear();
+        wanted.Clear();
+        inUse?.Dispose();
     }
 
     /// <summary>A file by path, with or without its ending. <paramref name="ending"/> says which one counts where several differ only in it.</summary>
@@ -155,7 +162,7 @@ public static partial class Assets
         return null;
     }
 
-    static Sprite? FindSprite(string path)
+    internal static Sprite? FindSprite(string path)
     {
         var bare = WithoutEnding(path);
         var cut = bare.LastIndexOf('/');
@@ -210,8 +217,11 @@ public static partial class Assets
         if (!File.Exists(place))
             return false;
 
-        if (!TryReadIndex(place, out var index))
+        var index = lastRead is { } last && last.Place == place && last.Time == time ? last.Index : null;
+        if (index is null && !TryReadIndex(place, out index))
             return false;
+        lastRead = (place, time, index);
+        PackPage.TryDamagedAgain();
         stage = index.Stage;
         Take(index.Packs);
         missed.Clear();
@@ -258,12 +268,15 @@ public static partial class Assets
                     files[bare] = sameName = [];
                 sameName.Add(new Found(place, file.Path, file.Note, file.Bytes));
             }
-            var isSame = old.TryGetValue(table.Name, out var before) && before.File == table.File;
-            isNew &= isSame || before is not { IsThere: true };
+            var isSame = old.TryGetValue(table.Name, out var before) && before.Key == table.Key && (before.File == table.File || !table.IsThere);
+            var hasArrived = before is { IsThere: false } && table.IsThere && before.Key == table.Key;
+            isNew &= isSame || hasArrived || before is null;
             foreach (var atlas in table.Atlases)
             {
                 gone.Remove(atlas.Folder);
-                if (!isSame || !atlases.ContainsKey(atlas.Folder))
+                if (hasArrived && atlases.GetValueOrDefault(atlas.Folder) is { IsValueCreated: true } held)
+                    held.Value.Fill(place, atlas);
+                else if (!isSame || !atlases.ContainsKey(atlas.Folder))
                     atlases[atlas.Folder] = new Lazy<Atlas>(() => new Atlas(place, atlas));
             }
         }

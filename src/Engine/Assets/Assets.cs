@@ -67,12 +67,15 @@ public static partial class Assets
     public static Task Prefetch(string folder)
     {
         OpenIfNeeded();
+        WantPacks([folder]);
         return AtlasOf(folder) is { } atlas ? Task.Run(atlas.Load) : Task.CompletedTask;
     }
 
     /// <summary>The same for only the pages that these sprites lie on.</summary>
     public static Task Prefetch(IEnumerable<Sprite?> sprites)
     {
+        if (!Loop.IsDrawn)
+            return Task.CompletedTask;
         var pages = sprites.Select(static sprite => sprite?.Page).OfType<PackPage>().Distinct().ToList();
         return Task.WhenAll(pages.Select(static page => page.Prefetch()));
     }
@@ -106,5 +109,20 @@ public static partial class Assets
     }
 
     // The font stays on the disk; only the glyphs in use are read.
-    static SKTypeface? ReadTypeface(string path) => FileAt(path) is { Stored.At: 0 } file ? SKTypeface.FromFile(file.Place) : null;
+    static SKTypeface? ReadTypeface(string path)
+    {
+        if (FileAt(path) is not { Stored.At: 0 } file)
+            return null;
+        try
+        {
+            if (file.Stored != default)
+                PackFile.ReadTable(file.Place);
+            return SKTypeface.FromFile(file.Place) ?? throw new InvalidDataException("no font");
+        }
+        catch (Exception problem) when (problem is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file.Place}: damaged, texts do without this font ({problem.Message})");
+            return null;
+        }
+    }
 }

@@ -4,7 +4,7 @@ namespace Tobrellan.Engine;
 public sealed class Atlas
 {
     readonly Dictionary<string, Sprite> sprites;
-    readonly PackPage[] pages;
+    PackPage[] pages = [];
 
     public string Folder { get; }
 
@@ -16,19 +16,15 @@ public sealed class Atlas
     internal Atlas(string pack, PackedAtlas atlas)
     {
         Folder = atlas.Folder;
-        pages = Array.ConvertAll(atlas.Pages, page => new PackPage(pack, page));
-        sprites = new Dictionary<string, Sprite>(atlas.Sprites.Length);
-        foreach (var sprite in atlas.Sprites)
-            sprites[sprite.Name] = new Sprite
-            {
-                Name = sprite.Name,
-                Size = sprite.Size,
-                Pivot = sprite.Pivot,
-                Border = sprite.Border,
-                Source = sprite.Source,
-                Frame = sprite.Frame,
-                Page = pages[sprite.Page],
-            };
+        sprites = SpritesOf(pack, atlas);
+    }
+
+    /// <summary>The pack has been baked: the sprites that the game holds get their pixels.</summary>
+    internal void Fill(string pack, PackedAtlas atlas)
+    {
+        foreach (var (name, baked) in SpritesOf(pack, atlas))
+            if (this[name] is { Coming: not null } waiting)
+                waiting.Coming = () => baked;
     }
 
     /// <summary>Reads all pixels. Any thread may call it.</summary>
@@ -36,5 +32,29 @@ public sealed class Atlas
     {
         foreach (var page in pages)
             page.Load();
+    }
+
+    Dictionary<string, Sprite> SpritesOf(string pack, PackedAtlas atlas)
+    {
+        pages = Array.ConvertAll(atlas.Pages, page => new PackPage(pack, page));
+        return atlas.Sprites.ToDictionary(sprite => sprite.Name, SpriteOf);
+    }
+
+    Sprite SpriteOf(PackedSprite sprite)
+    {
+        if (sprite.SameAs != "")
+            return Sprite.WithoutPixels(sprite, () => Assets.FindSprite(sprite.SameAs));
+        if (sprite.Page == PackedSprite.NoPage)
+            return Sprite.WithoutPixels(sprite, () => Assets.AskForPixels(Folder, sprite.Name));
+        return new Sprite
+        {
+            Name = sprite.Name,
+            Size = sprite.Size,
+            Pivot = sprite.Pivot,
+            Border = sprite.Border,
+            Source = sprite.Source,
+            Frame = sprite.Frame,
+            Page = pages[sprite.Page],
+        };
     }
 }

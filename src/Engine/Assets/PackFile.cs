@@ -32,6 +32,38 @@ public static class PackFile
         return PackTable.Read(new BinaryReader(new MemoryStream(table)));
     }
 
+    /// <summary>Whether the pack's file is there and every sum in it is right.</summary>
+    public static bool IsWhole(string folder, PackTable pack)
+    {
+        var path = Path.Combine(folder, pack.File);
+        try
+        {
+            ReadTable(path);
+            using var file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
+            var blobs = pack.Files.Select(one => one.Bytes).Concat(pack.Atlases.SelectMany(atlas => atlas.Pages).Select(page => page.Bytes));
+            return blobs.All(blob => SumInPieces(file, blob) == blob.Sum);
+        }
+        catch (Exception problem) when (problem is IOException or InvalidDataException)
+        {
+            return false;
+        }
+    }
+
+    // A font is 27 MB: read in one piece, most of the time would go into fresh memory.
+    static uint SumInPieces(Microsoft.Win32.SafeHandles.SafeFileHandle file, PackedBytes blob)
+    {
+        Span<byte> buffer = stackalloc byte[1 << 16];
+        var sums = (A: 1u, B: 2u);
+        for (var done = 0; done < blob.Length; done += buffer.Length)
+        {
+            var piece = buffer[..Math.Min(buffer.Length, blob.Length - done)];
+            if (RandomAccess.Read(file, piece, blob.At + done) != piece.Length)
+                throw new InvalidDataException("cut off");
+            sums = Add(sums.A, sums.B, piece);
+        }
+        return BitOperations.Crc32C(sums.A, sums.B);
+    }
+
     internal static byte[] Footer(long tableAt, byte[] table)
     {
         var footer = new byte[FooterLength];
@@ -87,9 +119,14 @@ public static class PackFile
             throw new InvalidDataException("wrong checksum");
     }
 
-    internal static uint Sum(ReadOnlySpan<byte> bytes)
+    public static uint Sum(ReadOnlySpan<byte> bytes)
     {
-        uint a = 1, b = 2;
+        var (a, b) = Add(1, 2, bytes);
+        return BitOperations.Crc32C(a, b);
+    }
+
+    static (uint, uint) Add(uint a, uint b, ReadOnlySpan<byte> bytes)
+    {
         var words = MemoryMarshal.Cast<byte, ulong>(bytes);
         // Two sums at a time keep the processor busy.
         for (var i = 0; i + 1 < words.Length; i += 2)
@@ -99,6 +136,6 @@ public static class PackFile
         }
         foreach (var rest in bytes[(words.Length / 2 * 16)..])
             a = BitOperations.Crc32C(a, rest);
-        return BitOperations.Crc32C(a, b);
+        return (a, b);
     }
 }

@@ -1,10 +1,15 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Tobrellan.Engine;
 
 /// <summary>How far the baker has come.</summary>
 public enum BakeStage
 {
     Nothing,
-    /// <summary>The title and the first city can be played.</summary>
+    /// <summary>Tables, texts, fonts, sound effects and the shape of every picture: all but the pixels and the music.</summary>
+    Outlines,
+    /// <summary>The title and the first kitchen can be played.</summary>
     Playable,
     Everything,
 }
@@ -13,9 +18,12 @@ public enum BakeStage
 public sealed class PackIndex
 {
     public const string FileName = "index";
-    const int Version = 1;
+    const int Version = 2;
 
     public BakeStage Stage { get; set; }
+
+    /// <summary>The <see cref="StampOf"/> that it was made for; empty when there were faults.</summary>
+    public string Stamp { get; set; } = "";
 
     public List<PackTable> Packs { get; } = [];
 
@@ -28,26 +36,37 @@ public sealed class PackIndex
         var from = new BinaryReader(new MemoryStream(bytes, 4, bytes.Length - 4));
         if (from.ReadInt32() != Version)
             throw new InvalidDataException("made by another version");
-        var index = new PackIndex { Stage = (BakeStage)from.ReadInt32() };
+        var index = new PackIndex { Stage = (BakeStage)from.ReadInt32(), Stamp = from.ReadString() };
         for (var count = from.ReadInt32(); count > 0; count--)
             index.Packs.Add(PackTable.Read(from));
         return index;
     }
 
-    /// <summary>How far the baker came, without reading the whole index. What is missing or damaged counts as nothing.</summary>
-    public static BakeStage StageIn(string folder)
+    /// <summary>What is missing or damaged counts as nothing baked.</summary>
+    public static PackIndex ReadOrEmpty(string folder)
     {
         try
         {
-            using var from = new BinaryReader(File.OpenRead(Path.Combine(folder, FileName)));
-            from.ReadInt32();   // the checksum
-            return from.ReadInt32() == Version ? (BakeStage)from.ReadInt32() : BakeStage.Nothing;
+            return Read(folder);
         }
-        catch (IOException)
+        catch (Exception problem) when (problem is IOException or InvalidDataException)
         {
-            return BakeStage.Nothing;
+            return new PackIndex();
         }
     }
+
+    /// <summary>Changes with every file of the content and with the baker's program. It reads none of them.</summary>
+    public static string StampOf(string content, string baker)
+    {
+        var files = new DirectoryInfo(content).EnumerateFiles("*", SearchOption.AllDirectories)
+            .Select(file => $"{file.FullName[content.Length..]} {file.Length} {file.LastWriteTimeUtc.Ticks}").Order(StringComparer.Ordinal);
+        var all = string.Join('\n', files.Append($"{File.GetLastWriteTimeUtc(baker).Ticks}"));
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(all)), 0, 12);
+    }
+
+    /// <summary>Whether it has come so far with this very content, and what the game starts with is undamaged.</summary>
+    public bool IsReady(string folder, BakeStage stage, string stamp) =>
+        Stage >= stage && Stamp == stamp && Packs.Where(pack => pack.IsThere && !pack.Later).AsParallel().All(pack => PackFile.IsWhole(folder, pack));
 
     public void Write(string folder)
     {
@@ -56,6 +75,7 @@ public sealed class PackIndex
         to.Write(0);
         to.Write(Version);
         to.Write((int)Stage);
+        to.Write(Stamp);
         to.Write(Packs.Count);
         foreach (var pack in Packs)
             pack.Write(to);

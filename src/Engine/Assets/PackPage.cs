@@ -10,7 +10,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     internal static long Budget = 256 << 20;
 
     // Drawn for a page that cannot be read.
-    static readonly SKImage nothing = SKImage.Create(new SKImageInfo(1, 1));
+    static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul), new byte[4]);
     static readonly List<PackPage> loaded = [];
 
     SKImage? image;
@@ -73,6 +73,19 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         }
     }
 
+    /// <summary>The baker may have mended their packs.</summary>
+    public static void TryDamagedAgain()
+    {
+        lock (loaded)
+        {
+            foreach (var page in loaded.Where(page => page.image == nothing).ToList())
+            {
+                page.Free();
+                loaded.Remove(page);
+            }
+        }
+    }
+
     static void MakeRoom()
     {
         lock (loaded)
@@ -104,12 +117,24 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         }
     }
 
+    // Into pixels of its own: an image that decodes itself leaves a second copy in the drawing library's cache.
+    static SKImage Decode(byte[] coded, SKImageInfo info)
+    {
+        using var data = SKData.CreateCopy(coded);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture");
+        using var pixels = SKBitmap.Decode(codec, info.WithAlphaType(codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul))
+            ?? throw new InvalidDataException("cannot be decoded");
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
+    }
+
     unsafe SKImage Read()
     {
         try
         {
+            var info = new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
             if (page.IsCoded)
-                return SKImage.FromEncodedData(PackFile.Read(path, page.Bytes))?.ToRasterImage(true) ?? throw new InvalidDataException("no picture");
+                return Decode(PackFile.Read(path, page.Bytes), info);
 
             var pixels = NativeMemory.Alloc((nuint)page.Bytes.Size);
             try
@@ -121,7 +146,6 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
                 NativeMemory.Free(pixels);
                 throw;
             }
-            var info = new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
             using var pixmap = new SKPixmap(info, (nint)pixels);
             return SKImage.FromPixels(pixmap, static (address, _) => NativeMemory.Free((void*)address));
         }

@@ -12,7 +12,14 @@ public sealed record PackedFile(string Path, string Note, PackedBytes Bytes);
 /// <summary>Pixels of an atlas, either plain ones or a coded picture (webp, png).</summary>
 public sealed record PackedPage(int Width, int Height, bool IsCoded, PackedBytes Bytes);
 
-public sealed record PackedSprite(string Name, int Page, SKRectI Source, SKRect Frame, Vector2 Size, Vector2 Pivot, Border Border);
+public sealed record PackedSprite(string Name, int Page, SKRectI Source, SKRect Frame, Vector2 Size, Vector2 Pivot, Border Border)
+{
+    /// <summary>Of a sprite that is not painted yet, or has the pixels of another.</summary>
+    public const int NoPage = -1;
+
+    /// <summary>The path of an equal picture that holds the pixels for both; else empty.</summary>
+    public string SameAs { get; init; } = "";
+}
 
 /// <summary>The pictures of one folder.</summary>
 public sealed record PackedAtlas(string Folder, PackedPage[] Pages, PackedSprite[] Sprites);
@@ -31,7 +38,13 @@ public sealed class PackTable
 
     public string[] Labels { get; init; } = [];
 
-    /// <summary>False while the baker still works on it.</summary>
+    /// <summary>Other packs that hold pixels of its sprites.</summary>
+    public string[] Needs { get; init; } = [];
+
+    /// <summary>The game starts without it.</summary>
+    public bool Later { get; init; }
+
+    /// <summary>False while there is only its outline: the sprites without their pixels.</summary>
     public bool IsThere => File != "";
 
     public List<PackedFile> Files { get; } = [];
@@ -44,6 +57,8 @@ public sealed class PackTable
         to.Write(Name);
         to.Write(Key);
         WriteAll(to, Labels, to.Write);
+        WriteAll(to, Needs, to.Write);
+        to.Write(Later);
         WriteAll(to, Files, file =>
         {
             to.Write(file.Path);
@@ -66,8 +81,15 @@ public sealed class PackTable
 
     public static PackTable Read(BinaryReader from)
     {
-        var file = from.ReadString();
-        var table = new PackTable { File = file, Name = from.ReadString(), Key = from.ReadString(), Labels = ReadAll(from, r => r.ReadString()) };
+        var table = new PackTable
+        {
+            File = from.ReadString(),
+            Name = from.ReadString(),
+            Key = from.ReadString(),
+            Labels = ReadAll(from, r => r.ReadString()),
+            Needs = ReadAll(from, r => r.ReadString()),
+            Later = from.ReadBoolean(),
+        };
         table.Files.AddRange(ReadAll(from, r => new PackedFile(r.ReadString(), r.ReadString(), ReadBlob(r))));
         table.Atlases.AddRange(ReadAll(from, r => new PackedAtlas(
             r.ReadString(),
@@ -97,6 +119,7 @@ public sealed class PackTable
             sprite.Size.X, sprite.Size.Y, sprite.Pivot.X, sprite.Pivot.Y,
             sprite.Border.Left, sprite.Border.Top, sprite.Border.Right, sprite.Border.Bottom])
             to.Write(value);
+        to.Write(sprite.SameAs);
     }
 
     static PackedSprite ReadSprite(BinaryReader from) => new(
@@ -106,7 +129,8 @@ public sealed class PackTable
         new SKRect(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle()),
         new Vector2(from.ReadSingle(), from.ReadSingle()),
         new Vector2(from.ReadSingle(), from.ReadSingle()),
-        new Border(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle()));
+        new Border(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle()))
+    { SameAs = from.ReadString() };
 
     static void WriteAll<T>(BinaryWriter to, IReadOnlyCollection<T> items, Action<T> write)
     {

@@ -29,7 +29,7 @@ public sealed class PackWriter : IDisposable
         if (pack && bytes.Length > 0)
         {
             var target = new byte[LZ4Codec.MaximumOutputSize(bytes.Length)];
-            var length = LZ4Codec.Encode(bytes, target, LZ4Level.L09_HC);
+            var length = LZ4Codec.Encode(bytes, target, LZ4Level.L03_HC);
             if (length > 0 && length < bytes.Length)
                 return Write(at, target.AsSpan(0, length), bytes.Length);
         }

@@ -19,6 +19,8 @@ public sealed partial class Image
 
     void DrawParts(Pen pen, SKPaint paint)
     {
+        if (sprite is { HasPixels: false })
+            return;
         var bounds = Bounds;
         Refresh(bounds);
         if (wedge is not null)
@@ -51,6 +53,8 @@ public sealed partial class Image
 
     void DrawEffect(Pen pen, Effect effect, SKPaint paint)
     {
+        if (sprite is { HasPixels: false })
+            return;
         var bounds = Bounds;
         Refresh(bounds);
         if (wedge is not null)

@@ -44,7 +44,7 @@ public sealed class MeshView : SceneVisual
 
     internal override void Paint(Pen pen, float alpha)
     {
-        if (mesh is null || sprite is null || !SeesBall(pen))
+        if (mesh is null || sprite is not { HasPixels: true } || !SeesBall(pen))
             return;
         if (seenPlace != SeenPlace)
             Turn();

@@ -6,6 +6,7 @@ namespace Tobrellan.Engine;
 public sealed class SceneSprite : SceneVisual
 {
     Sprite? sprite;
+    bool isLaid;
     bool flipX;
     SKRect own;         // where the page's part lies: own units from the pivot, y down
     SKRect place;       // the same in the picture's space
@@ -23,8 +24,7 @@ public sealed class SceneSprite : SceneVisual
             sprite = value;
             fitted?.Drop();
             fitted = null;
-            if (value is not null)
-                own = value.PlaceOn(value.Rectangle(1 / Screen.PerUnit));
+            isLaid = false;
             SeenPlace = -1;
         }
     }
@@ -62,13 +62,25 @@ public sealed class SceneSprite : SceneVisual
             Matrix = Matrix.PreConcat(SKMatrix.CreateScale(-1, 1));
             Straight = Flat.IsStraight(Matrix);
         }
+        isLaid = false;
+    }
+
+    // Not before it is drawn: it takes the pixels to know where they lie.
+    void Lay(Sprite shown)
+    {
+        own = shown.PlaceOn(shown.Rectangle(1 / Screen.PerUnit));
         place = Straight ? Flat.Move(Matrix, own) : Matrix.MapRect(own);
-        growth = Flat.Growth(Matrix) * own.Width / sprite.Source.Width;
+        growth = Flat.Growth(Matrix) * own.Width / shown.Source.Width;
+        isLaid = true;
     }
 
     internal override void Paint(Pen pen, float alpha)
     {
-        if (sprite is null || !pen.Sees(place))
+        if (sprite is not { HasPixels: true })
+            return;
+        if (!isLaid)
+            Lay(sprite);
+        if (!pen.Sees(place))
             return;
         paint ??= Paints.Of(Tint, 1);
         if (Effect is not null)

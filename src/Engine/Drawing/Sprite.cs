@@ -6,6 +6,9 @@ namespace Tobrellan.Engine;
 /// <summary>A picture, mostly a part of an atlas page. Sizes are canvas units; 100 of them are 1 world unit.</summary>
 public sealed partial class Sprite
 {
+    SKRect source, frame;
+    SpritePage page = null!;
+
     /// <summary>The last part of its path, without ending. Game code reads it.</summary>
     public required string Name { get; init; }
 
@@ -18,13 +21,13 @@ public sealed partial class Sprite
     public Border Border { get; init; }
 
     /// <summary>Where the picture lies on its page, in the page's pixels.</summary>
-    public SKRect Source { get; init; }
+    public SKRect Source { get => Settled().source; init => source = value; }
 
     /// <summary>Where the part on the page stands within <see cref="Size"/>: y down, from the upper left. Clear edges are trimmed off.</summary>
-    public SKRect Frame { get; init; }
+    public SKRect Frame { get => Settled().frame; init => frame = value; }
 
     /// <summary>The page with the pixels, read when first needed.</summary>
-    public required SpritePage Page { get; init; }
+    public required SpritePage Page { get => Settled().page; init => page = value; }
 
     public override string ToString() => Name;
 

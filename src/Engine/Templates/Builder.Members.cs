@@ -202,7 +202,7 @@ sealed partial class Builder
         if (load(path) is { } asset)
             return asset;
         // Before the baker is through, a missing picture is no mistake of the file.
-        return Assets.Stage == BakeStage.Everything ? throw new FormatException($"there is no {type.Name} \"{path}\"") : null;
+        return Assets.Stage != BakeStage.Nothing ? throw new FormatException($"there is no {type.Name} \"{path}\"") : null;
     }
 
     static object? LoadAsset<T>(string path) where T : class => Assets.Load<T>(path);

@@ -91,7 +91,7 @@ public class AssetsTests : EngineTest
     {
         using var content = new SmallContent(
             ("labels.json", """{"Label_Sea": "Assets/Sea/"}"""), ("Assets/Sea/wave.svg", "#2040C0"), ("Assets/Sea/pictures.xml", """<pictures later="true" />"""));
-        Bakery.Bake(content.Options with { OnlyFirst = true });
+        Bakery.Bake(content.Options with { Until = BakeStage.Playable });
         Assets.Open(content.Options.Packs);
         Assert.That(Assets.Missing("Label_Sea"));
 

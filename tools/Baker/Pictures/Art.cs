@@ -8,7 +8,7 @@ namespace Tobrellan.Baker;
 /// <summary>Something to draw: a drawing or a ready picture, with what is known of its shape. Units are canvas units, y down.</summary>
 sealed class Art : IDisposable
 {
-    readonly SKSvg? svg;
+    readonly Lazy<SKSvg>? svg;
     readonly SKImage? image;
     readonly SKPicture? written;
 
@@ -32,11 +32,9 @@ sealed class Art : IDisposable
         }
         var text = File.ReadAllText(file);
         Origin = Drawings.OriginOf(text);
-        if (swap != "")
-            text = Ramps.Recolour(text, [.. swap.Split(' ').Select(pair => (pair[..pair.IndexOf('>')], pair[(pair.IndexOf('>') + 1)..]))]);
-        svg = new SKSvg();
-        var picture = Read(svg, text, file);
-        Size = new Vector2(picture.CullRect.Width, picture.CullRect.Height);
+        // Reading a drawing takes long, and its shape is mostly in its first line.
+        svg = new(() => Read(swap == "" ? text : Ramps.Recolour(text, Ramps.PairsIn(swap)), file));
+        Size = Drawings.SizeOf(text) ?? new Vector2(svg.Value.Picture!.CullRect.Width, svg.Value.Picture.CullRect.Height);
     }
 
     public Art(Writing writing, string fontFile)
@@ -49,11 +47,12 @@ sealed class Art : IDisposable
         Notes = new DrawingNotes(Origin);
     }
 
-    static SKPicture Read(SKSvg svg, string text, string file)
+    static SKSvg Read(string text, string file)
     {
         try
         {
-            return svg.FromSvg(text) ?? throw new BakeException([new Fault(file, 0, "no drawing in it")]);
+            var svg = new SKSvg();
+            return svg.FromSvg(text) is not null ? svg : throw new BakeException([new Fault(file, 0, "no drawing in it")]);
         }
         catch (XmlException problem)
         {
@@ -63,7 +62,7 @@ sealed class Art : IDisposable
 
     public void Draw(SKCanvas canvas, float scale)
     {
-        if (svg?.Picture is { } picture)
+        if (svg?.Value.Picture is { } picture)
         {
             canvas.Save();
             canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
@@ -88,7 +87,8 @@ sealed class Art : IDisposable
     public void Dispose()
     {
         written?.Dispose();
-        svg?.Dispose();
+        if (svg is { IsValueCreated: true })
+            svg.Value.Dispose();
         image?.Dispose();
     }
 }

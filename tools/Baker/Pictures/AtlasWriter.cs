@@ -4,10 +4,14 @@ using Tobrellan.Engine;
 namespace Tobrellan.Baker;
 
 /// <summary>Lays painted pictures on pages and writes them as the atlas of a folder.</summary>
-sealed class AtlasWriter
+sealed class AtlasWriter(PackWriter pack, PictureCache cache)
 {
-    /// <summary>Raise it when pages are laid out differently.</summary>
-    public const int Version = 1;
+    /// <summary>Raise it when pages are laid out or coded differently.</summary>
+    public const int Version = 2;
+
+    /// <summary>Losses that nobody sees.</summary>
+    public const int UsualQuality = 90;
+    const int Exact = 100;
 
     // Small pages: what is not in use does not stay in memory for its neighbours' sake.
     const int PageSide = 1024;
@@ -16,67 +20,73 @@ sealed class AtlasWriter
     /// <summary>Pictures longer than this stand alone.</summary>
     const int LargestShared = 600;
 
-    public static void Write(PackWriter pack, string folder, IReadOnlyList<(string Name, Painted Picture, int Quality)> pictures)
-    {
-        var packer = new PagePacker(PageSide);
-        var places = new (int Page, SKPointI At)[pictures.Count];
-        var alone = new List<int>();
-        foreach (var i in InGroups(pictures))
-        {
-            var pixels = pictures[i].Picture.Pixels;
-            if (pictures[i].Quality > 0 || Math.Max(pixels.Width, pixels.Height) > LargestShared)
-                alone.Add(i);
-            else
-                places[i] = packer.Place(pixels.Width, pixels.Height);
-        }
-        var shared = packer.PageCount;
-        for (var i = 0; i < alone.Count; i++)
-            places[alone[i]] = (shared + i, pictures[alone[i]].Quality > 0 ? default : new SKPointI(PagePacker.Margin, PagePacker.Margin));
+    /// <summary>Pictures as thin as this are mostly shown larger than they are.</summary>
+    const int Thin = 24;
 
-        var pages = Enumerable.Range(0, shared + alone.Count)
-            .Select(page => page >= shared && pictures[alone[page - shared]] is { Quality: > 0 } coded ? WriteCoded(pack, coded.Picture.Pixels, coded.Quality) : WritePage(pack, [.. Enumerable.Range(0, pictures.Count).Where(i => places[i].Page == page).Select(i => (pictures[i].Picture.Pixels, places[i].At))]))
-            .ToArray();
-        pack.Table.Atlases.Add(new PackedAtlas(folder, pages, [.. pictures.Select((p, i) => SpriteOf(p.Name, p.Picture, places[i].Page, places[i].At))]));
+    sealed record Entry(string Name, string Key, Painted Picture, int Quality)
+    {
+        public SKBitmap Pixels => Picture.Pixels;
     }
+
+    readonly List<PackedPage> pages = [];
+    readonly List<PackedSprite> sprites = [];
+
+    public (PackedPage[] Pages, List<PackedSprite> Sprites) Write(IEnumerable<(Recipe Recipe, string Key, Painted Picture)> pictures)
+    {
+        var entries = pictures.Select(p => new Entry(p.Recipe.Name, p.Key, p.Picture, p.Recipe.Quality > 0 ? p.Recipe.Quality : QualityOf(p.Picture)))
+            .ToLookup(entry => Math.Max(entry.Pixels.Width, entry.Pixels.Height) > LargestShared);
+        foreach (var alike in entries[false].GroupBy(entry => entry.Quality))
+        {
+            var packer = new PagePacker(PageSide);
+            var placed = InGroups(alike).Select(entry => (Entry: entry, Place: packer.Place(entry.Pixels.Width, entry.Pixels.Height)));
+            foreach (var page in placed.GroupBy(one => one.Place.Page, one => (one.Entry, one.Place.At)))
+                AddPage([.. page], alike.Key);
+        }
+        foreach (var large in entries[true])
+            AddPage([(large, new SKPointI(PagePacker.Margin, PagePacker.Margin))], large.Quality);
+        return ([.. pages], sprites);
+    }
+
+    // Stretching would draw the losses out into streaks.
+    static int QualityOf(Painted picture) =>
+        !picture.Border.IsEmpty || Math.Min(picture.Pixels.Width, picture.Pixels.Height) <= Thin ? Exact : UsualQuality;
 
     // Neighbours by name are drawn together, so they should share a page; within it the highest come first.
-    static IEnumerable<int> InGroups(IReadOnlyList<(string Name, Painted Picture, int Quality)> pictures)
+    static IEnumerable<Entry> InGroups(IEnumerable<Entry> entries)
     {
         var area = 0f;
-        return Enumerable.Range(0, pictures.Count)
-            .OrderBy(i => pictures[i].Name, StringComparer.Ordinal)
-            .GroupBy(i =>
-            {
-                var pixels = pictures[i].Picture.Pixels;
-                return (int)((area += pixels.Width * pixels.Height) / PageArea);
-            })
-            .SelectMany(group => group.OrderByDescending(i => pictures[i].Picture.Pixels.Height));
+        return entries
+            .OrderBy(entry => entry.Name, StringComparer.Ordinal)
+            .GroupBy(entry => (int)((area += entry.Pixels.Width * entry.Pixels.Height) / PageArea))
+            .SelectMany(group => group.OrderByDescending(entry => entry.Pixels.Height));
     }
 
-    public static PackedSprite SpriteOf(string name, Painted picture, int page, SKPointI at) => new(
-        name,
-        page,
-        SKRectI.Create(at.X, at.Y, picture.Pixels.Width, picture.Pixels.Height),
-        picture.Frame,
-        picture.Size,
-        picture.Pivot,
-        picture.Border);
-
-    static PackedPage WriteCoded(PackWriter pack, SKBitmap pixels, int quality)
+    void AddPage((Entry Entry, SKPointI At)[] placed, int quality)
     {
-        using var coded = pixels.Encode(SKEncodedImageFormat.Webp, quality);
-        return new PackedPage(pixels.Width, pixels.Height, true, pack.Put(coded.AsSpan(), false));
+        foreach (var ((name, _, picture, _), at) in placed)
+        {
+            var source = SKRectI.Create(at.X, at.Y, picture.Pixels.Width, picture.Pixels.Height);
+            sprites.Add(new PackedSprite(name, pages.Count, source, picture.Frame, picture.Size, picture.Pivot, picture.Border));
+        }
+        var width = placed.Max(p => p.At.X + p.Entry.Pixels.Width) + PagePacker.Margin;
+        var height = placed.Max(p => p.At.Y + p.Entry.Pixels.Height) + PagePacker.Margin;
+        if (quality >= Exact)
+        {
+            using var page = Compose(placed, width, height);
+            pages.Add(new PackedPage(width, height, false, pack.Put(page.GetPixelSpan(), true)));
+            return;
+        }
+        var key = Kitchen.KeyOf(placed.Select(p => $"{p.Entry.Key} {p.At.X} {p.At.Y}").Append($"page {Version} {quality}"));
+        pages.Add(new PackedPage(width, height, true, pack.Put(cache.Coded(key, quality, () => Compose(placed, width, height)), false)));
     }
 
-    static PackedPage WritePage(PackWriter pack, (SKBitmap Pixels, SKPointI At)[] pictures)
+    static SKBitmap Compose((Entry Entry, SKPointI At)[] placed, int width, int height)
     {
-        var width = pictures.Max(p => p.At.X + p.Pixels.Width) + PagePacker.Margin;
-        var height = pictures.Max(p => p.At.Y + p.Pixels.Height) + PagePacker.Margin;
-        using var page = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var page = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         page.Erase(SKColors.Transparent);
-        foreach (var (pixels, at) in pictures)
-            Copy(pixels, page, at);
-        return new PackedPage(width, height, false, pack.Put(page.GetPixelSpan(), true));
+        foreach (var (entry, at) in placed)
+            Copy(entry.Pixels, page, at);
+        return page;
     }
 
     // With its outermost pixels once more around it: smooth scaling then finds the same colour there.

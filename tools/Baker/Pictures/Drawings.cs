@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Text.Json;
 using System.Text.RegularExpressions;
@@ -5,7 +6,10 @@ using System.Text.RegularExpressions;
 namespace Tobrellan.Baker;
 
 /// <summary>What the table of a drawing's folder says about it, in pixels from the file's upper left corner.</summary>
-sealed record DrawingNotes(Vector2? Pivot = null, float[]? Pad = null, float[]? Slice = null);
+sealed record DrawingNotes(Vector2? Pivot = null, float[]? Pad = null, float[]? Slice = null)
+{
+    public override string ToString() => $"{Pivot} {string.Join(',', Pad ?? [])} {string.Join(',', Slice ?? [])}";
+}
 
 /// <summary>The authors' drawings by path: "food/steak" is content/art/food/steak.svg.</summary>
 sealed partial class Drawings(Kitchen kitchen)
@@ -13,6 +17,7 @@ sealed partial class Drawings(Kitchen kitchen)
     static readonly string[] endings = [".svg", ".png", ".webp", ".jpg"];
 
     readonly Dictionary<string, Dictionary<string, DrawingNotes>> tables = [];
+    readonly ConcurrentDictionary<(string File, string Swap), string> swaps = [];
 
     public static bool IsDrawing(string file) => endings.Contains(Path.GetExtension(file));
 
@@ -37,6 +42,13 @@ sealed partial class Drawings(Kitchen kitchen)
             return notes.GetValueOrDefault(Path.GetFileNameWithoutExtension(file)) ?? new DrawingNotes();
         }
     }
+
+    /// <summary>The part of a swap that finds its colour in the drawing: a plate without trims is the same at every level.</summary>
+    public string SwapIn(string file, string swap) => file == "" || swap == "" ? "" : swaps.GetOrAdd((file, swap), static asked =>
+    {
+        var text = File.ReadAllText(asked.File);
+        return Ramps.Text([.. Ramps.PairsIn(asked.Swap).Where(pair => text.Contains(pair.From, StringComparison.OrdinalIgnoreCase))]);
+    });
 
     Dictionary<string, DrawingNotes> ReadTable(string file)
     {
@@ -82,6 +94,13 @@ sealed partial class Drawings(Kitchen kitchen)
         var width = Width().Match(head) is { Success: true } w ? float.Parse(w.Groups[1].Value) : view[2];
         return new Vector2(-view[0], -view[1]) * (width / view[2]);
     }
+
+    /// <summary>Null unless the drawing's head says it in whole numbers.</summary>
+    public static Vector2? SizeOf(string svg) =>
+        WholeSize().Match(svg[..Math.Min(svg.Length, 600)]) is { Success: true } size ? new Vector2(int.Parse(size.Groups[1].Value), int.Parse(size.Groups[2].Value)) : null;
+
+    [GeneratedRegex("^\\s*(?:<[?!][^>]*>\\s*)*<svg[^>]*\\swidth=\"([0-9]+)(?:\\.0+)?\"\\s+height=\"([0-9]+)(?:\\.0+)?\"")]
+    private static partial Regex WholeSize();
 
     [GeneratedRegex("<svg[^>]*\\sviewBox=\"([^\"]+)\"")]
     private static partial Regex ViewBox();

@@ -25,7 +25,7 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
         var placed = recipe.Layers.Select(Place).ToArray();
         try
         {
-            var shape = recipe.Size is { } size ? new SKRect(-size.X / 2, -size.Y / 2, size.X / 2, size.Y / 2) : Union(placed.Select(p => p.Visible));
+            var shape = ShapeOf(recipe, placed);
             var pivot = PivotOf(recipe, shape);
             if (recipe.Size is not null && recipe.Pivot != "")
                 shape.Offset(-pivot.X * shape.Width - shape.Left, (pivot.Y - 1) * shape.Height - shape.Top);
@@ -52,6 +52,19 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
             layer.Art.Dispose();
         return Union(placed.Select(p => p.Visible));
     }
+
+    /// <summary>The sprite as it will be, but for its pixels.</summary>
+    public PackedSprite Outline(Recipe recipe)
+    {
+        var placed = recipe.Layers.Select(Place).ToArray();
+        foreach (var layer in placed)
+            layer.Art.Dispose();
+        var shape = ShapeOf(recipe, placed);
+        return new PackedSprite(recipe.Name, PackedSprite.NoPage, default, default, new Vector2(shape.Width, shape.Height), PivotOf(recipe, shape), BorderOf(recipe, placed));
+    }
+
+    static SKRect ShapeOf(Recipe recipe, Placed[] placed) =>
+        recipe.Size is { } size ? new SKRect(-size.X / 2, -size.Y / 2, size.X / 2, size.Y / 2) : Union(placed.Select(p => p.Visible));
 
     Placed Place(Layer layer)
     {

@@ -9,7 +9,7 @@ namespace Tobrellan.Baker;
 sealed class PictureCache(string folder)
 {
     /// <summary>Raise it when the painter paints differently.</summary>
-    public const int Version = 2;
+    public const int Version = 3;
 
     string Place(string key) => Path.Combine(folder, key[..2], key);
 
@@ -17,7 +17,6 @@ sealed class PictureCache(string folder)
 
     public void Put(string key, Painted picture)
     {
-        var pixels = picture.Pixels.GetPixelSpan();
         Write(key, to =>
         {
             to.Write(picture.Pixels.Width);
@@ -31,9 +30,12 @@ sealed class PictureCache(string folder)
         });
     }
 
-    public Painted Get(string key)
+    /// <summary>Null when it is not there, or damaged.</summary>
+    public Painted? Get(string key)
     {
-        using var from = new BinaryReader(new MemoryStream(File.ReadAllBytes(Place(key))));
+        if (Read(key) is not { } bytes)
+            return null;
+        using var from = new BinaryReader(new MemoryStream(bytes));
         var info = new SKImageInfo(from.ReadInt32(), from.ReadInt32(), SKColorType.Rgba8888, SKAlphaType.Premul);
         var values = new float[12];
         for (var i = 0; i < values.Length; i++)
@@ -48,17 +50,36 @@ sealed class PictureCache(string folder)
             new Border(values[8], values[9], values[10], values[11]));
     }
 
-    public byte[] GetBytes(string key) => File.ReadAllBytes(Place(key));
+    /// <summary>A picture coded with losses; painted and coded only if it is not there.</summary>
+    public byte[] Coded(string key, int quality, Func<SKBitmap> paint)
+    {
+        if (Read(key) is { } kept)
+            return kept;
+        using var pixels = paint();
+        using var coded = pixels.Encode(SKEncodedImageFormat.Webp, quality);
+        Write(key, to => to.Write(coded.AsSpan()));
+        return coded.ToArray();
+    }
 
-    public void PutBytes(string key, byte[] bytes) => Write(key, to => to.Write(bytes));
+    // Each file ends with its sum.
+    byte[]? Read(string key)
+    {
+        var bytes = Has(key) ? File.ReadAllBytes(Place(key)) : [];
+        var length = bytes.Length - sizeof(uint);
+        return length > 0 && PackFile.Sum(bytes.AsSpan(0, length)) == BitConverter.ToUInt32(bytes, length) ? bytes[..length] : null;
+    }
 
     void Write(string key, Action<BinaryWriter> write)
     {
+        var buffer = new MemoryStream();
+        using var to = new BinaryWriter(buffer);
+        write(to);
+        to.Write(PackFile.Sum(buffer.ToArray()));
+
         var place = Place(key);
         Directory.CreateDirectory(Path.GetDirectoryName(place)!);
         var draft = $"{place}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.new";
-        using (var to = new BinaryWriter(File.Create(draft)))
-            write(to);
+        File.WriteAllBytes(draft, buffer.ToArray());
         File.Move(draft, place, overwrite: true);
     }
 }

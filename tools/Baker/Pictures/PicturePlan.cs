@@ -5,15 +5,21 @@ sealed class PicturePlan : IPlan
 {
     public IEnumerable<Job> Plan(Kitchen kitchen)
     {
-        var drawings = new Drawings(kitchen);
         var cache = new PictureCache(Path.Combine(kitchen.Options.Cache, "pictures"));
-        var painter = new Painter(kitchen, drawings);
-        return Folders(kitchen, drawings).SelectMany(pair => Jobs(kitchen, cache, painter, pair.Key, [.. pair.Value.Values]));
+        var painter = new Painter(kitchen, kitchen.Drawings);
+        var recipes = Folders(kitchen, kitchen.Drawings).Values.SelectMany(folder => folder.Values).ToLookup(recipe => recipe.Tiles is not null);
+        AtlasJob[] atlases = [.. recipes[false].GroupBy(recipe => recipe.Folder).Select(folder => new AtlasJob(kitchen, cache, painter, folder.Key, [.. folder]))];
+
+        // Of equal pictures, the one that is baked first holds the pixels.
+        var originals = new Dictionary<string, Recipe>();
+        foreach (var atlas in atlases.OrderBy(atlas => atlas.Later).ThenBy(atlas => Labels.Turn(atlas.Labels)))
+            atlas.FindEquals(originals);
+        return [.. recipes[true].Select(big => TileJob.Make(kitchen, cache, painter, big)), .. atlases.Select(atlas => atlas.Job())];
     }
 
     /// <summary>The paths of all pictures, without painting them.</summary>
     public static HashSet<string> Paths(Kitchen kitchen) =>
-        [.. Folders(kitchen, new Drawings(kitchen)).Values.SelectMany(folder => folder.Values).Select(recipe => $"{recipe.Folder}/{recipe.Name}")];
+        [.. Folders(kitchen, kitchen.Drawings).Values.SelectMany(folder => folder.Values).Select(recipe => $"{recipe.Folder}/{recipe.Name}")];
 
     static SortedDictionary<string, Dictionary<string, Recipe>> Folders(Kitchen kitchen, Drawings drawings)
     {
@@ -38,54 +44,5 @@ sealed class PicturePlan : IPlan
         foreach (var city in new Rooms(kitchen, drawings, ramps).Recipes().GroupBy(recipe => recipe.Folder))
             folders[city.Key] = city.ToDictionary(recipe => recipe.Name);
         return folders;
-    }
-
-    static IEnumerable<Job> Jobs(Kitchen kitchen, PictureCache cache, Painter painter, string folder, Recipe[] recipes)
-    {
-        foreach (var big in recipes.Where(r => r.Tiles is not null))
-            yield return TileJob.Make(kitchen, cache, painter, big);
-
-        var pictures = recipes.Where(r => r.Tiles is null).Select(recipe => (Recipe: recipe, Key: recipe.Key(kitchen))).ToArray();
-        if (pictures.Length == 0)
-            yield break;
-        yield return new Job
-        {
-            Name = folder,
-            Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key} {p.Recipe.Quality}").Append($"{AtlasWriter.Version}")),
-            Labels = kitchen.Labels.Of($"{folder}/"),
-            Later = pictures.All(p => p.Recipe.Later),
-            Parts = () => [.. pictures.Where(p => !cache.Has(p.Key)).DistinctBy(p => p.Key).OrderByDescending(p => Weight(p.Recipe)).Select(p => (Action)(() => Paint(kitchen, cache, painter, p.Recipe, p.Key)))],
-            Make = pack =>
-            {
-                var painted = pictures.Where(p => cache.Has(p.Key)).Select(p => (p.Recipe.Name, cache.Get(p.Key), p.Recipe.Quality)).ToArray();
-                // With a fault in it the folder is baked, and the fault told, once more next time.
-                if (painted.Length < pictures.Length)
-                    pack.Table.Key = "";
-                if (painted.Length > 0)
-                    AtlasWriter.Write(pack, folder, painted);
-                foreach (var (_, picture, _) in painted)
-                    picture.Dispose();
-            },
-        };
-    }
-
-    static long Weight(Recipe recipe) => recipe.Layers.Sum(layer => layer.Drawing == "" ? 0 : new FileInfo(layer.Drawing).Length);
-
-    static void Paint(Kitchen kitchen, PictureCache cache, Painter painter, Recipe recipe, string key)
-    {
-        try
-        {
-            using var picture = painter.Paint(recipe);
-            cache.Put(key, picture);
-        }
-        catch (BakeException problem)
-        {
-            foreach (var fault in problem.Faults)
-                kitchen.Report(fault.File, fault.Line, fault.Text);
-        }
-        catch (Exception problem) when (problem is InvalidDataException or IOException)
-        {
-            kitchen.Report(recipe.File, recipe.Line, $"{recipe.Name}: {problem.Message}");
-        }
     }
 }

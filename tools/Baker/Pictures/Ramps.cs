@@ -65,6 +65,10 @@ sealed class Ramps
     /// <summary>The pairs as a layer keeps them.</summary>
     public static string Text((string From, string To)[] pairs) => string.Join(' ', pairs.Select(pair => $"{pair.From}>{pair.To}"));
 
+    /// <summary>The reverse of <see cref="Text"/>.</summary>
+    public static (string From, string To)[] PairsIn(string text) =>
+        [.. text.Split(' ').Select(pair => (pair[..pair.IndexOf('>')], pair[(pair.IndexOf('>') + 1)..]))];
+
     /// <summary>Replaces all colours in one pass, so that a new one is not replaced again.</summary>
     public static string Recolour(string svg, (string From, string To)[] pairs)
     {

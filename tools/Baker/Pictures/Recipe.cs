@@ -30,10 +30,10 @@ sealed record Recipe
 
     public Tiles? Tiles { get; init; }
 
-    /// <summary>1 to 100: kept as a coded picture with losses, which takes little room but a moment to load. 0: exactly.</summary>
+    /// <summary>1 to 99: coded with losses, which takes little room but a moment to load. 100: exactly. 0 leaves it to the rule.</summary>
     public int Quality { get; init; }
 
-    /// <summary>Baked beside the running game. A folder comes early when one of its pictures has to.</summary>
+    /// <summary>Baked beside the running game, even in a folder that labels.json names as first, unless another of its pictures has to come early.</summary>
     public bool Later { get; init; }
 
     /// <summary>Everything that the result depends on.</summary>
@@ -79,7 +79,7 @@ sealed record Layer
 
     public string Key(Kitchen kitchen) =>
         // Where the files lie does not matter, what is in them does.
-        $"{Settings(this with { Drawing = "", Over = "" })} {FileKey(kitchen, Drawing)} {FileKey(kitchen, Over)} {(Ready != "" ? kitchen.Packages.VersionOf(ReadyFile) : "")}"
+        $"{Settings(this with { Drawing = "", Over = "", Swap = kitchen.Drawings.SwapIn(Drawing, Swap), OverSwap = kitchen.Drawings.SwapIn(Over, OverSwap) })} {FileKey(kitchen, Drawing)} {FileKey(kitchen, Over)} {(Ready != "" ? kitchen.Packages.VersionOf(ReadyFile) : "")}"
         + (Writing is null ? "" : kitchen.Packages.VersionOf(kitchen.Faces.Files[Writing.Face]));
 
     internal string ReadyFile => $"@lobehub/fluent-emoji-3d/assets/{Ready}.webp";
@@ -90,11 +90,5 @@ sealed record Layer
         .Where(setting => !Equals(setting.Value, setting.Plain))
         .Select(setting => $"{setting.Name}={setting.Value}"));
 
-    static string FileKey(Kitchen kitchen, string file)
-    {
-        if (file == "")
-            return "";
-        var table = Path.Combine(Path.GetDirectoryName(file)!, Path.GetFileName(Path.GetDirectoryName(file)!) + ".json");
-        return kitchen.Fingerprint(file) + (File.Exists(table) ? kitchen.Fingerprint(table) : "");
-    }
+    static string FileKey(Kitchen kitchen, string file) => file == "" ? "" : $"{kitchen.Fingerprint(file)} {kitchen.Drawings.NotesOn(file)}";
 }

@@ -59,6 +59,7 @@ sealed partial class RecipeFile
             Layers = [new Layer { Drawing = drawing, Pivot = Text(rule, "pivot") is { Length: > 0 } own ? own : Text(root, "pivot") }],
             Border = rule is null ? null : Numbers(rule, "border", 4),
             Later = Flag(root, "later"),
+            Quality = (int)(rule is null ? Number(root, "quality") : Number(rule, "quality", Number(root, "quality"))),
             Scale = rule is null ? Number(root, "scale") : Number(rule, "scale", Number(root, "scale")),
         };
     }
@@ -73,7 +74,7 @@ sealed partial class RecipeFile
                         ReadAll(element, round);
                     break;
                 case "drawings":
-                    Check(element, "match", "pivot", "border", "scale");
+                    Check(element, "match", "pivot", "border", "scale", "quality");
                     rules.Add((Pattern(Text(element, "match")), element));
                     break;
                 case "picture":
@@ -168,7 +169,7 @@ sealed partial class RecipeFile
             Shadow = Text(element, "shadow"),
             Later = Text(element, "later") is "" ? Flag(root, "later") : Flag(element, "later"),
             Tiles = Number(element, "tiles") is > 0 and var side ? new Tiles((int)side) : null,
-            Quality = (int)Number(element, "quality", Text(element, "tiles") == "" ? 0 : 90),
+            Quality = (int)Number(element, "quality", Number(root, "quality")),
         };
     }
 

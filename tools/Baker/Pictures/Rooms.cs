@@ -10,7 +10,6 @@ namespace Tobrellan.Baker;
 /// </summary>
 sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
 {
-    const string FirstCity = "los-angeles";
     const int Quality = 92;
 
     static readonly Vector2 view = new(2731, 1536);
@@ -59,7 +58,6 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
         Size = view,
         Pivot = "centre",
         Quality = Quality,
-        Later = city != FirstCity,
     };
 
     IEnumerable<Layer> Back(string city, Look look)

@@ -9,40 +9,55 @@ namespace Tobrellan.Baker;
 /// </summary>
 static class TileJob
 {
+    sealed record Tile(SKPointI At, SKRect Part, SKRect Whole)
+    {
+        public string Name => $"{At.X}-{At.Y}";
+
+        public PackedSprite Outline => new(Name, PackedSprite.NoPage, default, Frame(), new(Part.Width, Part.Height), new(0, 1), default);
+
+        SKRect Frame()
+        {
+            var frame = Overlapping(Part, Whole);
+            frame.Offset(-Part.Left, -Part.Top);
+            return frame;
+        }
+    }
+
     public static Job Make(Kitchen kitchen, PictureCache cache, Painter painter, Recipe recipe)
     {
-        var key = Kitchen.KeyOf(recipe.Key(kitchen), $"{recipe.Quality}");
-        var tiles = new Lazy<(SKPointI At, SKRect Part, SKRect Whole)[]>(() => Cut(painter.Measure(recipe), recipe.Tiles!.Side));
+        var quality = recipe.Quality > 0 ? recipe.Quality : AtlasWriter.UsualQuality;
+        var key = Kitchen.KeyOf(recipe.Key(kitchen), $"{quality}");
+        var folder = $"{recipe.Folder}/{recipe.Name}";
+        var tiles = new Lazy<Tile[]>(() => Cut(painter.Measure(recipe), recipe.Tiles!.Side));
         return new Job
         {
-            Name = $"{recipe.Folder}/{recipe.Name}",
+            Name = folder,
             Key = key,
-            Labels = kitchen.Labels.Of($"{recipe.Folder}/"),
-            Later = recipe.Later,
-            Parts = () => [.. tiles.Value.Where(tile => !cache.Has(KeyOf(key, tile.At))).Select(tile => (Action)(() =>
-            {
-                using var picture = painter.Paint(recipe, Overlapping(tile.Part, tile.Whole));
-                using var coded = picture.Pixels.Encode(SKEncodedImageFormat.Webp, recipe.Quality);
-                cache.PutBytes(KeyOf(key, tile.At), coded.ToArray());
-            }))],
-            Make = pack =>
-            {
-                var pages = new List<PackedPage>();
-                var sprites = new List<PackedSprite>();
-                foreach (var (at, part, whole) in tiles.Value)
-                {
-                    var frame = Overlapping(part, whole);
-                    frame.Offset(-part.Left, -part.Top);
-                    var bytes = cache.GetBytes(KeyOf(key, at));
-                    var info = SKBitmap.DecodeBounds(bytes);
-                    sprites.Add(new PackedSprite(
-                        $"{at.X}-{at.Y}", pages.Count, new SKRectI(0, 0, info.Width, info.Height),
-                        frame, new(part.Width, part.Height), new(0, 1), default));
-                    pages.Add(new PackedPage(info.Width, info.Height, true, pack.Put(bytes, false)));
-                }
-                pack.Table.Atlases.Add(new PackedAtlas($"{recipe.Folder}/{recipe.Name}", [.. pages], [.. sprites]));
-            },
+            Labels = kitchen.Labels.Of($"{folder}/"),
+            Later = recipe.Later || !kitchen.Labels.IsFirst(folder),
+            Outline = table => table.Atlases.Add(new PackedAtlas(folder, [], [.. tiles.Value.Select(tile => tile.Outline)])),
+            PaintOne = name => PaintOne(tiles.Value.First(tile => tile.Name == name)),
+            Parts = () => [.. tiles.Value.Where(tile => !cache.Has(KeyOf(key, tile.At))).Select(tile => (Action)(() => Coded(tile)))],
+            Make = Pack,
         };
+
+        byte[] Coded(Tile tile) => cache.Coded(KeyOf(key, tile.At), quality, () => painter.Paint(recipe, Overlapping(tile.Part, tile.Whole)).Pixels);
+
+        Sprite PaintOne(Tile tile) => AtlasJob.SpriteOf(tile.Name, SKImage.FromEncodedData(Coded(tile)).ToRasterImage(true), tile.Outline.Frame);
+
+        void Pack(PackWriter pack)
+        {
+            var pages = new List<PackedPage>();
+            var sprites = new List<PackedSprite>();
+            foreach (var tile in tiles.Value)
+            {
+                var bytes = Coded(tile);
+                var info = SKBitmap.DecodeBounds(bytes);
+                sprites.Add(tile.Outline with { Page = pages.Count, Source = new SKRectI(0, 0, info.Width, info.Height) });
+                pages.Add(new PackedPage(info.Width, info.Height, true, pack.Put(bytes, false)));
+            }
+            pack.Table.Atlases.Add(new PackedAtlas(folder, [.. pages], [.. sprites]));
+        }
     }
 
     // One unit more towards the neighbours, or the ground would show lines where scaled tiles meet.
@@ -51,14 +66,14 @@ static class TileJob
 
     static string KeyOf(string key, SKPointI at) => $"{key}-{at.X}-{at.Y}";
 
-    static (SKPointI, SKRect, SKRect)[] Cut(SKRect whole, int side)
+    static Tile[] Cut(SKRect whole, int side)
     {
-        var tiles = new List<(SKPointI, SKRect, SKRect)>();
+        var tiles = new List<Tile>();
         for (var y = 0; y * side < whole.Height; y++)
             for (var x = 0; x * side < whole.Width; x++)
             {
                 var corner = new SKPoint(whole.Left + x * side, whole.Top + y * side);
-                tiles.Add((new SKPointI(x, y), new SKRect(corner.X, corner.Y, Math.Min(corner.X + side, whole.Right), Math.Min(corner.Y + side, whole.Bottom)), whole));
+                tiles.Add(new Tile(new SKPointI(x, y), new SKRect(corner.X, corner.Y, Math.Min(corner.X + side, whole.Right), Math.Min(corner.Y + side, whole.Bottom)), whole));
             }
         return [.. tiles];
     }

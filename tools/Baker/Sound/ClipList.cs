@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -14,11 +15,12 @@ sealed class ClipList
 
     readonly Lock gate = new();
     readonly string folder;
+    readonly string? kept;
     readonly Dictionary<string, ClipRow> rows;
 
-    public ClipList(string folder)
+    public ClipList(string folder, string? kept = null)
     {
-        this.folder = folder;
+        (this.folder, this.kept) = (folder, kept);
         Directory.CreateDirectory(folder);
         rows = Read(ListFile).ToDictionary(row => row.Path);
     }
@@ -27,7 +29,17 @@ sealed class ClipList
 
     string ClipFile(string clip) => Path.Combine(folder, clip + ".opus");
 
-    public bool IsMade(Piece piece) => rows.GetValueOrDefault(piece.Path)?.Stamp == piece.Stamp && File.Exists(ClipFile(piece.Path));
+    public bool IsMade(Piece piece) => rows.GetValueOrDefault(piece.Path) is { } row && row.Stamp == piece.Stamp && IsWhole(ClipFile(piece.Path), row);
+
+    /// <summary>Takes the clip over if any checkout has made it before.</summary>
+    public bool TakeKept(Piece piece)
+    {
+        if (kept is null || Read(KeptFile(piece, ".json")) is not [var row] || !IsWhole(KeptFile(piece, ".opus"), row))
+            return false;
+        Write(ClipFile(piece.Path), File.ReadAllBytes(KeptFile(piece, ".opus")));
+        rows[piece.Path] = row with { Path = piece.Path };
+        return true;
+    }
 
     /// <summary>Lists the music to come, and drops what is no longer wanted.</summary>
     public void Expect(IReadOnlyCollection<Piece> pieces)
@@ -43,9 +55,15 @@ sealed class ClipList
 
     public void Keep(Piece piece, Samples clip, int bits)
     {
+        var coded = OpusFile.Write(clip, bits, piece.Loop);
         var row = new ClipRow(piece.Path, Math.Round(clip.Seconds, 3), piece.Loop, piece.Variations,
-            Math.Round(Loudness.Of(clip), 1), Math.Round(Decibel.FromGain(clip.Peak()), 1), piece.Stamp);
-        Write(ClipFile(piece.Path), OpusFile.Write(clip, bits, piece.Loop));
+            Math.Round(Loudness.Of(clip), 1), Math.Round(Decibel.FromGain(clip.Peak()), 1), piece.Stamp, SumOf(coded));
+        Write(ClipFile(piece.Path), coded);
+        if (kept is not null)
+        {
+            Write(KeptFile(piece, ".opus"), coded);
+            Write(KeptFile(piece, ".json"), JsonSerializer.SerializeToUtf8Bytes<ClipRow[]>([row], format));
+        }
         lock (gate)
             rows[piece.Path] = row;
     }
@@ -59,12 +77,19 @@ sealed class ClipList
         }
     }
 
+    string KeptFile(Piece piece, string ending) => Path.Combine(kept!, piece.Stamp + ending);
+
+    static bool IsWhole(string file, ClipRow row) => File.Exists(file) && SumOf(File.ReadAllBytes(file)) == row.Sum;
+
+    static string SumOf(byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes), 0, 8);
+
     /// <summary>A reader sees the old file or the new one, never half of it.</summary>
     static void Write(string file, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file + ".new", bytes);
-        File.Move(file + ".new", file, overwrite: true);
+        var draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.new";
+        File.WriteAllBytes(draft, bytes);
+        File.Move(draft, file, overwrite: true);
     }
 
     static ClipRow[] Read(string file)

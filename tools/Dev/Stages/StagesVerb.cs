@@ -18,7 +18,7 @@ static class StagesVerb
             return 1;
         }
 
-        Bakery.EnsureReady(new ProgressLine());
+        Bakery.EnsureReady();
         Templates.FollowChanges = true;
         Log.Quiet = true;
         Log.Written += static entry =>

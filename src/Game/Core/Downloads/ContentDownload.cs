@@ -4,22 +4,26 @@ namespace Tobrellan.Game;
 
 /// <summary>
 /// Brings files from the content server, several at once and in pieces. When one has come as it should be, its
-/// labels count as present.
+/// labels count as present. In a checkout, what the baker has not made yet comes from the baker.
 /// </summary>
 public sealed class ContentDownload(RemoteServices server, string[] labels, ContentFile[] files)
 {
     const int PieceSize = 1 << 20;
+    const double BetweenLooks = 0.2;
 
     readonly Dictionary<ContentFile, long> come = [];
+    readonly long toBring = files.Sum(file => file.Size);
+    readonly long toBake = Assets.BytesToBake(labels);
+    long baked;
     int next;
 
-    public long TotalBytes { get; } = files.Sum(file => file.Size);
+    public long TotalBytes => toBring + toBake;
 
     public long Bytes
     {
         get
         {
-            var sum = 0L;
+            var sum = baked;
             foreach (var bytes in come.Values)
                 sum += bytes;
             return sum;
@@ -38,12 +42,24 @@ public sealed class ContentDownload(RemoteServices server, string[] labels, Cont
         {
             var lines = Enumerable.Range(0, HotUpdaterConfigHelper.DownloadingMaxNum).Select(_ => BringFiles());
             var complete = (await Task.WhenAll(lines)).All(went => went);
+            await WaitForBaker();
             IsSucceed = complete && !labels.Any(Assets.Missing);
         }
         finally
         {
             IsDone = true;
         }
+    }
+
+    async Task WaitForBaker()
+    {
+        Assets.Want(labels);
+        while (baked < toBake && Assets.BakerIsAtWork?.Invoke() == true)
+        {
+            await Next.Seconds(BetweenLooks);
+            baked = Math.Max(0, toBake - Assets.BytesToBake(labels));
+        }
+        Assets.LookAgain();
     }
 
     async Task<bool> BringFiles()
