@@ -165,6 +165,7 @@ public partial class BootStrap : Component
         manager.GetConversionDataDone = false;
         manager.Initialize();
         yield return Wait.Until(() => manager.GetConversionDataDone);
+        Attribution.StartSecond(Global.FBPFmanager.GetLocalPlayFabID() ?? "");
     }
 
     /// <summary>The frame of a season ends with it.</summary>
