@@ -9,5 +9,6 @@ public partial class MessageLogicClient : Component
     public void UpdateScore(int score) { }
     public void UpdateMyEvent(int EventID, int Count, int City, int Level) { }
     public void Login() { }
+    public void RecordLog(string log) { }
     public void GetUserData(string Data) { }
 }
