@@ -20,6 +20,7 @@ def save(n):
     x,y,w,h=tight(f"{D}/{n}.svg",parts[n].svg(X0,Y0,W0,H0),X0,Y0,W0)
     write(f"{D}/{n}.svg",parts[n].svg(x,y,w,h).replace(f'width="{f(w)}" height="{f(h)}">',f'width="{f(w*2)}" height="{f(h*2)}">',1))
 each(save,names)
+write(ART/"title/vez.svg",(ART/"heroine/vez-wave.svg").read_text())  # the title has an atlas of its own
 poses={k:{"bodyTilt":v["body"],"headTilt":v["head"],"headDrop":v.get("drop",0),"L":list(v["L"]),"R":list(v["R"]),"front":v["front"],"eyes":v["eyes"],"brows":v["brows"],"mouth":v["mouth"],**({"held":v["held"]} if "held" in v else {})} for k,v in POSE.items()}
 poses["cheer"]["heldTurn"]=170
 B1=[[0,1],[0.5,1.015],[1,1]]

@@ -225,7 +225,7 @@ def lid_(p): l=p.get("lid","a"); return l if l.startswith("#") else ramp_(p["clo
 PMOOD={"idle":("open","smile"),"happy":("happy","open"),"love":("hearts","open"),"sad":("sad","sad"),"angry":("angry","sad"),"sleepy":("blink","smile")}
 def pet_svg(k,mood="idle",ear=0,tail=0,arm=0,tilt=0):
     """assembled like the game would do it"""
-    p=PET[k]; e,m=PMOOD[mood]; a=Art(); a.n=0
+    p=PET[k]; e,m=PMOOD[mood]; a=Art()
     pv=p["pivots"]
     def rot(part,r):
         x,y=pv.get(part,(0,0)); return f"rotate({r} {x} {y})"
