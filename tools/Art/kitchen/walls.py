@@ -207,9 +207,6 @@ def bench(kind):
                 a.add(f'<path d="{d}" fill="{L if (i+r)%2 else Dk}" opacity="{.8 if (i+r)%2 else .22}"/>'); a.line(f'M{n(t(y)+24)} {y+13}H{n(u(y)-50)}', '#fff', 5, .5, 1)
     rect(a, 0, 0, W, 70, a.lin([(0, SHADE, .34), (1, SHADE, 0)], 0, 0, 0, 1))
     rect(a, 0, 0, W, H, a.rad([(0, '#FFFFFF', .4), (1, '#FFFFFF', 0)], .36, .3, .6))
-    # front edge
-    a.add(f'<rect x="-30" y="{H-50}" width="{W+60}" height="80" rx="24" fill="{a.lin([(0, "#FFFFFF"), (.1, L), (.4, B), (1, Dk)], 0, 0, 0, 1)}"/>')
-    a.line(f'M0 {H-42}H{W}', '#fff', 6, .6, 2)
     return a
 
 

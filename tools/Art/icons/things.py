@@ -1,0 +1,353 @@
+"""Icons, each in a square of SIZE."""
+from ui.kit import *
+
+SIZE = 300
+DRAWINGS = {}
+WHITE = ["#FFFFFF", "#FFFFFF", "#FBF6FF", "#DDD0EC", "#A38ABD"]
+ICE = ["#FFFFFF", "#F2FDFF", "#B5ECFA", "#6CC0EC", "#2269A8"]
+FIRE = ["#FFE0A0", "#FF9D4A", "#F5602F", "#CE2F36", "#8A1B3A"]
+SKIN = ["#FFF3E6", "#FFE0C4", "#FBC59E", "#EBA37E", "#B86A5A"]
+INK = "#3A1C66"
+
+
+class Icon(Art):
+    def __init__(self):
+        super().__init__(SIZE, SIZE)
+
+    def shadow(self, d, k, *more):
+        """Short, so that it ends within the square."""
+        super().shadow(d, min(k, 7), *more)
+
+
+def icon(draw):
+    DRAWINGS[draw.__name__.replace('_', '-')] = draw
+    return draw
+
+
+def polar(x, y, r, degrees):
+    return x + r * math.cos(math.radians(degrees)), y + r * math.sin(math.radians(degrees))
+
+
+def through(points):
+    return "M" + "L".join(f"{n(x)} {n(y)}" for x, y in points)
+
+
+def patterned(a, d, ramp, k, pattern, **more):
+    """A volume whose pattern lies under its light."""
+    a.shadow(d, 10, .28)
+    a.path(d, RAMP[ramp][2] if isinstance(ramp, str) else ramp[2])
+    a.open(a.clip(d))
+    pattern()
+    a.close()
+    a.clay(d, ramp, k, shadow=0, fill="none", **more)
+
+
+def recess(a, d, fill, shade, k=5):
+    a.path(d, fill)
+    a.open(a.clip(d))
+    a.path(a.outside(d), shade, .55, k, f"translate({n(k * .5)} {n(k * 1.3)})", EO)
+    a.close()
+
+
+def twinkle(a, x, y, r):
+    a.path(star(x, y, r, .3, 4, .1, .3), "#FFFFFF")
+
+
+def dial(a, x, y, r, ramp, minute, hour=None):
+    recess(a, ellipse(x, y, r), a.grad([(0, "#FFFFFF"), (1, "#FFEFD6")]), RAMP[ramp][4])
+    if hour is None:
+        (x1, y1), (x2, y2) = polar(x, y, r * .86, -90), polar(x, y, r * .86, minute)
+        a.path(f"M{x} {y}L{n(x1)} {n(y1)}A{n(r * .86)} {n(r * .86)} 0 0 1 {n(x2)} {n(y2)}Z", RAMP["honey"][1])
+    for mark in range(0, 360, 30):
+        a.path(ellipse(*polar(x, y, r * .78, mark), 3.5 if mark % 90 else 6), RAMP[ramp][3], .5 if mark % 90 else 1)
+    if hour is not None:
+        a.clay(capsule(x, y, *polar(x, y, r * .44, hour), 15), "night", 3)
+    a.clay(capsule(x, y, *polar(x, y, r * .64, minute), 13), "night" if hour else "tomato", 3)
+    a.clay(ellipse(x, y, 12), "honey", 4)
+
+
+# ---------------------------------------------------------------- boosters
+@icon
+def lollipop(a):
+    x, y, r = 170, 112, 98
+    a.clay(capsule(140, 170, 78, 270, 24), WHITE, 6)
+
+    def whirl():
+        for turn, colour in enumerate(("#FFF8EA", "#FFC23E", "#FFF8EA", None, "#FFF8EA", "#4FC3E8", "#FFF8EA", None)):
+            edge = lambda start: [polar(x, y, r * 1.05 * t / 24, start + t * 8) for t in range(25)]
+            begin, end = turn * 45 + (22 if turn % 2 == 0 else 0), turn * 45 + (45 if turn % 2 == 0 else 67)
+            if colour: a.path(through(edge(begin) + [polar(x, y, r * 1.3, (begin + end) / 2 + 192)] + edge(end)[::-1]) + "Z", colour)
+    patterned(a, ellipse(x, y, r), "rose", 15, whirl, light=.55)
+    a.gloss(x - 44, y - 58, 30, 11, .85, -38, 3)
+    a.open(tr="rotate(30 114 214)")
+    for side in -1, 1:
+        a.clay(poly([(114, 214), (114 + side * 56, 186), (114 + side * 56, 242)], [4, 20, 20]), "sea", 7)
+    a.clay(ellipse(114, 214, 15, 17), "sea", 6)
+    a.close()
+
+
+def sweet(a, x, y, s, turn, ramp):
+    a.open(tr=f"translate({x} {y}) rotate({turn}) scale({s}) translate(-150 -150)")
+    for side in -1, 1:
+        at = lambda dx, dy: (150 + side * dx, 150 + dy)
+        a.clay(poly([at(50, -8), at(112, -48), at(106, -16), at(118, 0), at(106, 16), at(112, 48), at(50, 8)], 12), ramp, 8)
+        for dy in -15, 15: a.stroke(through([at(68, dy * .3), at(98, dy)]), RAMP[ramp][4], 4, .35)
+    patterned(a, ellipse(150, 150, 66, 54), ramp, 12, lambda: [a.stroke(f"M{p + 22} 88Q{p - 14} 140 {p - 8} 212", "#FFF8EA", 15) for p in (108, 148, 188)])
+    a.gloss(126, 118, 22, 8, .85, -20, 2.5)
+    a.close()
+
+
+@icon
+def sweets(a):
+    sweet(a, 106, 84, .82, -28, "sea")
+    sweet(a, 198, 118, .8, 38, "leaf")
+    sweet(a, 144, 204, 1.1, -12, "tomato")
+
+
+@icon
+def bell(a):
+    a.clay(rrect(139, 62, 22, 50, 6), "steel", 5)
+    a.clay(rrect(116, 44, 68, 28, 14), "tomato", 7)
+    a.clay("M42 218C42 138 90 94 150 94C210 94 258 138 258 218Z", "honey", 18)
+    a.gloss(100, 138, 34, 11, .8, -42, 3)
+    a.clay(rrect(22, 208, 256, 44, 20), "sea", 10)
+    for side in -1, 1:
+        a.stroke(f"M{150 + side * 86} 86Q{150 + side * 110} 102 {150 + side * 120} 128", RAMP["honey"][2], 10)
+
+
+@icon
+def drink(a):
+    a.stroke("M160 110L178 40L226 26", RAMP["tomato"][3], 20)
+    a.stroke("M158 108L176 38L225 24", RAMP["tomato"][1], 11)
+    cup = poly([(66, 100), (234, 100), (212, 278), (88, 278)], [6, 6, 30, 30])
+    patterned(a, cup, "sea", 15, lambda: a.path("M50 150Q100 132 150 150T250 150V226Q200 244 150 226T50 226Z", "#FFF8EA"))
+    a.clay(ellipse(150, 188, 32), "honey", 6)
+    for turn in range(0, 180, 60): a.stroke(through([polar(150, 188, 23, turn), polar(150, 188, -23, turn)]), "#FFF3BF", 4)
+    a.clay(rrect(54, 82, 192, 34, 16), WHITE, 8)
+    a.gloss(94, 170, 6, 40, .5, -6)
+
+
+@icon
+def purse(a):
+    a.clay("M118 96C104 76 84 52 96 36C108 24 124 44 136 38C146 22 166 22 174 38C186 44 200 26 212 38C222 54 200 78 186 96Z", "plum", 10)
+    a.clay("M120 92C70 120 32 170 34 216C36 262 84 276 152 276C220 276 268 262 270 216C272 170 234 120 184 92Z", "plum", 20)
+    a.gloss(88, 150, 30, 10, .55, -52)
+    a.clay(rrect(106, 82, 92, 24, 12), "honey", 6)
+    a.open(tr="translate(42 84)")
+    coin_face(a, 110, 62, RAMP["honey"], chef_hat(110, 110, 54))
+    a.close()
+
+
+def flame_path(x, y, s):
+    """(x, y): the middle of its foot."""
+    p = lambda *v: " ".join(f"{n(x + dx * s)} {n(y + dy * s)}" for dx, dy in zip(v[::2], v[1::2]))
+    return (f"M{p(0, 0)}C{p(-62, 0, -102, -40, -100, -96)}C{p(-99, -126, -86, -152, -68, -174)}C{p(-62, -180, -57, -178, -55, -171)}"
+            f"C{p(-53, -162, -49, -155, -42, -151)}C{p(-42, -198, -18, -238, 18, -258)}C{p(27, -262, 32, -257, 31, -249)}"
+            f"C{p(28, -198, 102, -172, 101, -96)}C{p(100, -40, 62, 0, 0, 0)}Z")
+
+
+@icon
+def flame(a):
+    a.clay(flame_path(150, 280, 1.03), FIRE, 17)
+    a.clay(flame_path(150, 266, .62), "honey", 9, shadow=0, shade=.15, gdir=(.5, 1, .5, -.4))
+    a.path(ellipse(150, 228, 26, 30), "#FFF8D8", .95, 5)
+    a.gloss(80, 170, 24, 7, .55, -72)
+
+
+@icon
+def snowflake(a):
+    arms = ""
+    for turn in range(-90, 270, 60):
+        fork = polar(150, 146, 72, turn)
+        arms += through([(150, 146), polar(150, 146, 118, turn)]) + through([polar(*fork, 38, turn - 52), fork, polar(*fork, 38, turn + 52)])
+    a.stroke(arms, SHADOW, 38, .3, 6, "translate(2 9)")
+    a.stroke(arms, ICE[4], 38)
+    a.stroke(arms, ICE[3], 28)
+    a.stroke(arms, ICE[1], 17, tr="translate(-1.5 -2.5)")
+    a.clay(poly([polar(150, 146, 36, turn) for turn in range(-90, 270, 60)], 8), ICE, 7)
+
+
+def bolt(a, x, y, s):
+    d = poly([(x + dx * s, y + dy * s) for dx, dy in ((34, -100), (-56, 16), (-6, 16), (-30, 100), (58, -22), (8, -22))], 7)
+    a.shadow(d, 12, .35)
+    a.stroke(d, "#FFFFFF", 15)
+    a.clay(d, "honey", 8, shadow=0)
+
+
+@icon
+def turbo(a):
+    for x, s in (72, .42), (192, .42), (132, .5):
+        a.clay(flame_path(x, 282, s), FIRE, 8, shadow=.15)
+        a.path(flame_path(x, 276, s * .56), "#FFD978")
+    a.clay(capsule(220, 146, 278, 112, 30), "wood", 7)
+    a.clay("M20 140C22 190 62 216 132 216C202 216 242 190 244 140Z", "sea", 14)
+    a.clay(ellipse(132, 140, 114, 50), "steel", 6, shadow=0)
+    recess(a, ellipse(132, 140, 101, 40), RAMP["night"][2], RAMP["night"][4], 7)
+    a.clay("M60 142C58 122 92 114 120 118C150 110 196 122 196 144C196 164 160 170 128 167C96 172 62 162 60 142Z", WHITE, 5)
+    a.clay(ellipse(112, 138, 26, 18), "honey", 6)
+    bolt(a, 190, 84, .72)
+
+
+@icon
+def extinguisher(a):
+    hose = "M150 70C96 56 68 84 66 146"
+    a.stroke(hose, RAMP["night"][3], 19)
+    a.stroke(hose, RAMP["night"][1], 7, .9, 1.5, "translate(-2 -2)")
+    a.clay(poly([(54, 134), (80, 134), (96, 214), (36, 214)], 10), "night", 8)
+    a.clay(capsule(168, 46, 238, 24, 18), "honey", 5)
+    a.clay(capsule(168, 62, 236, 66, 18), "steel", 5)
+    a.clay(rrect(146, 34, 50, 66, 14), "steel", 8)
+    body = "M106 150C106 108 134 86 171 86C208 86 236 108 236 150V252Q236 280 208 280H134Q106 280 106 252Z"
+    patterned(a, body, "tomato", 18, lambda: a.path("M100 156Q171 170 242 156V236Q171 250 100 236Z", "#FFF8EA"))
+    a.clay(flame_path(171, 234, .25), FIRE, 4, shadow=0)
+    a.path(flame_path(171, 231, .13), "#FFD978")
+    a.gloss(136, 120, 20, 8, .8, -48, 2.5)
+
+
+@icon
+def music_box(a):
+    a.stroke("M96 116V100Q96 80 118 80H168Q190 80 190 100V116", RAMP["wood"][3], 16)
+    for x in 56, 190: a.clay(rrect(x, 252, 40, 26, 10), "wood", 5)
+    a.clay(rrect(20, 108, 246, 156, 44), "sea", 17)
+    a.clay(ellipse(98, 186, 57), "honey", 7)
+    recess(a, ellipse(98, 186, 45), "#FFF1DA", RAMP["honey"][4])
+    for y, half in (162, 22), (178, 32), (194, 32), (210, 22): a.path(capsule(98 - half, y, 98 + half, y, 7), RAMP["wood"][2])
+    recess(a, rrect(168, 136, 76, 44, 14), "#FFF8EA", RAMP["sea"][4], 3)
+    a.path(capsule(214, 146, 214, 172, 6), RAMP["tomato"][2])
+    for x in 185, 227: a.clay(ellipse(x, 214, 17), "tomato" if x > 200 else WHITE, 5)
+    a.gloss(62, 124, 24, 6, .7, -14, 2)
+    notes = ellipse(206, 86, 19, 16) + ellipse(262, 72, 19, 16) + "M213 86V26L281 10V72H269V34L225 45V86Z"
+    a.stroke(notes, "#FFFFFF", 11)
+    a.path(notes, a.grad([(0, RAMP["rose"][2]), (1, RAMP["rose"][3])]))
+
+
+@icon
+def alarm_clock(a):
+    for side in -1, 1:
+        a.clay(capsule(150 + side * 52, 236, 150 + side * 78, 270, 26), "honey", 6)
+        a.open(tr=f"rotate({side * 34} 150 168)")
+        a.clay(capsule(150, 20, 150, 70, 17), "steel", 4)
+        a.clay("M100 70C100 40 122 24 150 24C178 24 200 40 200 70Q150 60 100 70Z", "honey", 10)
+        a.close()
+    a.clay(ellipse(150, 168, 104), "tomato", 15)
+    dial(a, 150, 168, 78, "tomato", -30, -140)
+    a.gloss(92, 102, 24, 6, .75, -42, 2)
+
+
+@icon
+def stopwatch(a):
+    a.clay(capsule(208, 94, 232, 68, 30), "honey", 6)
+    a.clay(rrect(136, 34, 28, 40, 4), "steel", 5)
+    a.clay(rrect(114, 14, 72, 32, 14), "tomato", 7)
+    a.clay(ellipse(150, 170, 110), "sea", 15)
+    dial(a, 150, 170, 83, "sea", 20)
+    a.gloss(88, 100, 24, 6, .75, -42, 2)
+
+
+@icon
+def clover(a):
+    a.stroke("M150 140Q160 230 204 272", RAMP["leaf"][3], 20)
+    a.stroke("M148 138Q158 228 202 270", RAMP["leaf"][1], 7, .8, 1.5)
+    for turn in 35, 125, 215, 305:
+        at = lambda x, y: "{:.1f} {:.1f}".format(*polar(150, 138, math.hypot(x, y), math.degrees(math.atan2(y, x)) + turn))
+        a.clay(f"M{at(4, 0)}C{at(30, -26)} {at(62, -62)} {at(96, -58)}C{at(132, -54)} {at(136, -10)} {at(108, 0)}"
+               f"C{at(136, 10)} {at(132, 54)} {at(96, 58)}C{at(62, 62)} {at(30, 26)} {at(4, 0)}Z", "leaf", 12)
+        a.stroke(f"M{at(22, 0)}L{at(80, 0)}", RAMP["leaf"][0], 6, .6)
+    a.gloss(84, 66, 18, 7, .7, -40, 2)
+    twinkle(a, 248, 52, 26)
+
+
+# ---------------------------------------------------------------- signs
+@icon
+def television(a):
+    for x, y in (100, 30), (206, 24):
+        a.stroke(f"M150 84L{x} {y}", RAMP["steel"][3], 10)
+        a.clay(ellipse(x, y, 14), "honey", 5)
+    for x in 62, 198: a.clay(rrect(x, 244, 40, 32, 12), "honey", 6)
+    a.clay(rrect(22, 74, 256, 186, 48), "plum", 16)
+    recess(a, rrect(46, 96, 208, 138, 32), a.grad([(0, "#D8F8FC"), (1, "#5CC4EC")]), INK)
+    a.clay(poly([(120, 120), (200, 165), (120, 210)], 16), "tomato", 8)
+    a.gloss(82, 118, 20, 7, .9, -24, 2)
+
+
+@icon
+def key(a):
+    a.open(tr="translate(146 154) rotate(-42) scale(.98) translate(-150 -150)")
+    bit = poly([(124, 134), (290, 134), (290, 214), (262, 214), (262, 192), (244, 192), (244, 214), (216, 214), (216, 168), (124, 168)], 10)
+    a.clay(bit, "honey", 8)
+    a.clay(ring_path(74, 150, 68, 28), "honey", 11)
+    a.clay(rrect(134, 122, 24, 58, 12), "honey", 6)
+    a.gloss(74, 98, 24, 7, .85, 0, 2)
+    a.close()
+
+
+@icon
+def padlock(a):
+    shackle = "M96 150V96C96 22 204 22 204 96V150"
+    a.stroke(shackle, RAMP["steel"][4], 40)
+    a.stroke(shackle, RAMP["steel"][2], 30, tr="translate(-1 -2)")
+    a.stroke(shackle, "#FFFFFF", 9, .9, 2, "translate(-5 -5)")
+    a.clay(rrect(48, 122, 204, 156, 40), "honey", 16)
+    recess(a, "M136 202A25 25 0 1 1 164 202L170 240Q150 248 130 240Z", RAMP["honey"][4], "#54291D", 4)
+    a.gloss(90, 142, 24, 7, .8, -14, 2)
+
+
+@icon
+def menu(a):
+    for y in 70, 146, 222:
+        white(a, capsule(58, y, 242, y, 50), 10)
+
+
+def cook(a):
+    """Head and shoulders; the shoulders leave the square below."""
+    a.clay("M38 320C38 252 84 232 150 232C216 232 262 252 262 320Z", WHITE, 14)
+    for y in 276, 296: a.path(ellipse(176, y, 5) + ellipse(124, y, 5), RAMP["sea"][3])
+    a.clay(poly([(104, 228), (196, 228), (150, 280)], 14), "tomato", 7)
+    for side in -1, 1: a.clay(ellipse(150 + side * 74, 180, 15, 18), SKIN, 5)
+    a.clay(rrect(76, 104, 148, 138, 60), SKIN, 13)
+    for side in -1, 1:
+        x = 150 + side * 31
+        a.clay(f"M{150 + side * 76} 172Q{150 + side * 82} 130 {150 + side * 66} 116L{150 + side * 14} 120Q{150 + side * 34} 146 {150 + side * 62} 146Z", "wood", 5, shadow=.15)
+        a.path(ellipse(150 + side * 48, 200, 15, 10), "#F2688F", .5, 4)
+        a.path(ellipse(x, 176, 10.5, 13.5), "#3A1B1D")
+        a.path(ellipse(x - 3, 171, 4.2) + ellipse(x + 4, 182, 2), "#FFFFFF")
+    a.clay(ellipse(150, 192, 9, 7), SKIN, 3, shadow=.2)
+    mouth = "M130 205Q150 211 170 205Q166 228 150 228Q134 228 130 205Z"
+    a.path(mouth, "#7D1B3A")
+    a.open(a.clip(mouth))
+    a.path(ellipse(150, 228, 13, 9), "#F2688F")
+    a.close()
+    a.clay("M92 112C48 104 50 42 100 44C112 6 188 6 200 44C250 42 252 104 208 112Z", WHITE, 12)
+    for x in 124, 176: a.stroke(f"M{x} 96Q{x + (x - 150) * .3} 78 {x + (x - 150) * .2} 64", WHITE[3], 5)
+    a.clay("M86 102Q150 88 214 102Q220 118 214 134Q150 120 86 134Q80 118 86 102Z", WHITE, 6)
+
+
+@icon
+def avatar(a):
+    a.path(f"M0 0H{SIZE}V{SIZE}H0Z", a.radial([(0, "#D8F8FC"), (1, "#5CC4EC")], .5, .45, .7))
+    a.open(tr="translate(150 164) scale(.94) translate(-150 -164)")
+    cook(a)
+    a.close()
+
+
+@icon
+def app(a):
+    tile = rrect(6, 6, 288, 288, 66)
+
+    def scene():
+        a.path(tile, a.grad([(0, "#8FE0F0"), (1, "#35A9D8")]))
+        a.path(ellipse(150, 130, 104), "#FFF3BF", .8, 22)
+        a.clay(chef_hat(150, 96, 116), WHITE, 11)
+        a.clay(rrect(110, 138, 80, 44, 10), "honey", 7)
+        hull = "M36 168C110 184 190 184 268 158C264 220 236 262 196 262H100C62 262 42 220 36 168Z"
+        a.clay(hull, "tomato", 13)
+        for x in 102, 152, 202:
+            a.path(ellipse(x, 207, 15), "#FFF8EA")
+            a.path(ellipse(x, 207, 9), RAMP["sea"][3])
+        waves = "M-10 246Q15 226 42 244T96 244T150 244T204 244T258 244T312 244V310H-10Z"
+        a.path(waves, RAMP["sea"][3])
+        a.stroke(waves, "#FFFFFF", 8)
+    a.open(a.clip(tile))
+    scene()
+    a.close()
+    a.clay(tile, "sea", 9, shadow=0, fill="none")
