@@ -45,6 +45,9 @@ sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when one->button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Touch(InputKind.TouchUp, Mouse, one->button.x, one->button.y);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when SDL_GetMouseState(null, null) == 0:
+                Push(new InputEvent(InputKind.TouchLost) { Touch = Mouse });
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Push(new InputEvent(InputKind.Wheel) { Notches = one->wheel.y });
                 break;

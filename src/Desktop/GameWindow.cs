@@ -1,5 +1,4 @@
 using SDL;
-using SkiaSharp;
 using Tobrellan.Engine;
 using static SDL.SDL3;
 
@@ -11,6 +10,7 @@ sealed unsafe partial class GameWindow : IDisposable
 
     readonly FramePacer pacer = new();
     readonly SoundDevice sound = new();
+    readonly Surround surround = new();
     SDL_Window* window;
     IPicture picture = null!;
     WindowPlace place;
@@ -113,15 +113,16 @@ sealed unsafe partial class GameWindow : IDisposable
         Overlay?.BeforeFrame();
         var box = Letterbox.Of(width, height);
         var canvas = picture.Begin(width, height);
-        canvas.Clear(SKColors.Black);
+        surround.Draw(canvas, new(width, height), box.Seen);
         canvas.Save();
+        canvas.ClipRect(box.Seen);
         canvas.Translate(box.Left, box.Top);
         canvas.Scale(box.Scale);
-        canvas.ClipRect(new SKRect(0, 0, Screen.Width, Screen.Height));
         Loop.Frame(seconds, canvas);
         Overlay?.Draw(canvas);
         canvas.Restore();
         picture.Show();
+        SetCursor();
         sound.Update();
         if (!shown && Scenes.Active.Roots.Count > 0)
             FinishStart();
@@ -137,6 +138,7 @@ sealed unsafe partial class GameWindow : IDisposable
     void FinishStart()
     {
         shown = true;
+        SetIcon();
         sound.Open();
         Started?.Invoke();
     }
@@ -145,6 +147,7 @@ sealed unsafe partial class GameWindow : IDisposable
     {
         dragged = null;
         sound.Dispose();
+        surround.Dispose();
         picture?.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();

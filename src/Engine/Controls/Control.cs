@@ -15,7 +15,6 @@ public enum Look
 /// <summary>What the player works with: buttons, switches, sliders, fields. A press selects it.</summary>
 public abstract class Control : Component, IPress, IHover
 {
-    static readonly Color highlighted = new(0.96f, 0.96f, 0.96f);
     static readonly Color pressed = new(0.78f, 0.78f, 0.78f);
     static readonly Color disabled = new(0.78f, 0.78f, 0.78f, 0.5f);
 
@@ -89,7 +88,7 @@ public abstract class Control : Component, IPress, IHover
     void ShowState()
     {
         if (look == Look.Tint && (Picture.Live() ?? Get<Graphic>()) is { } picture)
-            picture.Shade = !usable ? disabled : isPressed ? pressed : isHovered ? highlighted : Color.White;
+            picture.Shade = !usable ? disabled : isPressed ? pressed : Color.White;
         else if (look == Look.Clip && IsActive)
             Get<StateClips>()?.Play(!usable ? "Disabled" : isPressed ? "Pressed" : isHovered ? "Highlighted" : "Normal");
     }

@@ -10,6 +10,12 @@ static class Paints
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     public static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
 
+    /// <summary>For a layer: what is drawn into it comes out a little lighter.</summary>
+    public static readonly SKPaint Lighter = new()
+    {
+        ColorFilter = SKColorFilter.CreateColorMatrix([1.05f, 0, 0, 0, 0.06f, 0, 1.05f, 0, 0, 0.06f, 0, 0, 1.05f, 0, 0.05f, 0, 0, 0, 1, 0]),
+    };
+
     static readonly SKPaint[] white = new SKPaint[256];
     static readonly Dictionary<uint, SKPaint> tinted = [];
 

@@ -124,6 +124,24 @@ sealed class Pen
         Draw(sprite, place, growth, paint);
     }
 
+    public void DrawLighter(Visual visual, float alpha)
+    {
+        var place = visual.Matrix.MapRect(visual.Bounds);
+        if (place.IsEmpty)
+        {
+            visual.Paint(this, alpha);
+            return;
+        }
+
+        // Shadows and moving limbs reach beyond the bounds.
+        place.Inflate(40 + place.Width / 4, 40 + place.Height / 4);
+        UseView();
+        var before = Canvas.SaveLayer(place, Paints.Lighter);
+        visual.Paint(this, alpha);
+        Canvas.RestoreToCount(before);
+        atView = false;
+    }
+
     /// <summary>The pixels for those who draw many at once: a smaller page when they are much shrunk.</summary>
     public SKImage Pixels(Sprite sprite, float growth, out SKRect source)
     {

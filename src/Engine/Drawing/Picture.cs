@@ -26,6 +26,7 @@ static class Picture
         pen.Begin(canvas, whole);
         Camera? camera = null;
         var main = Camera.Main;
+        var lit = Aim.Lit;
         foreach (var item in DrawOrder.Items)
         {
             if (item.Picture is not { Enabled: true } visual)
@@ -40,7 +41,10 @@ static class Picture
             pen.Cut(group.Clipped);
             try
             {
-                visual.Paint(pen, alpha);
+                if (lit is not null && visual is not Label && IsWithin(visual.Object, lit))
+                    pen.DrawLighter(visual, alpha);
+                else
+                    visual.Paint(pen, alpha);
             }
             catch (Exception error)
             {
@@ -52,5 +56,12 @@ static class Picture
         }
         pen.End();
         canvas.RestoreToCount(saved);
+    }
+
+    static bool IsWithin(SceneObject? place, SceneObject top)
+    {
+        while (place is not null && !ReferenceEquals(place, top))
+            place = place.Parent;
+        return place is not null;
     }
 }

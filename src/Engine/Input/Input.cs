@@ -47,6 +47,7 @@ public static class Input
         Touches.Reset();
         Pointer.Reset();
         UiInput.Reset();
+        Aim.Reset();
     }
 
     // False: it waits for the next frame. A touch begins or ends once a frame, so a quick tap is seen whole.
@@ -72,6 +73,7 @@ public static class Input
         var place = Touches.Find(happened.Touch);
         if (happened.Kind == InputKind.TouchDown)
         {
+            Aim.HasMouse &= happened.Touch == 0;
             if (place < 0 && (Touches.Multi || Touches.All.Count == 0))
             {
                 Touches.Begin(happened.Touch, happened.Point);
@@ -81,7 +83,9 @@ public static class Input
         }
         if (place < 0)
         {
-            // The mouse moves without a button held.
+            // The mouse moves without a button held, or leaves the window.
+            if (happened is { Touch: 0, Kind: not InputKind.TouchUp })
+                Aim.HasMouse = happened.Kind == InputKind.TouchMove;
             if (happened is { Touch: 0, Kind: InputKind.TouchMove })
                 Pointer.Position = happened.Point;
             return true;

@@ -183,9 +183,12 @@ public static class UiInput
         mouse.Delta = Pointer.Position - mouse.Point;
         mouse.Point = Pointer.Position;
         // Things also come and go under a mouse that rests.
-        if (!enabled || (mouse.Delta == Vector2.Zero && Clock.Frame % 10 != 0))
+        if (mouse.Delta == Vector2.Zero && Clock.Frame % 10 != 0)
             return;
-        Hover(TakerOf<IHover>(Hits.Top(mouse.Point)));
+        var hit = Hits.Top(mouse.Point);
+        Aim.Follow(mouse.Point, hit);
+        if (enabled)
+            Hover(TakerOf<IHover>(hit));
     }
 
     static void Hover(SceneObject? next)

@@ -51,6 +51,27 @@ public class UiInputTests : CanvasTest
     }
 
     [Test]
+    public void TheMouseAimsOnlyAtWhatAnswersAClick()
+    {
+        var button = AddButton("play", 200);
+        bool AimsAfter(InputKind kind, float x)
+        {
+            Input.Push(new InputEvent(kind) { Point = new(x, Y) });
+            Frames(10);
+            return Aim.Target == button.Object;
+        }
+
+        Assert.That(AimsAfter(InputKind.TouchMove, X));
+        Assert.That(AimsAfter(InputKind.TouchLost, X), Is.False, "out of the window");
+        Assert.That(AimsAfter(InputKind.TouchMove, X + 300), Is.False, "beside it");
+        button.Usable = false;
+        Assert.That(AimsAfter(InputKind.TouchMove, X), Is.False, "not usable");
+        button.Usable = true;
+        button.Click.Clear();
+        Assert.That(AimsAfter(InputKind.TouchMove, X), Is.False, "it only swallows taps");
+    }
+
+    [Test]
     public void SwitchingOffReleasesAtOnceWithoutAClick()
     {
         var ear = AddButton("play", 200).Object.Add<PressEar>();

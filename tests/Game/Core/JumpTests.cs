@@ -143,18 +143,16 @@ public class JumpTests : CityTest
     }
 
     [Test]
-    public void MinimisingPausesALevelAndLosingTheFocusDoesNot()
+    public void LeavingTheWindowPausesALevel([Values] bool minimised)
     {
         PlayerRuntimeData.LevelInfo = CDManager.Data<LevelInfoTable>().GetLevelInfo(1, 9, 1);
         Global.JumpSceneAsync("GameScene1", true);
         Run.Until(() => Scenes.Active.Name == "GameScene1" && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 20);
         Loop.Focus(false);
-        Run.Seconds(1);
-        Assert.That(GameInstance.LevelCurrentStatus, Is.EqualTo(EGameStatus.EGSRunning));
-
-        Loop.Pause(true);
-        Loop.Frame(60);
+        Loop.Pause(minimised);
+        Loop.Frame(minimised ? 60 : 0.02);
         Loop.Pause(false);
+        Loop.Focus(true);
         Run.Seconds(1);
         Assert.That(IsSeen("PauseBgPanel"));
         Assert.That(GameInstance.LevelCurrentStatus, Is.Not.EqualTo(EGameStatus.EGSRunning));

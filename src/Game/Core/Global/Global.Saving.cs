@@ -22,15 +22,18 @@ public partial class Global
             PlayerRuntimeData.PlayerLastExitTime(DateText.Write(GetLocalTime()));
             PlayerRuntimeData.Save();
         }
-        if (Scenes.Active.Name.StartsWith(CommonDefine.Common.GameScenePreName, StringComparison.Ordinal))
-        {
-            if (!BeginnerGuideManager.IsTutorialOpening)
-                PauseLevel();
-        }
+        if (IsInKitchen)
+            PauseUnattendedLevel();
         else if (GameInitialized)
-        {
             UIManager.GetExistencePanelByName<MenuPanel>("MenuPanel")?.AutoCloseFlexible();
-        }
+    }
+
+    static bool IsInKitchen => Scenes.Active.Name.StartsWith(CommonDefine.Common.GameScenePreName, StringComparison.Ordinal);
+
+    static void PauseUnattendedLevel()
+    {
+        if (!BeginnerGuideManager.IsTutorialOpening)
+            PauseLevel();
     }
 
     IEnumerator<Wait> Resume()
@@ -45,6 +48,8 @@ public partial class Global
 
     public override void OnAppFocus(bool focused)
     {
+        if (!focused && IsInKitchen)
+            PauseUnattendedLevel();
         ChangeHubAddTimeBtnStatus(true);
         FBPFmanager.CheckCompensationGiftList();
         PropManager.SuperHeartCtl(true, 0, 0);
