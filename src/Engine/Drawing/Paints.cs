@@ -13,7 +13,7 @@ static class Paints
     /// <summary>For a layer: what is drawn into it comes out a little lighter.</summary>
     public static readonly SKPaint Lighter = new()
     {
-        ColorFilter = SKColorFilter.CreateColorMatrix([1.05f, 0, 0, 0, 0.06f, 0, 1.05f, 0, 0, 0.06f, 0, 0, 1.05f, 0, 0.05f, 0, 0, 0, 1, 0]),
+        ColorFilter = SKColorFilter.CreateColorMatrix([0.98f, 0, 0, 0, 0.09f, 0, 0.98f, 0, 0, 0.09f, 0, 0, 0.98f, 0, 0.08f, 0, 0, 0, 1, 0]),
     };
 
     static readonly SKPaint[] white = new SKPaint[256];
