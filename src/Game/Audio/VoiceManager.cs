@@ -158,6 +158,17 @@ public partial class VoiceManager : Component
         return audioPathDict.TryGetValue(id, out var path) ? audioClipDict[id] = AssetsManager.Load<SoundClip>(path + ".mp3") : null;
     }
 
+    /// <summary>A number for a sound that has none, such as a restaurant's own.</summary>
+    public static int NumberOf(string path)
+    {
+        const int firstFree = 1_000_000;
+        var number = firstFree;
+        while (audioPathDict.TryGetValue(number, out var taken) && taken != path)
+            number++;
+        audioPathDict[number] = path;
+        return number;
+    }
+
     public static void Release() => audioClipDict.Clear();
 
     // Guests

@@ -1,10 +1,11 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
-using static Tobrellan.Tests.Game.Level.Cook;
+using static Tobrellan.Dev.Cook;
 
 namespace Tobrellan.Tests.Game.Level;
 

@@ -1,8 +1,9 @@
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
-using static Tobrellan.Tests.Game.Level.Cook;
+using static Tobrellan.Dev.Cook;
 
 namespace Tobrellan.Tests.Game.Level;
 
@@ -10,7 +11,7 @@ namespace Tobrellan.Tests.Game.Level;
 public class KitchenTests : LevelTest
 {
     static IEnumerable<int> Regions() =>
-        new ContentNames(Templates.Folder!).All.Where(name => name.StartsWith("kitchens/")).Select(path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order();
+        new ContentNames(Templates.Folder!).All.Where(name => Path.GetDirectoryName(name) == "kitchens").Select(path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order();
 
     [Test]
     public void EveryFileFitsItsTables() =>
@@ -28,24 +29,42 @@ public class KitchenTests : LevelTest
     public void TenMinutesOfWildTapsDoNoHarm([ValueSource(nameof(Regions))] int region)
     {
         using var run = EnterKitchen(region, machines: 1 + (region % 3), seed: region, fps: 20);
-        var chance = Rand.New(region);
-        var things = new List<TouchResponser>();
-        World.All(things);
-        for (var end = Clock.Now + 600; Clock.Now < end; run.Frames(chance.Int(1, 12)))
-        {
-            var point = PointOf(things[chance.Int(0, things.Count)].Object);
-            for (var taps = chance.Int(1, 3); taps > 0; taps--)
-                run.Tap(point);
-        }
-        Assert.That(PlayerLevelData.CurProductCount, Is.GreaterThan(0));
+        KitchenTrial.TapWildly(run, region);
+    }
 
-        var cook = new Cook(run);
-        for (var round = 0; round < 3; round++)
-        {
-            run.Seconds(10);
-            cook.Clear();
-        }
-        cook.ServeAll(Menu(region));
+    [Test]
+    public void TapAreasAreSound([ValueSource(nameof(Regions))] int region, [Values(1, 2, 3)] int machines)
+    {
+        using var run = EnterKitchen(region, machines);
+        Assert.That(Kitchen.TapAreas.Faults(), Is.Empty);
+    }
+
+    [TestCase(-0.3f, -0.5f)]
+    [TestCase(0.3f, 0.3f)]
+    [TestCase(-1.6f, 2.2f)]
+    public void ATapOnTheOvenTakesItsOneCake(float x, float y)
+    {
+        using var run = EnterKitchen(1);
+        new Cook(run).Tap("CakeIngredients#1");
+        run.Until(() => !Place("CakeCookedPlates").Working, 30);
+        var middle = (Kitchen.Target("CakeCookedPlates#1")!.Position + Kitchen.Target("CakeCookedPlates#2")!.Position) / 2;
+        run.Tap(Camera.Main.ToScreen(middle + new System.Numerics.Vector3(x, y, 0)));
+        run.Seconds(0.3);
+        Assert.That(On("CakeProductPlates"), Is.EqualTo("1"));
+    }
+
+    [Test]
+    public void FoodLiesBetweenGlowAndDoor([ValueSource(nameof(Regions))] int region)
+    {
+        using var run = EnterKitchen(region);
+        var food = Kitchen.File.Foods.First(food => Kitchen.File.FireOf(food.Number) is { Kind: PlaceKind.pan });
+        var pan = Kitchen.Target(Kitchen.File.FireOf(food.Number)!.name)!;
+        Kitchen.MakeRestaurantProduct(pan, food.Number, false, false, false, false);
+        run.Seconds(1);
+        var pictures = new List<SceneSprite>();
+        pan.Get<DmProductContainer>()!.GetIngredientGroup()!.AllBelow(pictures);
+        var glow = pan.Get<SceneSprite>()!.Order * 10;
+        Assert.That(pictures.Where(picture => picture.Enabled).Select(picture => picture.Order), Is.Not.Empty.And.All.InRange(glow + 1, glow + 8));
     }
 
     [Test]

@@ -1,6 +1,6 @@
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
-using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Level;
 
@@ -26,20 +26,13 @@ public abstract class LevelTest : GameTest
         var run = Headless.Start(seed, fps);
         ShareTables();
         before?.Invoke();
-        Assert.That(Dev.Level.EnterUpgraded(run, LastLevelOf(region), machines));
-        PlayOn();
-        run.Seconds(3);
+        KitchenTrial.Enter(run, region, machines);
         return run;
     }
 
-    protected static int LastLevelOf(int region) =>
-        CDManager.Data<LevelInfoTable>().LevelInfo.Last(level => level.region == region && level.subLvl == 1 && level.IsCityLevel()).id;
+    protected static int LastLevelOf(int region) => KitchenTrial.LevelsOf(region)[^1];
 
-    protected static void PlayOn()
-    {
-        (GameModeBase.MaxTime, GameModeBase.DemandGold, GameModeBase.MaxCustomerNum) = (100_000, 100_000_000, 0);
-        GameModeBase.IsCanBurned = GameModeBase.IsCanAbandon = GameModeBase.IsCanLastCustomer = true;
-    }
+    protected static void PlayOn() => KitchenTrial.PlayOn();
 
     protected static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
     protected static CustomerManager Guests => Kitchen.CusManager;

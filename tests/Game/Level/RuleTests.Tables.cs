@@ -2,7 +2,7 @@ using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
-using static Tobrellan.Tests.Game.Level.Cook;
+using static Tobrellan.Dev.Cook;
 
 namespace Tobrellan.Tests.Game.Level;
 

@@ -3,7 +3,7 @@ using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DynamicBalancing;
-using static Tobrellan.Tests.Game.Level.Cook;
+using static Tobrellan.Dev.Cook;
 
 namespace Tobrellan.Tests.Game.Level;
 

@@ -4,7 +4,7 @@ Every drawing lives in the dish's own frame: (0, 0) is the point of the plate, p
 """
 import copy, math, random, re
 
-from clay.files import read_rows
+from clay.files import CONTENT, read_rows
 from clay.kitchen import *
 from food.colours import FOOD
 from kitchen.ramps import R
@@ -135,3 +135,11 @@ def save_foods(drawings, folder):
 
     table = folder / f'{folder.name}.json'
     write_rows(table, dict(sorted({**read_rows(table), **dict(each(save, drawings))}.items())))
+
+
+def save_restaurant(folder, drawings, only=()):
+    """Writes a restaurant's own drawings into content/restaurants/FOLDER/art; with `only`, just those. Each stands on its (0, 0)."""
+    home = CONTENT / 'restaurants' / folder / 'art'
+    each(lambda name: copy.copy(drawings[name]).save_cropped(home / f'{name}.svg'), only or drawings)
+    for old in home.glob('*.svg'):
+        if old.stem not in drawings: old.unlink()

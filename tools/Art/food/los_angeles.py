@@ -279,7 +279,6 @@ B = 262
 def batter(a, x, y, rx, ry):
     liquid(a, x, y, rx, ry, 'vanilla'); 
 supply('cupcake', bowl, B, batter, c='steel')
-D['whisk'] = Food(); whisk(D['whisk'])
 def cream_fill(a, x, y, rx, ry):
     a.flat(el(x, y + 8, rx, ry), ramp('whip')[2]); swirl(a, x, y + ry * .96, rx * .93, 'whip', 3, .5, lobes=6)
 supply('cream', bowl, B, cream_fill, c='steel')
@@ -295,13 +294,6 @@ def salad_bowl():
     a = Food(); bowl(a, 184, lambda *v: None, c='walnut', h=.46, foot=.5); return a
 D['salad-bowl'] = salad_bowl()
 D['salad'] = salad(0, -184 * .46 - 1, 82)
-def whole():
-    """Round cheesecake in its tin."""
-    a = Food(); a.drop(2, 0, 104, 20, .35, 6)
-    a.vol(can(0, -52, 104, 50, 34, 100), 'steel', e=10, flat=.6); a.vol(ring(0, -52, 104, 34, 7, 5), 'steel', e=3, rule='evenodd')
-    a.clay(el(0, -54, 97, 30), ('#FFF3C0', '#F9CF80', '#CF8A3E'), soft=10, shade=.6); a.flat(el(-14, -58, 56, 14), '#FFFBE6', .7, 7)
-    return a
-D['cheesecake-whole'] = whole()
 def orange_fill(a, x, y, rx, ry):
     for u, v in ((-.62, -.5), (0, -.78), (.62, -.5), (-.8, .1), (-.26, -.06), (.3, -.04), (.8, .12), (-.5, .5), (.04, .54), (.56, .5)):
         px, py = x + u * rx, y + v * ry - 10; a.flat(el(px + 1, py + 18, 22, 12), SHADE, .3, 3); a.clay(el(px, py, 25, 24), 'orange', soft=13, shade=.75); a.gloss(px - 9, py - 11, 7, 4, -30, .8, .8); a.flat(el(px + 5, py - 15, 3, 2), '#5E8A2E')
@@ -311,4 +303,4 @@ supply('oranges', crate, 250, orange_fill)
 # ---------------------------------------------------------------- order on the plate: 2 behind the main food, 5 the main food, 6 and 7 on top of it
 Z = dict(corn=2, potatoes=2, asparagus=3, lemon=3, avocado=2, cream=6, glaze=6, mushrooms=7, garlic=7, salsa=7, cherry=7, sprinkles=7, blueberries=7, strawberries=7)
 for k, v in D.items():
-    if not k.endswith(('-raw', '-bowl', '-whole')) and not k.startswith('ice-') and k != 'whisk': v.z = Z.get(k, 5)
+    if not k.endswith(('-raw', '-bowl')) and not k.startswith('ice-'): v.z = Z.get(k, 5)

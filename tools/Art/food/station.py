@@ -50,37 +50,6 @@ def hot():
 S2['grill-cell-glow'] = hot()
 
 
-WINDOW = (-82, -74, 164, 124, 24)
-
-
-def roaster(shut=False, door=False, glow=False):
-    """Roasting oven cell with a glass door; (0, 0) is the middle of the rack."""
-    a = Food(); a.group(f'scale({K})'); x, y, w, h = -103, -128, 206, 256
-    d = rr(*WINDOW)
-    if glow:
-        a.flat(d, a.rad([(0, '#FFF3B0', .95), (.5, '#FFB23E', .85), (1, '#F0523D', .6)], .5, .1, .95)); a.line('M-58 -64H58', '#FFF8EA', 7, .95, 2.5); return a.end()
-    if door:
-        f = rr(-90, -82, 180, 142, 30)
-        a.vol(f + cut(-70, -62, 140, 96, 18), 'trim', e=7, rule='evenodd')
-        from kitchen.parts import glass, streak, handle
-        glass(a, rr(-70, -62, 140, 96, 18), 7, .16, '#DDF3FB', [streak(-46, -70, 26, 116), streak(-8, -70, 10, 116)]); handle(a, -44, 40, 88, 'paint', 14); return a.end()
-    a.drop(2, 128, 98, 14, .36, 7); foot(a, -66, 114, 40, 20); foot(a, 66, 114, 40, 20)
-    a.box(x, y, w, h, 34, 'paint', r=34, e=12)
-    f = rr(-92, -84, 184, 146, 32); a.cast(f, 2, 5, 5, .35); a.vol(f, 'trim', e=9)
-    a.hole(d, 'iron', e=14)
-    for yy in (28, 36): a.line(f'M-76 {yy}H76', '#8E84AE' if yy == 28 else '#2B2145', 5 if yy == 28 else 4, .9)
-    knob(a, -40, 92, 14, turn=-40); a.hole(rr(-14, 80, 74, 24, 12), 'iron', e=5)
-    for i in range(3): a.flat(el(4 + i * 19, 92, 4.6), '#FFD978', .9)
-    if shut:
-        l = rr(-88, -80, 176, 138, 30); a.cast(l, 2, 5, 5, .4); a.vol(l, 'steel', e=12, flat=.6, hi=[(-50, -54, 26, 8, -16, .6)])
-        for i in range(4): a.line(f'M-66 {-52+i*30}H66', '#7D89A3', 5, .4, 1.2); a.line(f'M-66 {-48+i*30}H66', '#FFFFFF', 3.4, .7, .8)
-        lock(a, 0, -4)
-    return a.end()
-
-
-S2['roaster-cell'] = roaster(); S2['roaster-cell-shut'] = roaster(True); S2['roaster-cell-door'] = roaster(door=True); S2['roaster-cell-glow'] = roaster(glow=True)
-
-
 def sheet(w, h, name):
     """Dust sheet over a device that is not bought yet; (0, 0) its foot."""
     a = Food(); a.drop(3, -4, w * .5, 17, .34, 8)
@@ -122,24 +91,10 @@ def stream():
 S2['stream'] = stream()
 
 
-def bit(kind):
-    """What the salad machine throws about."""
-    a = Food()
-    if kind == 'leaf':
-        a.vol(blob([(-26, 4), (-18, -14), (-2, -12), (10, -20), (26, -6), (18, 12), (2, 12), (-10, 20)]), ('#C9F09A', '#7CCB52', '#3F9648'), e=5, flat=.8); a.line('M-16 6L16 -5', '#E4F8D0', 3, .8, .5)
-    else:
-        a.ball(0, 0, 18, 'tomato')
+def turn_over():
+    """The sign over food that waits to be turned."""
+    a = Food(); a.cast(el(0, 0, 44), 1, 5, 4, .35); a.vol(el(0, 0, 44), 'honey', e=8, flat=.7)
+    for half in (0, 180):
+        a.group(f'rotate({half})'); a.line('M-24 -4A24 24 0 0 1 15 -19', '#FFFFFF', 9); a.flat(poly([(5, -8), (31, -4), (24, -31)], 4), '#FFFFFF'); a.end()
     return a
-for kind in ('leaf', 'tomato'): S2['bit-' + kind] = bit(kind)
-
-
-def mat(w, h):
-    """A stitched cloth; (0, 0) is its middle. Stretching one for all would tear the stitches apart."""
-    a = Food(w + 80, 2 * h); L, B, D = ramp('mat'); d = rr(-w / 2 + 8, -h / 2 + 6, w - 16, h - 16, 42)
-    def weave(a):
-        for x in range(-w // 2 + 20, w // 2, 64): a.flat(rr(x, -h / 2, 32, h, 0), L, .2)
-        for y in range(-h // 2 + 18, h // 2, 64): a.flat(rr(-w / 2, y, w, 32, 0), L, .2)
-    a.cast(d, 0, 5, 5, .2); a.vol(d, 'mat', e=7, flat=.42, bounce=0, inner=weave)
-    a.add(f'<path d="{rr(-w / 2 + 24, -h / 2 + 22, w - 48, h - 48, 28)}" fill="none" stroke="{L}" stroke-width="5" stroke-dasharray="18 14" stroke-linecap="round"/>')
-    return a
-for w, h in ((1720, 308), (690, 430), (684, 356), (544, 356), (566, 224)): S2[f'mat-{w}x{h}'] = mat(w, h)
+S2['turn-over'] = turn_over()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
@@ -6,7 +7,7 @@ using Svg.Skia;
 namespace Tobrellan.Baker;
 
 /// <summary>Something to draw: a drawing or a ready picture, with what is known of its shape. Units are canvas units, y down.</summary>
-sealed class Art : IDisposable
+sealed partial class Art : IDisposable
 {
     readonly Lazy<SKSvg>? svg;
     readonly SKImage? image;
@@ -21,7 +22,7 @@ sealed class Art : IDisposable
         ? new SKRect(left, top, Size.X - right, Size.Y - bottom)
         : new SKRect(0, 0, Size.X, Size.Y);
 
-    public Art(string file, string swap, DrawingNotes notes)
+    public Art(string file, string swap, DrawingNotes notes, Vector2 cut = default)
     {
         Notes = notes;
         if (Path.GetExtension(file) != ".svg")
@@ -31,6 +32,8 @@ sealed class Art : IDisposable
             return;
         }
         var text = File.ReadAllText(file);
+        if (cut != default)
+            text = Side().Replace(text, side => $"{(side.Groups[1].Value == "w" ? cut.X : cut.Y) + (side.Groups[2].Success ? int.Parse(side.Groups[2].Value) : 0)}");
         Origin = Drawings.OriginOf(text);
         // Reading a drawing takes long, and its shape is mostly in its first line.
         svg = new(() => Read(swap == "" ? text : Ramps.Recolour(text, Ramps.PairsIn(swap)), file));
@@ -91,4 +94,7 @@ sealed class Art : IDisposable
             svg.Value.Dispose();
         image?.Dispose();
     }
+
+    [GeneratedRegex(@"\{([wh])([-+]\d+)?\}")]
+    private static partial Regex Side();
 }

@@ -18,6 +18,7 @@ sealed partial class Drawings(Kitchen kitchen)
 
     readonly Dictionary<string, Dictionary<string, DrawingNotes>> tables = [];
     readonly ConcurrentDictionary<(string File, string Swap), string> swaps = [];
+    readonly Dictionary<string, Stencil> stencils = [];
 
     public static bool IsDrawing(string file) => endings.Contains(Path.GetExtension(file));
 
@@ -30,6 +31,8 @@ sealed partial class Drawings(Kitchen kitchen)
                     return Path.GetFullPath(Path.Combine(root, name + ending));
         return null;
     }
+
+    public Stencil StencilOf(string file) => stencils.TryGetValue(file, out var known) ? known : stencils[file] = Stencil.Of(file);
 
     /// <summary>Folder "food" may have a "food.json" with feet, slices and layers. Empty notes for what it does not name.</summary>
     public DrawingNotes NotesOn(string file)

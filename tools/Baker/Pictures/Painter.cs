@@ -71,7 +71,7 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
         var art = layer.Writing is { } writing ? new Art(writing, kitchen.Faces.Place(writing.Face))
             : layer.Ready != ""
             ? new Art(kitchen.Packages.File(layer.ReadyFile), "", new DrawingNotes())
-            : new Art(layer.Drawing, layer.Swap, drawings.NotesOn(layer.Drawing));
+            : new Art(layer.Drawing, layer.Swap, drawings.NotesOn(layer.Drawing), layer.Cut);
         var visible = art.Visible;
         var scale = layer.Width > 0 ? layer.Width / visible.Width
             : layer.Height > 0 ? layer.Height / visible.Height

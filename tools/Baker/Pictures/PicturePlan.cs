@@ -29,7 +29,7 @@ sealed class PicturePlan : IPlan
         foreach (var folder in Directory.GetDirectories(kitchen.Options.Content, "*", SearchOption.AllDirectories).Prepend(kitchen.Options.Content))
         {
             var file = new RecipeFile(kitchen, drawings, ramps, cooking, folder);
-            var plain = file.OnlyNamed ? [] : Directory.GetFiles(folder).Where(Drawings.IsDrawing).Order(StringComparer.Ordinal).Select(file.Plain);
+            var plain = file.OnlyNamed || Restaurant.HoldsDrawings(kitchen.ContentPath(folder)) ? [] : Directory.GetFiles(folder).Where(Drawings.IsDrawing).Order(StringComparer.Ordinal).Select(file.Plain);
             foreach (var recipe in plain.Concat(file.Recipes))
             {
                 if (!folders.TryGetValue(recipe.Folder, out var all))
@@ -43,6 +43,8 @@ sealed class PicturePlan : IPlan
             folders[guest.Key] = guest.ToDictionary(recipe => recipe.Name);
         foreach (var city in new Rooms(kitchen, drawings, ramps).Recipes().GroupBy(recipe => recipe.Folder))
             folders[city.Key] = city.ToDictionary(recipe => recipe.Name);
+        foreach (var restaurant in RestaurantPictures.All(kitchen, drawings, ramps, cooking).GroupBy(recipe => recipe.Folder))
+            folders[restaurant.Key] = restaurant.ToDictionary(recipe => recipe.Name);
         return folders;
     }
 }

@@ -63,6 +63,9 @@ sealed record Layer
     public float Height { get; init; }
     public Vector2 Fit { get; init; }
     public Vector2 Stretch { get; init; }
+
+    /// <summary>Width and height of a drawing that is cut to size: it says {w} and {h}, or {w-16}.</summary>
+    public Vector2 Cut { get; init; }
     public string Pivot { get; init; } = "";
     public float Grow { get; init; } = 1;
     public float Turn { get; init; }

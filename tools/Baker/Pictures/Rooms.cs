@@ -19,21 +19,49 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
 
     sealed record City(string[] Decor, Look[] Looks);
 
-    sealed record Look(string[] Wall, string[] Floor, string Window, string Lamp, string Counter, string[] Bench, string Paint);
+    sealed record Look(string[] Wall, string[] Floor, string Window, string Lamp, string Counter, string[] Bench, string Paint, string[]? Decor = null);
 
     public IEnumerable<Recipe> Recipes()
     {
-        if (!File.Exists(file))
-            yield break;
-        foreach (var (name, city) in Read())
+        foreach (var (name, city) in Cities)
             for (var i = 0; i < city.Looks.Length; i++)
             {
                 var look = city.Looks[i];
-                yield return Picture(name, $"back-{i + 1}", Back(name, look));
-                yield return Picture(name, $"front-{i + 1}", Front(city, look));
-                yield return Picture(name, $"lamp-{i + 1}", Lamp(look)) with { Size = null, Pivot = "", Quality = 0 };
+                foreach (var part in Parts(name, city, look))
+                    yield return part with { Name = $"{part.Name}-{i + 1}" };
             }
     }
+
+    /// <summary>"room-back", "room-front" and "room-lamp" of a restaurant that describes a room of its own.</summary>
+    public IEnumerable<Recipe> Own(string city, JsonElement room, Action<string> fail)
+    {
+        try
+        {
+            if (room.Deserialize<Look>(JsonSerializerOptions.Web) is { Wall.Length: 2, Floor.Length: 2, Bench.Length: 2 } look && Cities.TryGetValue(city, out var usual))
+                return [.. Parts(city, usual with { Decor = look.Decor ?? usual.Decor }, look).Select(part => part with { Name = $"room-{part.Name}" })];
+            fail("a room needs a known city, and wall, floor and bench as in rooms.json");
+        }
+        catch (JsonException problem)
+        {
+            fail(problem.Message.Split(" Path:")[0]);
+        }
+        return [];
+    }
+
+    /// <summary>The colour of a restaurant's machines, unless it says another.</summary>
+    public string PaintOf(string city, Game.Looks looks) =>
+        looks.Value(Game.Looks.Whole, "room") is { ValueKind: JsonValueKind.Object } own && own.TryGetProperty("paint", out var paint)
+            ? paint.ToString()
+            : Cities.GetValueOrDefault(city)?.Looks.ElementAtOrDefault(looks.RoomNumber - 1)?.Paint ?? "paint";
+
+    Dictionary<string, City> Cities => field ??= File.Exists(file) ? Read() : [];
+
+    Recipe[] Parts(string name, City city, Look look) =>
+    [
+        Picture(name, "back", Back(name, look)),
+        Picture(name, "front", Front(city, look)),
+        Picture(name, "lamp", Lamp(look)) with { Size = null, Pivot = "", Quality = 0 },
+    ];
 
     Dictionary<string, City> Read()
     {

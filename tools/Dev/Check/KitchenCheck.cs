@@ -1,21 +1,54 @@
+using Tobrellan.Baker;
 using Tobrellan.Baker.Tables;
+using Tobrellan.Engine;
 using Tobrellan.Game;
-using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
 
-/// <summary>Kitchen files: each in itself, and against the tables of its restaurant.</summary>
+/// <summary>Kitchen files: each in itself, against the tables of its restaurant, and as it stands on the table.</summary>
 sealed class KitchenCheck : ICheck
 {
+    public static string Content => Path.Combine(Project.Root, "content");
+
     public void Run(Action<string> report)
     {
-        if (CDManager.Configuries is null)
-            CDManager.LoadConfig();
-        var content = Path.Combine(Project.Root, "content");
-        foreach (var path in RestaurantFolders.All(content).Select(folder => Path.Combine(folder, RestaurantFolders.Kitchen)).Where(File.Exists))
+        try
         {
-            var file = KitchenFile.Parse(File.ReadAllText(path), Path.GetRelativePath(content, path));
-            (file.Errors.Count > 0 ? file.Errors : file.AgainstTables()).ForEach(report);
+            Bakery.EnsureReady();
+        }
+        catch (BakeException)
+        {
+            // PicturesCheck and TablesCheck tell these faults.
+        }
+        foreach (var path in RestaurantFolders.All(Content).Select(folder => Path.Combine(folder, RestaurantFolders.Kitchen)).Where(File.Exists))
+            FaultsOf(path).ForEach(report);
+    }
+
+    public static List<string> FaultsOf(string path)
+    {
+        KitchenFile file;
+        using (Headless.Start())
+        {
+            Game.ConfigureTable.CDManager.LoadConfig();
+            file = KitchenFile.Parse(File.ReadAllText(path), Path.GetRelativePath(Content, path));
+            if ((file.Errors.Count > 0 ? file.Errors : file.AgainstTables()) is { Count: > 0 } faults)
+                return faults;
+        }
+        var (known, own) = ($"kitchens/{file.region}.xml", Path.GetRelativePath(Content, path));
+        return [.. Enumerable.Range(1, 3).SelectMany(machines => TapFaults(file, machines)).Select(fault => fault.Replace(known, own)).Distinct()];
+    }
+
+    static List<string> TapFaults(KitchenFile file, int machines)
+    {
+        using var run = Headless.Start(fps: 10);
+        try
+        {
+            KitchenTrial.Enter(run, file.region, machines);
+            return [.. ((Game.Kitchen)GameLogicManager.InScene!).TapAreas.Faults()];
+        }
+        catch (Exception problem) when (problem is InvalidOperationException or TimeoutException)
+        {
+            return [$"{file.Source}: {problem.Message}"];
         }
     }
 }

@@ -7,6 +7,7 @@ public sealed class FirePlace : Component
     const float doorDrop = 0.24f;
     const float step = 1 / 16f;
     const float signSize = 0.72f;
+    const float reach = 0.8f;   // into the empty place beside it
 
     enum Stage { Empty, Cooking, Done, Burnt }
 
@@ -22,6 +23,7 @@ public sealed class FirePlace : Component
     float heat, shut;
     float shownHeat = -1, shownShut = -1;
     Stage stage;
+    bool reaches;
 
     public override void OnCreate()
     {
@@ -44,6 +46,20 @@ public sealed class FirePlace : Component
             ShowGlow(Glow);
         if (Door is not null)
             ShowDoor(Door);
+        if (Neighbour is not null)
+            Reach(stage != Stage.Empty && beside == Stage.Empty);
+    }
+
+    // A tap on the middle of an oven means the one cake in it.
+    void Reach(bool isAlone)
+    {
+        if (isAlone == reaches || Get<HitShape>() is not { } own || Neighbour!.Get<HitShape>() is not { } other)
+            return;
+        reaches = isAlone;
+        var more = new Vector2(isAlone ? reach : -reach, 0);
+        var shift = MathF.Sign(Neighbour.Object.Position.X - Object.Position.X) * more / 2;
+        (own.Size, own.Offset) = (own.Size + more, own.Offset + shift);
+        (other.Size, other.Offset) = (other.Size - more, other.Offset + shift);
     }
 
     // Coals glow on. Ovens go dark when they open, so that what is done stands out, but not behind what is black.
@@ -106,36 +122,36 @@ public sealed class FirePlace : Component
     }
 
     /// <summary>Puts the fire of a look on a place: what its drawings call "busy" below the food, "door" before it.</summary>
-    public static void Build(SceneObject place, string look, int depth, float scale, FirePlace? before)
+    public static void Build(SceneObject place, Looks looks, string look, int depth, float scale, FirePlace? before)
     {
         var fire = place.Add<FirePlace>();
-        var shares = Looks.Number(look, "share", 1) == 2;   // then the first place has the glow and the second the door
+        var shares = looks.Number(look, "share", 1) == 2;   // then the first place has the glow and the second the door
         if (!shares || before is null)
-            fire.Glow = Picture(place, "Glow", look, "busy", depth * 10, scale);
+            fire.Glow = Picture(place, "Glow", looks.Drawings(look, "busy"), depth * 10, scale);
         if (!shares || before is not null)
-            fire.Door = Picture(place, "Door", look, "door", (depth * 10) + 9, scale);
+            fire.Door = Picture(place, "Door", looks.Drawings(look, "door"), (depth * 10) + 9, scale);
         if (shares && before is not null)
             (fire.Neighbour, before.Neighbour) = (before, fire);
 
-        var steam = new Vector3(Looks.Offset(look, "steam"), 0) / scale;
+        var steam = new Vector3(looks.Offset(look, "steam"), 0) / scale;
         fire.Steam = Cloud("pieces/food-steam", place, steam, (depth * 10) + 10);
         place.Get<DmProductContainer>()?.BurnedSmoke = Cloud("pieces/food-smoke", place, steam, (depth * 10) + 10);
-        if (Looks.Number(look, "sparks", 0) > 0)
+        if (looks.Number(look, "sparks", 0) > 0)
             fire.Sparks = Cloud("pieces/food-sparks", place, default, (depth * 10) + 8);
 
-        fire.Warning = new("Warning", place) { Shown = false, LocalPosition = new(Looks.Offset(look, "clock") / scale, 0) };
+        fire.Warning = new("Warning", place) { Shown = false, LocalPosition = new(looks.Offset(look, "clock") / scale, 0) };
         var sign = fire.Warning.Add<SceneSprite>();
         (sign.Sprite, sign.Layer, sign.Order) = (Assets.Load<Sprite>("art/kitchen/clock-warning"), "DmProductLayer", 899);
     }
 
-    static SceneSprite? Picture(SceneObject place, string name, string look, string part, int order, float scale)
+    static SceneSprite? Picture(SceneObject place, string name, IEnumerable<Looks.Part> drawings, int order, float scale)
     {
-        foreach (var drawing in Looks.Drawings(look, part, 1))
+        foreach (var drawing in drawings)
         {
             var size = drawing.Scale / scale;
             var picture = new SceneObject(name, place) { LocalPosition = new(drawing.At / scale, 0), LocalScale = new(size, size, 1) }.Add<SceneSprite>();
             (picture.Layer, picture.Order, picture.Enabled) = ("DmProductLayer", order, false);
-            picture.Object.Add<LevelLook>().Drawing = drawing.Sprite;
+            picture.Object.Add<LevelLook>().Drawing = drawing.Drawing;
             return picture;
         }
         return null;

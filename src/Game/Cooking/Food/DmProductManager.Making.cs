@@ -163,10 +163,10 @@ public partial class DmProductManager
             if (food is { IsNeedZhi: true, Zhi: { } paper })
                 Serve(paper, wish);
         }
-        CentreInBubble(wish);
         PicturesOf(wish).ForEach(picture => picture.Layer = "DmUILayer");
         CommonDefine.Common.CheckSpecialProduct(foods, ids, plate);
         CommonRestaurantSpecialLogicProcessing.CheckSpecialProduct(foods, ids, plate);
+        CentreInBubble(wish);
         if (PlayerRuntimeData.LevelRegion >= 8)
             wish.LocalScale = IngredientTransChangeScale;
         return wish;
@@ -178,7 +178,7 @@ public partial class DmProductManager
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var picture in PicturesOf(wish))
         {
-            if (!picture.Enabled || !picture.Object.Shown || picture.Sprite is not { } sprite)
+            if (!picture.Enabled || !IsShownIn(wish, picture.Object) || picture.Sprite is not { } sprite)
                 continue;
             var size = sprite.Size / 100;
             var corner = -size * sprite.Pivot;
@@ -197,6 +197,8 @@ public partial class DmProductManager
             wish[i].LocalScale *= scale;
         }
     }
+
+    static bool IsShownIn(SceneObject wish, SceneObject part) => part == wish || (part.Shown && IsShownIn(wish, part.Parent!));
 
     static SceneObject Serve(SceneObject template, SceneObject wish)
     {

@@ -40,15 +40,15 @@ public partial class IngredientGroup : Component
         laid.Clear();
         IngredientGroupDic.Clear();
         IngredientIDs = [];
-        SortingOrder = Object.Parent?.Get<SceneSprite>()?.Order ?? 0;
-        if (PlayerRuntimeData.LevelRegion is < 25 or 752)
-            SortingOrder *= 10;
+        SortingOrder = 10 * (Object.Parent?.Get<SceneSprite>()?.Order ?? 0);   // each place has ten orders for its glow, food and door
     }
 
     // A copied plate keeps what lies on it.
     public override void OnCreate()
     {
-        for (var i = 0; IngredientGroupDic.Count == 0 && i < laid.Count && i < IngredientIDs.Count; i++)
+        if (IngredientGroupDic.Count > 0)
+            return;
+        for (var i = 0; i < laid.Count && i < IngredientIDs.Count; i++)
             IngredientGroupDic[IngredientIDs[i]] = laid[i];
     }
 

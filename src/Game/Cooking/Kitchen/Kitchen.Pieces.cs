@@ -20,6 +20,7 @@ public abstract partial class Kitchen
             Finished = finished,
             Name = $"machine {LevelRegion}.{device}",
         });
+        MoveWith(device, runs[^1]);
         return runs[^1];
     }
 

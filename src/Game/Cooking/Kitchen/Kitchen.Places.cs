@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 public abstract partial class Kitchen
 {
     const string placesPath = "Places";
-    const int looks = 3;
+    const int levels = 3;
 
     readonly Dictionary<PlaceRow, SceneObject[]> placesOf = [];
     readonly Dictionary<SceneObject, DmProductContainer?> containers = [];
@@ -133,8 +133,8 @@ public abstract partial class Kitchen
         place.Shown = shown;
         if (place.Parent?.Child(place.Name + " free") is { } free)
             free.Shown = !shown && !spot.Row.Spreads;
-        for (var look = 1; look <= looks; look++)
-            if (place.Child("Look" + look) is { } picture)
+        for (var look = 1; look <= levels; look++)
+            if (BodyOf(place, look) is { } picture)
                 picture.Shown = look == level;
         if (shown && containers[place] is { } food)
             Link(food);

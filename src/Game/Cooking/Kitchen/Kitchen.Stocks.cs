@@ -10,18 +10,42 @@ public abstract partial class Kitchen
 
     protected Stock StockAt(Spot spot) => stocks[spot];
 
+    /// <summary>For a picture of the kitchen at its fullest.</summary>
+    public void FillStocks()
+    {
+        foreach (var stock in stocks.Values)
+            stock.Fill();
+    }
+
     void OpenStock(Spot spot, int level)
     {
         var pictures = At(spot).Child(PortionsName);
         var stock = stocks[spot] = new([.. Enumerable.Range(0, pictures?.Count ?? 0).Select(index => pictures![index])]);
         stock.Capacity = Math.Max(1, Portions(spot.Row.device, level));
         stock.Clear();
+        if (pictures is not null && !File.Looks.Has(spot.Row.look, "portions") && File.Looks.Piece(spot.Row.look) is null)
+            LayOut(pictures, Math.Min(stock.Capacity, pictures.Count));
         if (spot.Row.refill == "")
             return;
         var keepsFull = spot.Row.refill == "full";
         var run = NewRun(spot.Row.device, () => AddPortions(spot, keepsFull ? 1 : int.MaxValue));
         run.Dial = ClockOf(At(spot), spot.Row.look, spot.Row.device);
         sources.Add((stock, run, keepsFull));
+    }
+
+    // In rows of up to three around the middle of the tray, the front row first.
+    static void LayOut(SceneObject portions, int count)
+    {
+        const float size = 0.6f, apart = 0.46f, behind = 0.25f;
+        var rows = (count + 2) / 3;
+        var inRow = (count + rows - 1) / rows;
+        for (var index = 0; index < count; index++)
+        {
+            var (row, place) = Math.DivRem(index, inRow);
+            var beside = Math.Min(inRow, count - (row * inRow)) - 1;
+            portions[index].LocalPosition = new((place - (beside / 2f)) * apart, (row - ((rows - 1) / 2f)) * behind, row * 0.01f);
+            portions[index].LocalScale = new(size, size, 1);
+        }
     }
 
     // Asked again and again, so no request is lost on a busy machine.

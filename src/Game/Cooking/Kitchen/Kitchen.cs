@@ -41,6 +41,7 @@ public abstract partial class Kitchen : GameLogicManager
         FillFields();
         SetupDevice();
         SetupIngredient();
+        FinishLooks();
         Ready();
         ProductManager.Initialize();
     }

@@ -5,6 +5,8 @@ public sealed partial class KitchenFile
 {
     readonly HashSet<KitchenLine> inherited = [];   // and not changed yet
 
+    KitchenFile? model;
+
     /// <summary>The model's number of a food, as this kitchen has it.</summary>
     public int OwnFood(int food) => Own(foods, food);
 
@@ -31,8 +33,10 @@ public sealed partial class KitchenFile
 
     List<int> Own(List<int> theirs) => [.. theirs.Select(OwnFood).Where(food => food != 0)];
 
-    void Inherit(KitchenFile? model)
+    // What it inherits counts as written in its own first line: the model has no fault of the heir's.
+    void Inherit(KitchenFile? found)
     {
+        model = found;
         if (model is null)
         {
             Wrong(this, $"there is no kitchen {like} to be like");
@@ -47,15 +51,22 @@ public sealed partial class KitchenFile
         foreach (var dish in model.Dishes)
         {
             if (Own(dish.Foods) is var own && own.Count == dish.Foods.Count)
-                Dishes.Add(dish with { Number = dish.Row.no != 0 || !dish.Row.row ? dish.Number : dish.Number - missing, Foods = own });
+                Dishes.Add(dish with { Number = dish.Row.no != 0 || !dish.Row.row ? dish.Number : dish.Number - missing, Foods = own, Row = Adopt(dish.Row) });
             else if (dish.Row.row)
                 missing++;
         }
     }
 
+    T Adopt<T>(T theirs) where T : KitchenLine
+    {
+        var own = theirs.Copy<T>();
+        own.Source = Source;
+        return own;
+    }
+
     PlaceRow Inherit(PlaceRow row)
     {
-        var own = row.Copy<PlaceRow>();
+        var own = Adopt(row);
         (own.starts, own.gives, own.fills, own.holds) = (OwnFood(row.starts), OwnFood(row.gives), OwnFood(row.fills), Own(row.holds));
         own.Parts = row.Parts.Renamed(OwnPart);
         return own;
@@ -63,7 +74,7 @@ public sealed partial class KitchenFile
 
     FoodRow Inherit(FoodRow food)
     {
-        var own = food.Copy<FoodRow>();
+        var own = Adopt(food);
         (own.n, own.has, own.not, own.exact) = (Own(food.n), Own(food.has), Own(food.not), Own(food.exact));
         own.Parts = food.Parts.Renamed(OwnPart);
         return own;

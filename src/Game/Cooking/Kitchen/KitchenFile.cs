@@ -8,6 +8,8 @@ public sealed partial class KitchenFile : KitchenLine
 {
     static readonly Dictionary<int, KitchenFile?> known = [];
 
+    Looks? looks;
+
     public int region;
     public string @class = "";
     public string form = "old";
@@ -29,6 +31,11 @@ public sealed partial class KitchenFile : KitchenLine
     /// <summary>Each mistake of the file, with its line.</summary>
     public List<string> Errors { get; } = [];
 
+    /// <summary>Its own region, its model's, and that one's.</summary>
+    public List<int> Family => [region, .. model?.Family ?? []];
+
+    public Looks Looks => looks ??= Looks.Load(Family);
+
     public KitchenForm Form => KitchenForm.Of(form) ?? KitchenForm.Of("old")!;
     public bool IsOld => form == "old";
     public Type? Class => Templates.ComponentClass(@class);
@@ -49,6 +56,11 @@ public sealed partial class KitchenFile : KitchenLine
     public PlaceRow? Row(string name) => Rows.Find(row => row.name == name);
 
     public FoodRow? FoodOf(int food) => Foods.Find(row => row.Number == food);
+
+    public string LookOf(int food) => FoodOf(food)?.LookOf(food) ?? "";
+
+    /// <summary>The box of a food is "supply-" and the food's look.</summary>
+    public string LookOf(PlaceRow row, int index) => row.Kind == PlaceKind.slot ? "supply-" + LookOf(row.FoodOf(index)) : row.look;
 
     public PlaceRow? PlatesOf(int line) =>
         Rows.Find(row => row.Line == line && row.Kind == PlaceKind.plate) ?? Rows.Find(row => row.Line == line && row.Kind == PlaceKind.cup);

@@ -13,18 +13,30 @@ public sealed class Cookbook
     public Cookbook(string path)
     {
         var file = Manuscript.Read<JsonObject>(path);
-        foreach (var (name, sound) in file["sounds"]!.AsObject())
+        ReadAll(path, file["sounds"]!.AsObject(), file, name => Folder + name);
+        foreach (var (region, own) in OfRestaurants(Path.GetFullPath(Path.Combine(path, "..", ".."))))
+            ReadAll(own, Manuscript.Read<JsonObject>(own), file, name => Game.Looks.SoundPath(region, name));
+        foreach (var (voice, throat) in file["voices"]!.AsObject())
+            foreach (var (mood, sayings) in file["moods"]!.AsObject())
+                Recipes[$"{Folder}CustomerSound/custer_voice_{voice}_state_{mood}"] = Guest(voice, throat!.AsObject(), sayings!.AsArray());
+    }
+
+    // A restaurant's sounds.json has only sounds; families and materials are the shared ones.
+    static IEnumerable<(int Region, string File)> OfRestaurants(string content) => Tables.RestaurantFolders.All(content)
+        .Where(folder => File.Exists(Path.Combine(folder, "sounds.json")))
+        .Select(folder => (int.Parse(Path.GetFileName(folder).Split('-')[0]), Path.Combine(folder, "sounds.json")));
+
+    void ReadAll(string path, JsonObject sounds, JsonObject shared, Func<string, string> clipOf)
+    {
+        foreach (var (name, sound) in sounds)
             try
             {
-                Recipes[Folder + name] = Read(sound!.AsObject(), file);
+                Recipes[clipOf(name)] = Read(sound!.AsObject(), shared);
             }
             catch (Exception error) when (error is JsonException or KeyNotFoundException)
             {
                 throw Manuscript.Fault(path, new FormatException($"{error.Message}, in \"{name}\""));
             }
-        foreach (var (voice, throat) in file["voices"]!.AsObject())
-            foreach (var (mood, sayings) in file["moods"]!.AsObject())
-                Recipes[$"{Folder}CustomerSound/custer_voice_{voice}_state_{mood}"] = Guest(voice, throat!.AsObject(), sayings!.AsArray());
     }
 
     static Recipe Read(JsonObject sound, JsonObject file)

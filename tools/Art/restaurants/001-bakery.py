@@ -1,0 +1,9 @@
+"""The bakery's own: its whisk. Its food is in the pantry (food/los_angeles.py), since signs and icons show it too."""
+import sys
+
+from food.ware import *
+
+stirrer = Food()
+whisk(stirrer)
+
+save_restaurant('001-bakery', {'whisk': stirrer}, sys.argv[1:])

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Dev;
+
+/// <summary>Works a kitchen by touches alone, along the roads of its file.</summary>
+sealed class Cook(Headless run)
+{
+    const double betweenTaps = 0.25;   // or two would be a double tap
+
+    static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
+
+    public static Vector2 PointOf(SceneObject thing) => Camera.Main.ToScreen(thing.ToWorldPoint(new Vector3(thing.Get<HitShape>()!.Offset, 0)));
+
+    public static DmProductContainer Place(string name) => Kitchen.Target(name)!.Get<DmProductContainer>()!;
+
+    /// <summary>The foods on a place, by the kitchen's numbers.</summary>
+    public static string On(string place) => string.Join(' ', (Place(place).GetIngredientFoodList() ?? []).Select(food => food % 100).Order());
+
+    public void Tap(params string[] places)
+    {
+        foreach (var place in places)
+            Tap(Kitchen.Target(place)!);
+    }
+
+    public void Tap(SceneObject thing)
+    {
+        run.Tap(PointOf(thing));
+        run.Seconds(betweenTaps);
+    }
+
+    public void TapTwice(SceneObject thing)
+    {
+        run.Tap(PointOf(thing));
+        run.Seconds(0.07);
+        Tap(thing);
+    }
+
+    /// <summary>Has guests order each of these dishes, and makes and serves it.</summary>
+    public void ServeAll(List<int> dishes)
+    {
+        var left = dishes.ToHashSet();
+        while (left.Count > 0)
+        {
+            GameModeBase.LevelController!.Orders = [.. Enumerable.Repeat(left, 999).SelectMany(all => all).Take(999).Select(dish => new List<int> { dish })];
+            run.Until(() => Wish(left) != 0, 120, "a guest who orders");
+            var dish = Wish(left);
+            var served = PlayerLevelData.CurProductCount;
+            Follow(KitchenFile.FoodsOf(dish), () => Wish(left));
+            if (PlayerLevelData.CurProductCount != served + 1)
+                throw new InvalidOperationException($"the road to dish {dish} served {PlayerLevelData.CurProductCount - served} dishes");
+            left.Remove(dish);
+            Clear();
+        }
+    }
+
+    // Who wants one of them waits; the others go.
+    static int Wish(HashSet<int> dishes)
+    {
+        var wish = 0;
+        foreach (var guest in Kitchen.CusManager.CurOnSeatCustomer.Where(guest => guest.IsShowMenuOver))
+        {
+            var wanted = guest.DemandList.Find(demand => !demand.IsOK && dishes.Contains(demand.DemandProductID))?.DemandProductID ?? 0;
+            guest.Satisfaction = wanted != 0 ? guest.MaxSatisfaction * 0.6f : Math.Min(guest.Satisfaction, 0.1f);
+            wish = wish != 0 ? wish : wanted;
+        }
+        return wish;
+    }
+
+    void Follow(List<int> dish, Func<int> keepGuests)
+    {
+        foreach (var step in Kitchen.RoadLeft(dish)!)
+        {
+            run.Until(() => keepGuests() != 0 && Kitchen.TapFor(step, dish) is not null, 30, $"{step.Does} {step.Row.name} for {string.Join(' ', dish)}");
+            Tap(Kitchen.TapFor(step, dish)!);
+        }
+    }
+
+    /// <summary>Throws away what may be thrown.</summary>
+    public void Clear()
+    {
+        var file = Kitchen.File;
+        foreach (var (row, index) in file.Tappable().Where(spot => spot.Row.@throw != "never").OrderBy(spot => spot.Row.Kind == PlaceKind.plate))
+        {
+            if (Kitchen.Target($"{row.name}#{index + 1}") is not { } place)
+                continue;
+            var holder = row.Kind == PlaceKind.prop ? file.PansOf(row)! : null;
+            if (holder is null ? IsFilled(place) : holder.Points.Where((_, pan) => IsFilled(Kitchen.Target($"{holder.name}#{pan + 1}"))).Any())
+                TapTwice(place);
+        }
+    }
+
+    static bool IsFilled(SceneObject? place) => place?.Get<DmProductContainer>()?.IsEmpty() == false;
+
+    public static List<int> Menu(int region) =>
+        [.. CDManager.Data<DishInfoTable>().DishInfo.Where(dish => dish.region == region && dish.minLevel < KitchenFile.NeverOnSale).Select(dish => dish.id)];
+}
