@@ -28,6 +28,7 @@ if (!window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile)
     return 1;
 LocalServices.Start();
 ContentServer.HoldBackBySettings();
+BeginnerGuideManager.GivesLessons = true;
 GameStart.Run();
 window.Run();
 Files.Write(PlaceFile, Encoding.UTF8.GetBytes(window.Place.ToString()));

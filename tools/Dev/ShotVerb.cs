@@ -27,7 +27,9 @@ static class ShotVerb
         using var run = Headless.Start((int)arguments.Number("seed", 1));
         try
         {
+            BeginnerGuideManager.GivesLessons = arguments.Has("lesson");
             Show(run, what, arguments);
+            Pupil.GoTo(run, (int)arguments.Number("lesson", 0));
             run.Seconds(arguments.Number("at", 1));
             Script.Play(run, arguments.Text("do") ?? "");
         }

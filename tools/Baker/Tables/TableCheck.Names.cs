@@ -107,6 +107,7 @@ sealed partial class TableCheck
         Needs<AchievementInfo>(foods, achievement => Counted(achievement, EAchievementEventType.EAET_UsedIngredients, EAchievementEventType.EAET_UpgradeIngredients));
 
         May<TutorialInfo>(steps, step => [step.nextId]);
+        May<TutorialInfo>(levels, step => [step.knownAfter, step.NamesLevel() ? step.triggerParameter : 0]);
         May<TutorialInfo>(texts, step => [step.action?.textId ?? 0]);
         Needs<UnOpenFuncInfo>(cities, button => [button.mapID]);
     }

@@ -16,6 +16,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
     // A feature or a restaurant keeps its words in a texts.json, and its rows in a folder "tables", beside its other files.
     static string? KindOf(string path) => path.Split('/', '\\') switch
     {
+        ["restaurants" or "ui", .., LessonFile.Name] => "lessons",
         [var top, ..] when !folders.Contains(top) || !path.EndsWith(".json", StringComparison.Ordinal) => null,
         ["tables", ..] or [.., "tables", _] => "tables",
         ["texts", ..] or [.., "texts.json"] => "texts",
@@ -26,13 +27,14 @@ sealed class TableMaker(string content, Action<string, int, string> report)
     public static IEnumerable<string> Sources(string content) =>
         folders.Select(folder => Path.Combine(content, folder))
             .Where(Directory.Exists)
-            .SelectMany(folder => Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories))
+            .SelectMany(folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
             .Where(path => IsSource(Path.GetRelativePath(content, path)))
             .Order(StringComparer.Ordinal);
 
     public TableSet Make()
     {
-        foreach (var path in Sources(content))
+        var sources = Sources(content).ToLookup(path => Path.GetFileName(path) == LessonFile.Name);
+        foreach (var path in sources[false])
             try
             {
                 Read(new SourceFile(path), KindOf(Path.GetRelativePath(content, path))!);
@@ -41,6 +43,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
             {
                 report(path, (int)(problem.LineNumber ?? 0) + 1, problem.Message.Split(" Path:")[0]);
             }
+        new LessonMaker(set, [.. sources[true].Select(path => new LessonFile(path, report).Read())]).Add();
         Sort<LevelInfo>(level => level.id);
         Sort<MultiLanguageInfo>(text => text.id);
         return set;

@@ -22,6 +22,13 @@ public static class TableStep
         return [.. faults.Distinct()];
     }
 
+    /// <summary>Every step of every lesson, and where it is written.</summary>
+    public static IEnumerable<(Game.ConfigureTable.TutorialInfo Step, string File, int Line)> Lessons(string content)
+    {
+        var tables = new TableMaker(content, (_, _, _) => { }).Make();
+        return tables.All<Game.ConfigureTable.TutorialInfo>().Select(step => (step, tables.OriginOf(step).File, tables.OriginOf(step).Line));
+    }
+
     // Their own checks tell what is wrong in them.
     static HashSet<string> Assets(string content)
     {

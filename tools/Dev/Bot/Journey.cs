@@ -95,9 +95,16 @@ sealed class Journey(int seed, float skill, List<string> errors)
     void Start()
     {
         starts++;
-        run = Headless.Start(seed + starts, utc: today);
+        run = Pupil.Start(seed + starts, today, Heard);
         GameStart.Run();
         run.Until(() => Global.GameInitialized, 30, "the title");
+    }
+
+    void Heard(int step)
+    {
+        Console.WriteLine($"   step {step} at {TimeSpan.FromSeconds(played + Clock.Now):h\\:mm\\:ss}");
+        if (Environment.GetEnvironmentVariable("LESSON_PICTURES") is { } folder)
+            run.Shot(Path.Combine(folder, $"{played + Clock.Now:00000}-{step}.png"), 0.35f);
     }
 
     void Stop(bool properly)

@@ -42,6 +42,8 @@ public static class Level
         PlayerRuntimeData.UnlockNewLevels(info.lvl, info.cityId);
         PlayerRuntimeData.PlayerLevelInfo(info.lvl, info.subLvl, true);   // open, with the stars before this one
         equip(info);
+        if (BeginnerGuideManager.GivesLessons)
+            Pupil.KnowAllBut(level);
         Scenes.Replace($"GameScene{info.region}");
         run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 30, "the level's start");
         return true;

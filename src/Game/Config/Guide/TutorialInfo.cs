@@ -18,4 +18,16 @@ public sealed class TutorialInfo
     public int delayTime { get; set; }   // tenths of a second
     public int rollback { get; set; }   // a RollBack
     public Action? action { get; set; }
+    public int lessonId { get; set; }   // the first step of its chain
+    public int region { get; set; }   // the only restaurant that it is for; 0: any
+
+    // Of a first step
+    public int knownAfter { get; set; }   // a level: whoever won it before there were lessons needs not hear this one
+    public bool throwsAway { get; set; }
+    public List<List<int>> guests { get; set; } = [];   // who come at once, with the numbers of their dishes
+    public List<int> replaces { get; set; } = [];   // lessons that say nothing more than this one
+
+    /// <summary>Whether the trigger's parameter is the id of a level.</summary>
+    public bool NamesLevel() => (TriggerType)trigger is TriggerType.EnterGameScene or TriggerType.SelectLevelPanle or TriggerType.LevelUsable
+        or TriggerType.FindKey or TriggerType.FirstComboAnim or TriggerType.FirstBeginYacht or TriggerType.KeyFlyLandmark;
 }

@@ -8,7 +8,10 @@ public sealed partial class TutorialInfoTable
 
     static TutorialType KindOf(int step) => (TutorialType)(step / TutorialTypeMask);
 
-    public static bool IsOptionalTutorial(int tutorialId) => KindOf(tutorialId) is TutorialType.Optional or TutorialType.OptionalExtend;
+    public static bool IsOptionalTutorial(int tutorialId) => tutorialId >= FirstOwnId || KindOf(tutorialId) is TutorialType.Optional or TutorialType.OptionalExtend;
+
+    /// <summary>All steps of the lesson that a step belongs to.</summary>
+    public List<int> GetLesson(int ID) => GetTutorialInfo(ID) is { lessonId: > 0 } own ? Ids(step => step.lessonId == own.lessonId) : Ids(step => step.id == ID);
 
     public int GetFirstBeginnerGuideID() => Rows[0].id;
 

@@ -4,6 +4,7 @@ namespace Tobrellan.Game.ConfigureTable;
 public sealed partial class TutorialInfoTable : ConfigTable<TutorialInfo>
 {
     public const int TutorialTypeMask = 1000;
+    public const int FirstOwnId = 100_000_000;   // from here on: optional steps that are numbered by their lesson's name
     public const float AreaMask = 10;
 
     static readonly Vector2 nowhere = new(-10000, -10000);

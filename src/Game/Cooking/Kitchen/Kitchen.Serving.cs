@@ -20,8 +20,22 @@ public abstract partial class Kitchen
         if (row.sound == "always" || (row.sound == "refused" && !isTaken))
             VoiceManager.PlayPutBreadSound(true);
         if (!isTaken)
+        {
             Refused(from, 0);
+            TellIfUnwanted(from);
+        }
         return isTaken;
+    }
+
+    // Guests are waiting, and nothing that is added makes this plate one of their dishes.
+    void TellIfUnwanted(Spot plate)
+    {
+        if (plate.Row.Kind != PlaceKind.plate || !KitchenFile.TakesDoubleTaps(plate.Row) || Food(plate)?.GetIngredientFoodList() is not { } lying)
+            return;
+        var menu = ConfigureTable.CDManager.Data<ConfigureTable.DishInfoTable>();
+        var wanted = CusManager.CurOnSeatCustomer.SelectMany(guest => guest.DemandList).Where(demand => !demand.IsOK).ToList();
+        if (wanted.Count > 0 && !wanted.Exists(demand => menu.GetIngredients(demand.DemandProductID) is { } foods && lying.TrueForAll(foods.Contains)))
+            BeginnerGuideManager.Instance.CheckTutorial(ConfigureTable.TriggerType.WrongIngredients, 1, At(plate));
     }
 
     bool IsReady(Spot spot) => Food(spot) is { Working: false } place && !place.IsEmpty() && !place.ProductIsBurned();

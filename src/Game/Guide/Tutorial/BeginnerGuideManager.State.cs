@@ -30,7 +30,8 @@ public partial class BeginnerGuideManager
         if (Inited && !forceInit)
             return;
         Inited = true;
-        IsForceLock = IsTutorialOpening = false;
+        Drop();
+        SpareOldHands();
         (OptTutorialIDs, ActTutorialIDs, AllOptTutorialIdDict, AllActTutorialIdDict) = ([], [], [], []);
         LoadForcedGroups();
         LoadOptTutorialDatas();
@@ -40,9 +41,10 @@ public partial class BeginnerGuideManager
 
     void LoadForcedGroups()
     {
+        FinishOutgrownGroups();
         ForceTutorialStartIDs.Clear();
         PriorityForceID = -1;
-        foreach (var (group, first) in Steps.GetFirstForceTutorialIDs())
+        foreach (var (group, first) in Steps.GetFirstForceTutorialIDs().OrderBy(pair => pair.Key))
         {
             var saved = PlayerRuntimeData.GetForceTutorials().Find(node => node.GroupId == group);
             if (saved is { Status: not 0 })
@@ -107,6 +109,26 @@ public partial class BeginnerGuideManager
             return;
         PlayerRuntimeData.SaveOptionalBeginnerGuide(BeginYachtID, 0, true);
         waiting.Add(BeginYachtID);
+    }
+
+    /// <summary>Remote settings say at which level the yacht is shown first.</summary>
+    public void GetDDNAYachtTutorialInfo(int triggerParameter)
+    {
+        var chosen = Steps.GetIDFromTriggerParameter((int)TriggerType.FirstBeginYacht, triggerParameter);
+        if (chosen == -1 || AllOptTutorialIdDict.GetValueOrDefault(TriggerType.FirstBeginYacht) is not { Count: > 0 } waiting)
+            return;
+        PlayerRuntimeData.SaveOptionalBeginnerGuide(waiting.FindAll(step => step != chosen), 1, true);
+        PlayerRuntimeData.SaveOptionalBeginnerGuide(chosen, 0, true);
+        waiting.Clear();
+        waiting.Add(chosen);
+    }
+
+    /// <summary>An event starts over, and so do its lessons.</summary>
+    public void ClearSpecifiedTutorial(List<int> ids)
+    {
+        PlayerRuntimeData.SaveOptionalBeginnerGuide(ids, 0, true);
+        (OptTutorialIDs, AllOptTutorialIdDict) = ([], []);
+        LoadOptTutorialDatas();
     }
 
     // Finishing. A step that is never saved comes back at the next start, unless it is forced.

@@ -1,51 +1,93 @@
+using Tobrellan.Game.ConfigureTable;
+using Action = System.Action;
+
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class BeginnerGuideManager : Singleton<BeginnerGuideManager>
+/// <summary>The lessons: which may still come, which one is being given, and what it points at. There is one for the whole run.</summary>
+public partial class BeginnerGuideManager : Component
 {
-    public static bool IsTutorialOpening { get; private set; }
+    const string PanelName = CommonDefine.Common.BeginnerGuidePanel;
 
-    // Said by the tutorial, asked everywhere
+    static BeginnerGuideManager? instance;
+
+    public static BeginnerGuideManager Instance => instance.Live() ?? MakeInstance();
+
+    /// <summary>The window switches it on. The players of tests, pictures and bots need no lessons unless they ask for them.</summary>
+    public static bool GivesLessons { get; set; }
+
+    public static bool IsTutorialOpening { get; private set; }
     public static bool IsForceLock { get; set; }
+
+    // A click in a kitchen that stands still, kept until it goes on
     public static bool IsClickTrue;
     public static DmTouch.DmTouchData TouchData;
+
+    /// <summary>Machines do not begin by themselves.</summary>
     public static bool IsSpecial;
+
     public int CurrentID { get; private set; }
     public int CurrentForceID { get; private set; } = -1;
     public int NextID { get; private set; }
     public int CurrentTextParam { get; set; }
-    public SceneObject? CurHighLightGo;
+
+    public List<SceneObject?> AllCurHighLightGos = [];
     public SceneObject? NextHighLightGo;
     public SceneObject? OtherHighLightGo;
+
+    public Action? OptTutorialCompletedCb;
+    public Action? ActTutorialCompletedCb;
     public Action? TutorialEndCb;
 
-    // Triggers and ends
-    public static void SetTutorialOpening(bool state) => IsTutorialOpening = state;
-    public void CheckTutorial(ConfigureTable.TriggerType tType, object? param = null, SceneObject? target = null, Action? optCompletedCb = null, Action? actCompletedCb = null) { }
-
-    /// <summary>Calls when the open tutorial ends; without one there is nothing to wait for.</summary>
-    public void AddToTutorialEndCb(Action? cb)
+    public SceneObject? CurHighLightGo
     {
-        if (IsTutorialOpening)
-            TutorialEndCb += cb;
-        else
-            cb?.Invoke();
+        get => AllCurHighLightGos is [var first, ..] ? first : null;
+        set
+        {
+            if (AllCurHighLightGos.Count == 0)
+                AllCurHighLightGos.Add(value);
+            else
+                AllCurHighLightGos[0] = value;
+        }
     }
 
-    public bool LoadNextGuide() => false;
-    public void ClearSpecifiedTutorial(List<int> ids) { }
-    public void CheckForceBind() { }
-    public void CheckBeginYachtTutorial() { }
-    public void GetDDNAYachtTutorialInfo(int triggerParameter) { }
-    public void ChangerCustomer0Satis() { }
+    public bool CanTeach => GivesLessons && Inited;
 
+    /// <summary>The row of the step that is being shown, or is about to be.</summary>
+    public TutorialInfo? Step => Steps.GetTutorialInfo(CurrentID);
+
+    static BeginnerGuidePanel? Panel => UIManager.GetExistencePanelByName<BeginnerGuidePanel>(PanelName);
+    static GameLogicManager? Level => GameLogicManager.InScene;
+
+    static BeginnerGuideManager MakeInstance()
+    {
+        var carrier = new SceneObject(nameof(BeginnerGuideManager));
+        carrier.KeepAcrossScenes();
+        return instance = carrier.Add<BeginnerGuideManager>();
+    }
+
+    public static void SetTutorialOpening(bool state) => IsTutorialOpening = state;
+    public void AddToTutorialEndCb(Action? cb) => TutorialEndCb += cb;
     public void SetNextHighLightGo(SceneObject? go) => NextHighLightGo = go;
     public void SetOtherHighLightGo(SceneObject? go) => OtherHighLightGo = go;
 
     // Questions
-    public int GetBeginYachtTutorial() => -1;
+    public int GetBeginYachtTutorial() => CanTeach && AllOptTutorialIdDict.GetValueOrDefault(TriggerType.FirstBeginYacht) is [var first, ..] ? first : -1;
     public bool IsJumpSceneTutorial() => CommonDefine.Common.JumpSceneTutorialIDs.Contains(CurrentID);
-    public bool IsOptTutorialOpen(ConfigureTable.TriggerType type) => false;
+    public bool IsOptTutorialOpen(TriggerType type) => TutorialInfoTable.IsOptionalTutorial(CurrentID) && IsOpen(type);
     public bool IsOptTutorialOpen(int tutorialId) => IsTutorialOpening && CurrentID == tutorialId;
-    public bool IsActTutorialOpen(ConfigureTable.TriggerType type) => false;
+    public bool IsActTutorialOpen(TriggerType type) => IsActivity(CurrentID) && IsOpen(type);
+
+    bool IsOpen(TriggerType type) => IsTutorialOpening && Step?.trigger == (int)type;
+
+    static bool IsForced(int step) => step / TutorialInfoTable.TutorialTypeMask == (int)TutorialType.Force;
+    static bool IsActivity(int step) => step / TutorialInfoTable.TutorialTypeMask == (int)TutorialType.Activate;
+
+    // They may start the next lesson, which brings its own.
+    static void RunOnce(ref Action? calls)
+    {
+        var due = calls;
+        calls = null;
+        foreach (var call in due?.GetInvocationList() ?? [])
+            Guard.Run((Action)call);
+    }
 }

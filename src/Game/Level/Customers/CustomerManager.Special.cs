@@ -81,7 +81,7 @@ public partial class CustomerManager
     void OpenGuide(int id)
     {
         // A guided guest waits for ever and keeps all others out: only a tutorial that can speak may ask for that.
-        if (!BeginnerGuideManager.Instance.Inited)
+        if (!BeginnerGuideManager.Instance.CanTeach)
             return;
         if (id == forgetful && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(2459))
         {

@@ -146,7 +146,7 @@ public partial class CustomerManager : Component
         var isTea = ShopType == EShopType.EST_AfternoonTea;
         DemandList ??= [];
         DemandList.Clear();
-        foreach (var dish in dishes)
+        foreach (var dish in BeginnerGuideManager.Instance.GuidedOrder(dishes))
             DemandList.Add(new(dish, false, isTea && menu.GetDishgroup(dish) <= 5 ? DemandType.Special_Tower : DemandType.Normal));
 
         var drink = OnlyDrinkNum >= 1 ? menu.GetDrinkTypeFoodID((int)ShopType) : 0;

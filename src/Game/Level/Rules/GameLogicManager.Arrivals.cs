@@ -101,6 +101,7 @@ public partial class GameLogicManager
     public bool IsTutorialCustomer() =>
         GameInstance.CustomerPresentCount < TutorialCustomerCount
         && (CusManager.IsOpenSpecialCustomerGuide
+            || BeginnerGuideManager.Instance.WantsGuests
             || (CommonDefine.Common.TutorialLevel.Contains(GameModeBase.CurLevelTableID) && BeginnerGuideManager.Instance.CurrentID != 2282));
 
     public bool IsCanCreateCustomer() =>

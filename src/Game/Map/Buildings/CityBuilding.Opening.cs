@@ -30,6 +30,7 @@ public partial class CityBuilding
         Log.Info("[CityBuilding] Unlock building " + Object.Name);
         PlayerRuntimeData.GetBonusItem(UnlockRewardsBoxID);
         PlayerRuntimeData.UnlockNewWatchMaxLevels(-1);
+        RecordFirstOfCity();
         PlayerRuntimeData.Save();
         if (giftAnimHandle.Live() is { } sign)
             sign.PlaySpineAnim(SignLeaving, updateAnim: true, Complete: UnlockBuildingEnd);
@@ -38,6 +39,13 @@ public partial class CityBuilding
         DataAnalysis.RecordRegionUnlocked(
             cityId, PlayerRuntimeData.PlayerCanSelectShopType(), unlockLevel / 10 + 1, PlayerRuntimeData.PlayerGolds(), Global.CurrentPower, PlayerRuntimeData.PlayerDiamons());
         DailyTaskManager.Instance.CheckDailyTask(EDailyTaskType.EDTT_UnlockBuilding, 1);
+    }
+
+    // Only its lesson tells that a city's first restaurant is open. It is on record with the prize, and still given afterwards.
+    void RecordFirstOfCity()
+    {
+        if (Id == 1 && CDManager.Data<TutorialInfoTable>().GetIDFromTriggerParameter((int)TriggerType.UnlockBuilding, (cityId * 100) + 1) is > 0 and var lesson)
+            PlayerRuntimeData.SaveActivateBeginnerGuide(lesson, 1, false);
     }
 
     void UnlockBuildingEnd()

@@ -19,6 +19,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         var art = values["art"];
         var plan = CityPlan.Read(art);
         var map = new SceneObject("MainCityLongBg", template);
+        Assets.Load<SceneObject>("pieces/lesson-map-mask")!.Copy(template).Name = "BeginnerGuideMask";
         map.Add<Box>().Size = new Vector2(CityPlan.Width, CityPlan.Height);
         map.Add<MapLife>();
         AddGround(new SceneObject("Ground", map), $"art/map/built/{art}-ground");

@@ -1,0 +1,169 @@
+using Tobrellan.Game.ConfigureTable;
+using static Tobrellan.Game.CommonDefine.Common;
+
+namespace Tobrellan.Game;
+
+// What single steps bring about. Their lessons give them these ids.
+public partial class BeginnerGuideManager
+{
+    const int UpgradeGold = 200, BoosterDiamonds = 20;
+    const float ShownImpatience = 0.25f;
+
+    // A step, and those that have nothing left to say after it
+    static readonly Dictionary<int, int[]> ends = new()
+    {
+        [2134] = [2133], [2186] = [2187], [2524] = [2523], [2615] = [2614], [3053] = [2185, 2186, 2187], [4091] = [4093],
+    };
+
+    void OnStarted(int step)
+    {
+        switch (step)
+        {
+            case 1005:
+                Level?.GenerateTutorilaCustomer();
+                break;
+            case 1015 or 2232:
+                IsTutorialCombo = true;
+                break;
+            case 1017 or 2234:
+                IsTutorialCombo = false;
+                break;
+            case 1018:
+                After(1, HoldCombo);
+                break;
+            case 1024 when PlayerRuntimeData.PlayerTickets() == 0:
+                PlayerRuntimeData.PlayerTickets(1, false);
+                break;
+            case 2070 or 2115:
+                After(0.5, ChangerCustomer0Satis);
+                break;
+            case 2071 or 2117 or 2121:
+                PropManager.AddProp(step switch { 2071 => EProp.EP_PropCandy, 2117 => EProp.EP_PropSnack, _ => EProp.EP_PropAutoServer }, 1, false);
+                break;
+            case 2105:
+                PlayerRuntimeData.PlayerDiamons(BoosterDiamonds, true, EExpendTargetType.Undefined, 0, 0);
+                Global.BeginJumpNum(RewardType.Diamond);
+                SelectPanelItem.IsTutorial = true;
+                break;
+            case 2471:
+                TargetLodingPanel.InScene?.PlayTargetIconShake();
+                break;
+            case 4091 or 4093:
+                Level?.IsHaveDelayTotorial = step == 4093;
+                break;
+            default:
+                BringIntoView(step);
+                break;
+        }
+    }
+
+    static void BringIntoView(int step)
+    {
+        switch (step)
+        {
+            case 2270:
+                Hub?.MoveExplorerChangeGoldPostion();
+                break;
+            case 2860:
+                Hub?.MoveExplorerChestBtnPostion();
+                break;
+            case 4030:
+                Hub?.MoveResChallengePostion();
+                break;
+            case 2477 or 2485 or 2563 or 2565 or 2567:
+                Hub?.GuildTournamentPostion();
+                break;
+            case 2480:
+                MainSceneManager.instance.Live()?.MoveToSecondRestauant(1);
+                break;
+            case 2444:
+                ActivitySceneManager.instance.Live()?.MoveToFinalRewardPos(2);
+                break;
+            case 2493:
+                VipPanel?.ShowTutorialAni();
+                break;
+        }
+    }
+
+    void OnFinished(int step)
+    {
+        switch (step)
+        {
+            case 1018:
+                ReleaseCombo();
+                break;
+            case 1027:
+                FinishedOptTutorialsByType(TriggerType.FirstBeginYacht, true);
+                break;
+            case 1033:
+                PlayerRuntimeData.SetBeginnerGuideStatus(step, 1, true);
+                break;
+            case 2015:
+                CurHighLightGo.Live()?.Child("GoodImg")?.Get<ClipPlayer>()?.Stop();
+                break;
+            case 2112:
+                SelectPanelItem.IsTutorial = false;
+                break;
+            case 2134:
+                GiveUpgradeGold();
+                break;
+            case 2471:
+                TargetLodingPanel.InScene?.StopTargetIconShake();
+                break;
+        }
+        foreach (var other in ends.GetValueOrDefault(step, []))
+            Spare(other);
+        FestivalActivityData.Instance.CheckBeginner_EShopEnterSource(step);
+    }
+
+    /// <summary>False when the lesson cannot go on to this step.</summary>
+    bool LeadTo(int next)
+    {
+        if (NeedCreatCustomer.Contains(next))
+            Level?.GenerateTutorilaCustomer();
+        if (next == 2526 && FestivalActivityData.Instance.GetFestivalID() is 0 or 1)
+            PlayerRuntimeData.PlayerSelectedWorld = 71 + FestivalActivityData.Instance.GetFestivalID();
+        if (next is < 2166 or > 2168)
+            return true;
+
+        // The way through the shop
+        var isOnline = DmNetwork.CheckNetwork.Check();
+        if (!isOnline)
+            Spare(2168);
+        return isOnline && (next != 2166 || PurchaseManager.Instance.CheckInitialized());
+    }
+
+    static void GiveUpgradeGold()
+    {
+        if (PlayerRuntimeData.PlayerGolds() < UpgradeGold)
+            PlayerRuntimeData.PlayerGolds(UpgradeGold, true, PlayerRuntimeData.PlayerSelectedWorld, EExpendTargetType.Undefined, 0, 0);
+        Global.BeginJumpNum(RewardType.Gold);
+        World.First<DeviceUpgradePanel>()?.RefreshInfo();
+    }
+
+    public void ChangerCustomer0Satis()
+    {
+        var guests = new List<Customer>();
+        World.All(guests);
+        foreach (var guest in guests)
+            guest.ChangeSatisfactionPercent(ShownImpatience, false, true);
+    }
+
+    static void HoldCombo() => GameLogicManager.ComboTutorialTweener?.Pause();
+
+    void ReleaseCombo()
+    {
+        Cancel(HoldCombo);
+        GameLogicManager.ComboTutorialTweener?.Play();
+    }
+
+    // However a lesson ends, nothing that it switched on stays on.
+    void UndoEffects()
+    {
+        ReleaseCombo();
+        Cancel(ChangerCustomer0Satis);
+        IsTutorialCombo = SelectPanelItem.IsTutorial = false;
+        if (CurrentID == 2471)
+            TargetLodingPanel.InScene?.StopTargetIconShake();
+    }
+}

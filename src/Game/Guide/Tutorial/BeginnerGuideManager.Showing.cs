@@ -1,0 +1,178 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+// From a step that has begun to the panel on screen: wait, find the target, lift it, lock all else.
+public partial class BeginnerGuideManager
+{
+    const int Searches = 20;
+    const float SearchSeconds = 0.5f;
+    const float CalmSeconds = 10;   // a scene that never rests holds no step back for longer
+    const float CameraSeconds = 1.2f;
+    const string Showing = nameof(Showing);
+
+    enum Phase { None, Preparing, Shown, Between }
+
+    public List<HightLightItem> CurHighLightItems = [];
+    public List<HightLightItem> OtherHighLightItems = [];
+    public List<HightLightItem> StayHighLightItems = [];
+    public bool isSkipDelayFindTarget;
+
+    readonly List<Component> helpers = [];   // what the step has put on other objects
+    Phase phase;
+    SceneObject? subject;   // what the trigger was about: "it" in a lesson
+
+    /// <summary>The step is on screen and waits for the player.</summary>
+    public bool AwaitsPlayer => phase == Phase.Shown && !IsForceLock;
+
+    static bool IsCalm =>
+        Scenes.Active.Name is not ("StartUp" or "Loading") && !Global.IsJumpingScene && !Global.IsCityCameraMoving && !Global.IsCityCameraScale
+        && !TouchEventsManager.TouchEventsDict.ContainsKey(TouchEventsType.OpenPanel) && !UpgradableObject.IsUpgrading
+        && (Level is null || GameInstance.LevelCurrentStatus > EGameStatus.EGSPresent);
+
+    // Locks
+
+    public void SetEventsEnable(bool enable) => SetEventsEnable(enable, !enable);
+
+    public void SetEventsEnable(bool enable, bool forceLock)
+    {
+        IsForceLock = forceLock;
+        TouchEventsManager.SetEventsEnableByGroup(TouchEventsType.OpenTutorial, $"{CurrentID}", enable);
+    }
+
+    public void SetMoveable(bool enable) => TouchEventsManager.SetMoveableByGroup(TouchEventsType.OpenTutorial, $"{CurrentID}", enable);
+
+    public void SetUICanvaseRaycaster(bool enable) => TouchEventsManager.SetUICanvaseRaycaster(enable);
+
+    public void SetTutorialInitEvents()
+    {
+        SetEventsEnable(false);
+        SetUICanvaseRaycaster(false);
+        SetMoveable(false);
+    }
+
+    // The way to the screen
+
+    public void CheckPanelType()
+    {
+        Log.Info("[Tutorial]              Show Tutorial        :" + CurrentID);
+        RemoveHelpers();
+        phase = Phase.Preparing;
+        Stop(Showing);
+        Run(ShowPanelType(Step!), Showing);
+    }
+
+    IEnumerator<Wait> ShowPanelType(TutorialInfo step)
+    {
+        // Whoever raised the trigger finishes first, and finds the target where it asks for it.
+        if (Steps.GetCircleAssetPath(step.id) == LessonTarget.Given)
+            CurHighLightGo ??= subject;
+        yield return Wait.Frame;
+        if (!IsCalm)
+            yield return Wait.For(Run(UntilCalm(), Showing));
+        if (WantsGuests)
+            yield return Wait.For(Run(SeatGuests(), Showing));
+        if (step.delayTime > 0 && !(step.id is 2462 or 2576 && PropManager.IsUseCutDownCookTime))
+            yield return Wait.Seconds(step.delayTime / 10.0);
+
+        if (Steps.GetCircleAssetPath(step.id) is { Length: > 0 } path)
+            Run(FindTarget(path), Showing);
+        else
+            OpenPanel();
+    }
+
+    static IEnumerator<Wait> UntilCalm()
+    {
+        var end = Clock.Now + CalmSeconds;
+        yield return Wait.Until(() => IsCalm || (Clock.Now > end && !Global.IsJumpingScene));
+    }
+
+    IEnumerator<Wait> FindTarget(string path)
+    {
+        var given = path.StartsWith(LessonTarget.Given, StringComparison.Ordinal) ? CurHighLightGo.Live() ?? subject.Live() : null;
+        var target = LessonTarget.Find(path, given);
+        var isGone = path == LessonTarget.Given && target is null;
+        for (var search = 0; target is null && !isGone && search < Searches; search++)
+        {
+            yield return isSkipDelayFindTarget && search == 0 ? Wait.Frame : Wait.Seconds(SearchSeconds);
+            target = LessonTarget.Find(path, given);
+        }
+        if (target is null)
+        {
+            if (!isGone)
+                Log.Error("[Tutorial] Can't find the target: " + path);
+            BreakOff();
+            yield break;
+        }
+
+        if (LessonTarget.IsOnMap(target) && !LessonTarget.IsWellInView(target) && MapCamera?.MoveToTarget(target, CameraSeconds) == true)
+            yield return Wait.For(Run(UntilCalm(), Showing));
+        CurHighLightGo = target;
+        if (!IsTargetLost())
+            ShowHightLight();
+        else
+            BreakOff();
+    }
+
+    void ShowHightLight()
+    {
+        if (CurrentID is 1026 or 1032 && World.First<HomeItemSkinDialog>() is { SkinItems.Count: > 0 } skins)
+            AllCurHighLightGos = [.. skins.SkinItems.Select(row => row.Object)];
+        foreach (var target in AllCurHighLightGos)
+            if (target.Live() is { } live)
+                Hook(live);
+        if (CurrentID == 2167)
+            CurHighLightGo!.GetAbove<MallItem>()?.SetIsTutorialProp();
+        OpenPanel();
+    }
+
+    void Hook(SceneObject target)
+    {
+        var finish = (FinishCondition)Step!.finishCondition;
+        var isClicked = finish is not (FinishCondition.ClickWin or FinishCondition.AutoCloseWin);
+        if (target.Box is not null && (isClicked || !LessonTarget.IsOnMap(target)))
+            CurHighLightItems.Add(new(target, needCaster: isClicked));
+        if (!isClicked)
+            return;
+
+        var isControl = target.Get<Button>() is not null || target.Get<Toggle>() is not null;
+        if (isControl)
+            helpers.Add(Listen(target));
+        if (GestureFor(finish, isControl) is { } gesture)
+            helpers.Add(target.Add(gesture));
+    }
+
+    EventTriggerListener Listen(SceneObject control)
+    {
+        var listener = EventTriggerListener.GetListener(control, true)!;
+        listener.onPointerClick += ClickBtnHandle;
+        return listener;
+    }
+
+    Type? GestureFor(FinishCondition finish, bool isControl) => finish switch
+    {
+        FinishCondition.WaitExternalTrigger => typeof(BeginnerGuidePressRollingCallBack),
+        FinishCondition.DragSliderToMax => typeof(BeginnerGuideDragSliderCallBack),
+        FinishCondition.ClickAreaOrGo => typeof(BeginnerGuideClickAreaOrGoCallBack),
+        _ when Steps.GetActionType(CurrentID) == TriggerAction.LongPressTipsForBubble => typeof(BeginnerGuideLongPressCallBack),
+        _ when Steps.GetHandType(CurrentID) == HandType.DoubleClick => typeof(BeginnerGuideDoubleClickCallBack),
+        _ => isControl ? null : typeof(BeginnerGuideBtnCallBack),
+    };
+
+    public void OpenPanel()
+    {
+        if (Steps.GetCircleOtherAssetPath(CurrentID) is { Length: > 0 } path)
+            OtherHighLightGo = OtherHighLightGo.Live() ?? LessonTarget.Find(path, subject.Live());
+        if (OtherHighLightGo is { Box: not null } other && !LessonTarget.IsOnMap(other))
+            OtherHighLightItems.Add(new(other, needCaster: false));
+
+        SetTutorialInitEvents();   // a change of scene has released them
+        if (World.Tagged("UICanvas") is null || UIManager.OpenPanel(PanelName, NeedCtrl: false) is not { } panel)
+        {
+            BreakOff();
+            return;
+        }
+        phase = Phase.Shown;
+        panel.Object.ToFront();
+    }
+}

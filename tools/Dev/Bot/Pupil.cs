@@ -1,0 +1,79 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Dev;
+
+/// <summary>Does what Vez says, by the pointer alone.</summary>
+public sealed class Pupil
+{
+    const double Frame = 1 / 60.0;
+    const double SecondsToRead = 1.5;
+
+    Headless run = null!;
+    bool isListening;
+
+    static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
+
+    /// <summary>A game with lessons. Whoever drives it is held up while one is given, and never sees it.</summary>
+    public static Headless Start(int seed = 1, DateTime? utc = null, Action<int>? shown = null)
+    {
+        var pupil = new Pupil();
+        pupil.run = Headless.Start(seed, utc: utc, nextFrame: () => pupil.NextFrame(shown));
+        BeginnerGuideManager.GivesLessons = true;
+        return pupil.run;
+    }
+
+    void NextFrame(Action<int>? shown)
+    {
+        Loop.Frame(Frame);
+        if (isListening || !BeginnerGuideManager.IsTutorialOpening || Pointer.Held)
+            return;
+        isListening = true;
+        while (AwaitStep(run) is not 0 and var step)
+        {
+            run.Seconds(SecondsToRead);
+            shown?.Invoke(step);
+            if (Guide.CurrentID == step)
+                Answer(run);
+        }
+        isListening = false;
+    }
+
+    /// <summary>A player who has had the forced lessons of all other levels, and knows what a level's rules mean.</summary>
+    public static void KnowAllBut(int level)
+    {
+        foreach (var step in CDManager.Data<TutorialInfoTable>().TutorialInfos.Values.Where(step => step.id == step.lessonId))
+            if (step.groupId > 0 && step.triggerParameter != level)
+                PlayerRuntimeData.SetBeginnerGuideStatus(step.id, 1, false);
+            else if (step.trigger == (int)TriggerType.EnterPanel)
+                PlayerRuntimeData.SaveOptionalBeginnerGuide(step.id, 1, false);
+        Guide.Init(forceInit: true);
+    }
+
+    /// <summary>The next step that waits for the player; 0 when the lesson is over.</summary>
+    public static int AwaitStep(Headless run)
+    {
+        run.Until(() => !BeginnerGuideManager.IsTutorialOpening || Guide.AwaitsPlayer, 40, $"the step after {Guide.CurrentID}");
+        return BeginnerGuideManager.IsTutorialOpening ? Guide.CurrentID : 0;
+    }
+
+    /// <summary>Follows a lesson until so many steps have been shown.</summary>
+    public static void GoTo(Headless run, int steps)
+    {
+        for (var step = 1; step <= steps && AwaitStep(run) != 0 && step < steps; step++)
+            Answer(run);
+    }
+
+    /// <summary>Does what the step on screen asks, until it is gone.</summary>
+    public static void Answer(Headless run)
+    {
+        var step = Guide.Step!;
+        var point = World.First<BeginnerGuidePanel>()!.LitPoint;
+        if (step.finishCondition != (int)FinishCondition.AutoCloseWin)
+            run.Tap(point);
+        if (step.action!.circleClick!.handtype == (int)HandType.DoubleClick)
+            run.Tap(point);
+        run.Until(() => Guide.CurrentID != step.id, 20, $"the end of step {step.id}");
+    }
+}
