@@ -6,12 +6,14 @@ namespace Tobrellan.Engine;
 /// <summary>Where things are seen, in canvas units from the lower left corner: the rectangle's <c>Top</c> is its smaller y.</summary>
 public static class ScreenArea
 {
+    const float Point = 10;   // a box that small only holds its children
+
     /// <summary>What an object covers: its box, else the shape that it is tapped by, else all its pictures.</summary>
     public static SKRect Of(SceneObject thing)
     {
         DrawOrder.Refresh();
         var camera = thing.GetBelow<Sorted>()?.Group.Camera ?? Camera.Main;
-        if (thing.Box is { } box && box.Corners() is var corners)
+        if (thing.Box is { Width: > Point } box && box.Corners() is var corners)
             return Between(camera, corners.LowLeft, corners.HighRight);
         var area = thing.Get<HitShape>() is { } shape ? InPicture(shape) : OfPictures(thing);
         return area.IsEmpty

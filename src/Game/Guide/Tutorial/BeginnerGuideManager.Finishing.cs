@@ -61,7 +61,6 @@ public partial class BeginnerGuideManager
     void LowerTargets(bool keepLifted)
     {
         RemoveHelpers();
-        Lower(OtherHighLightItems);
         if (keepLifted)
         {
             StayHighLightItems.AddRange(CurHighLightItems);

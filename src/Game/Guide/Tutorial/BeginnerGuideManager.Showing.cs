@@ -8,13 +8,13 @@ public partial class BeginnerGuideManager
     const int Searches = 20;
     const float SearchSeconds = 0.5f;
     const float CalmSeconds = 10;   // a scene that never rests holds no step back for longer
+    const float OtherSeconds = 2;   // then a step does without its second target
     const float CameraSeconds = 1.2f;
     const string Showing = nameof(Showing);
 
     enum Phase { None, Preparing, Shown, Between }
 
     public List<HightLightItem> CurHighLightItems = [];
-    public List<HightLightItem> OtherHighLightItems = [];
     public List<HightLightItem> StayHighLightItems = [];
     public bool isSkipDelayFindTarget;
 
@@ -69,11 +69,13 @@ public partial class BeginnerGuideManager
             CurHighLightGo ??= subject;
         yield return Wait.Frame;
         if (!IsCalm)
-            yield return Wait.For(Run(UntilCalm(), Showing));
+            yield return UntilAtMost(CalmSeconds, static () => IsCalm);
         if (WantsGuests)
             yield return Wait.For(Run(SeatGuests(), Showing));
         if (step.delayTime > 0 && !(step.id is 2462 or 2576 && PropManager.IsUseCutDownCookTime))
             yield return Wait.Seconds(step.delayTime / 10.0);
+        if (Steps.GetCircleOtherAssetPath(step.id) is { Length: > 0 } other && !FindOther(other))
+            yield return UntilAtMost(OtherSeconds, () => FindOther(other));
 
         if (Steps.GetCircleAssetPath(step.id) is { Length: > 0 } path)
             Run(FindTarget(path), Showing);
@@ -81,11 +83,13 @@ public partial class BeginnerGuideManager
             OpenPanel();
     }
 
-    static IEnumerator<Wait> UntilCalm()
+    static Wait UntilAtMost(float seconds, Func<bool> test)
     {
-        var end = Clock.Now + CalmSeconds;
-        yield return Wait.Until(() => IsCalm || (Clock.Now > end && !Global.IsJumpingScene));
+        var end = Clock.Now + seconds;
+        return Wait.Until(() => test() || (Clock.Now > end && !Global.IsJumpingScene));
     }
+
+    bool FindOther(string path) => (OtherHighLightGo = OtherHighLightGo.Live() ?? LessonTarget.Find(path, subject.Live())) is not null;
 
     IEnumerator<Wait> FindTarget(string path)
     {
@@ -106,7 +110,7 @@ public partial class BeginnerGuideManager
         }
 
         if (LessonTarget.IsOnMap(target) && !LessonTarget.IsWellInView(target) && MapCamera?.MoveToTarget(target, CameraSeconds) == true)
-            yield return Wait.For(Run(UntilCalm(), Showing));
+            yield return UntilAtMost(CalmSeconds, static () => IsCalm);
         CurHighLightGo = target;
         if (!IsTargetLost())
             ShowHightLight();
@@ -129,11 +133,10 @@ public partial class BeginnerGuideManager
     void Hook(SceneObject target)
     {
         var finish = (FinishCondition)Step!.finishCondition;
-        var isClicked = finish is not (FinishCondition.ClickWin or FinishCondition.AutoCloseWin);
-        if (target.Box is not null && (isClicked || !LessonTarget.IsOnMap(target)))
-            CurHighLightItems.Add(new(target, needCaster: isClicked));
-        if (!isClicked)
-            return;
+        if (finish is FinishCondition.ClickWin or FinishCondition.AutoCloseWin)
+            return;   // it is seen through the hole in the shade; lifted, it would cover what lies on it
+        if (target.Box is not null)
+            CurHighLightItems.Add(new(target, needCaster: true));
 
         var isControl = target.Get<Button>() is not null || target.Get<Toggle>() is not null;
         if (isControl)
@@ -161,11 +164,6 @@ public partial class BeginnerGuideManager
 
     public void OpenPanel()
     {
-        if (Steps.GetCircleOtherAssetPath(CurrentID) is { Length: > 0 } path)
-            OtherHighLightGo = OtherHighLightGo.Live() ?? LessonTarget.Find(path, subject.Live());
-        if (OtherHighLightGo is { Box: not null } other && !LessonTarget.IsOnMap(other))
-            OtherHighLightItems.Add(new(other, needCaster: false));
-
         SetTutorialInitEvents();   // a change of scene has released them
         if (World.Tagged("UICanvas") is null || UIManager.OpenPanel(PanelName, NeedCtrl: false) is not { } panel)
         {

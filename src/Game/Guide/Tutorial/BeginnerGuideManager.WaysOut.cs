@@ -21,7 +21,7 @@ public partial class BeginnerGuideManager
             phaseBegan = Clock.Now;
         else if (Keys.Pressed(Key.Escape) && Panel is { IsOpened: true })
             Skip();
-        else if (IsStuck())
+        else if (Keys.Pressed(Key.Escape) || IsStuck())
             BreakOff();
     }
 

@@ -42,7 +42,7 @@ public partial class BeginnerGuidePanel
         rim.Shown = target != null;
         var area = target != null ? ScreenArea.Of(target) : default;
         var (longer, shorter) = (Math.Max(area.Width, area.Height), Math.Min(area.Width, area.Height));
-        var isRound = mayBeRound && longer < 440 && (longer < 260 || longer < shorter * 1.5f);
+        var isRound = mayBeRound && longer < 440 && (longer < 260 || longer < shorter * 2.2f);
         (rim.Child("Round")!.Shown, rim.Child("Square")!.Shown) = (isRound, !isRound);
         return isRound;
     }

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 // Vez and her words keep out of the light.
 public partial class BeginnerGuidePanel
 {
-    const float VezAt = 1075, VezHidden = 1750, WordsAt = 330;
+    const float VezAt = 1075, VezHidden = 1750, WordsAt = 350;
     const string Greeting = "xinshouyindao_chuxian2", Explaining = "xinshouyindao2";
 
     static readonly float[] heights = [-555, -140, 330];
@@ -17,6 +17,7 @@ public partial class BeginnerGuidePanel
     public Fader TextBG = null!;
     public Label BottomDialogTxt = null!;
     public SceneObject NameTag = null!;
+    public SceneObject SkipHint = null!;
     public SceneObject GoOn = null!;
     public SceneObject Bubble = null!;
     public Label BubbleText = null!;
@@ -46,6 +47,7 @@ public partial class BeginnerGuidePanel
         BottomDialogTxt.Text = words;
         BottomDialogTxt.Box.Offset = BottomDialogTxt.Box.Offset with { X = -to * 50 };
         NameTag.Box!.Offset = NameTag.Box.Offset with { X = -to * 400 };
+        SkipHint.Box!.Offset = SkipHint.Box.Offset with { X = to * 220 };
         GoOn.Shown = Finish == FinishCondition.ClickWin;
         GoOn.Box!.Offset = GoOn.Box.Offset with { X = -to * 50 };
 
@@ -62,14 +64,14 @@ public partial class BeginnerGuidePanel
     (int Side, float Height) FreePlace() =>
         ((int[])[1, -1]).SelectMany(to => heights.Select(height => (Side: to, Height: height)))
             .MinBy(place => Covered(place.Side * VezAt, -310, 250, 460) + Covered(place.Side * WordsAt, place.Height, 620, 200)
-                + ((place.Height - heights[0]) * 8) + (place.Side == side ? 0 : 1500) + (place.Side * light.MidX));
+                + ((place.Height - heights[0]) * 20) + (place.Side == side ? 0 : 1500) + (place.Side * light.MidX));
 
     float Covered(float x, float y, float halfWidth, float halfHeight)
     {
         var area = new SKRect(x - halfWidth, y - halfHeight, x + halfWidth, y + halfHeight);
         var hand = HandsRoot.Shown ? ScreenArea.Of(Hand1.Child("Hand")!) : SKRect.Empty;
         hand.Offset(-Screen.Width / 2, -Screen.Height / 2);
-        return (Shared(light) * 4) + (Shared(otherLight) * 4) + Shared(hand) + Shared(Animations.Shown ? new SKRect(-600, -100, 600, 500) : SKRect.Empty);
+        return (Shared(light) * 4) + (Shared(otherLight) * 4) + (Shared(hand) / 10) + Shared(Animations.Shown ? new SKRect(-600, -100, 600, 500) : SKRect.Empty);
 
         float Shared(SKRect other) => SKRect.Intersect(area, other) is var both ? both.Width * both.Height : 0;
     }

@@ -72,8 +72,8 @@ public partial class BeginnerGuidePanel : WinBase
         Tweens.Kill(BGMaskImg);
         BGMaskImg.FadeTo(Steps.GetMask(CurrentID) == (int)MaskType.Mask ? Dark : 0, 0.25);
         CheckCircleAndHand();
-        ShowWords();
         ShowExtra();
+        ShowWords();
         CheckCityMapToUI();
         PauseLevel();
 

@@ -30,10 +30,10 @@ public static class LessonTarget
         "patience" => Guest(number, given)?.SatisfactionBg,
         "special" => Special()?.Object,
         "special-order" => Special()?.MenuBGImg,
-        "goal" => Bar("GoalTray"),
-        "limit" => Bar("RemainBG/Tray"),
+        "goal" => Bar("GoalTray/Lit"),
+        "limit" => Bar("RemainBG/Tray/Lit"),
         "rules" => Bar("Limit"),
-        "combo" => Bar("BG") ?? Bar("rightbg"),
+        "combo" => Bar("BG/Lit") ?? Bar("rightbg/Lit"),
         "level" => MainSceneManager.instance.Live()?.GetLevelBtn(number > 0 ? number : PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, true)),
         _ => given,
     };
