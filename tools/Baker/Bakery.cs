@@ -35,7 +35,7 @@ public static class Bakery
             Stage(kitchen, store, [.. jobs.Where(job => !job.Later)], SoundChoice.First, ".playable.lock", progress);
         if (options.Until == BakeStage.Everything)
         {
-            Stage(kitchen, store, [.. jobs.Where(job => job.Later).OrderBy(job => Labels.Turn(job.Labels))], SoundChoice.Everything, ".later.lock", progress);
+            Stage(kitchen, store, [.. jobs.Where(job => job.Later).OrderBy(job => kitchen.Labels.Turn(job.Name))], SoundChoice.Everything, ".later.lock", progress);
             DeleteOld(options.Cache);
         }
         store.DeleteOld();

@@ -6,16 +6,17 @@ namespace Tobrellan.Baker;
 /// <summary>
 /// Which labels a path carries, by the rules of content/labels.json: "Label_City_{n}": "Assets/Cities/City{n}/" labels all
 /// that begins so. A label may have several beginnings; * stands for any folder's name, {n} for a number, and {city} for
-/// a name from the list "{city}", which counts as its place in it. What begins as in "first" is baked before the title.
+/// a name from the list "{city}", which counts as its place in it. What begins as in "first" is baked before the title,
+/// what as in "soon" right after it, in that order.
 /// </summary>
 public sealed partial class Labels
 {
-    const string First = "first", Cities = "{city}";
-    const string Kitchens = "Label_GameScene_", Maps = "Label_City_";
-    const float KitchensInACity = 4;
+    const string First = "first", Soon = "soon", Cities = "{city}";
+    const string Kitchens = "Label_GameScene_", Scenes = "GameScene", Maps = "Label_City_";
+    const float KitchensInACity = 4, SharedTurn = 1, FeatureTurn = 2.5f;
 
     readonly List<(string Label, Regex Path)> rules = [];
-    string[] first = [], cities = [];
+    string[] first = [], soon = [], cities = [];
 
     internal static Labels Read(Kitchen kitchen)
     {
@@ -27,6 +28,7 @@ public sealed partial class Labels
         {
             var lists = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(file))!.ToDictionary(row => row.Key, row => Texts(row.Value));
             labels.first = lists.Remove(First, out var first) ? first : [];
+            labels.soon = lists.Remove(Soon, out var soon) ? soon : [];
             labels.cities = lists.Remove(Cities, out var cities) ? cities : [];
             foreach (var (label, paths) in lists)
                 labels.rules.AddRange(paths.Select(path => (label, labels.Pattern(path))));
@@ -56,11 +58,16 @@ public sealed partial class Labels
 
     /// <summary>Whether the title or the first kitchen need the pictures of a folder. "first" names labels too, and a single folder by a final $.</summary>
     public bool IsFirst(string folder) =>
-        first.Length == 0 || Of($"{folder}/").Any(first.Contains) || first.Any(beginning => $"{folder}/$".StartsWith(beginning, StringComparison.Ordinal));
+        first.Length == 0 || Of($"{folder}/").Any(first.Contains) || first.Any(beginning => Begins(folder, beginning));
 
-    /// <summary>When a new player will need what carries these labels, counted in kitchens. What all screens share has no label.</summary>
-    public static float Turn(string[] labels) => labels.Select(label =>
-        NumberIn(label, Kitchens) ?? (NumberIn(label, Maps) - 1) * KitchensInACity - 0.5f ?? KitchensInACity - 1).DefaultIfEmpty(0).Min();
+    /// <summary>When a new player will need the pictures of a folder, counted in kitchens. What all screens share has no label.</summary>
+    public float Turn(string folder) => Array.FindIndex(soon, beginning => Begins(folder, beginning)) is >= 0 and var place
+        ? place - soon.Length
+        : Of($"{folder}/").Select(TurnOf).DefaultIfEmpty(SharedTurn).Min();
+
+    static float TurnOf(string label) => NumberIn(label, Kitchens) ?? NumberIn(label, Scenes) ?? (NumberIn(label, Maps) - 1) * KitchensInACity - 0.5f ?? FeatureTurn;
+
+    static bool Begins(string folder, string beginning) => $"{folder}/$".StartsWith(beginning, StringComparison.Ordinal);
 
     static int? NumberIn(string label, string beginning) =>
         label.StartsWith(beginning, StringComparison.Ordinal) && int.TryParse(label[beginning.Length..], out var number) ? number : null;

@@ -19,6 +19,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("bot rates", "[--from N] [--to N] [--times 20] [--skill 0.5] [--idle] [--later N] [--jobs N]", "how often a newcomer wins each level", BotVerb.Run),
         new("bot tune", "[--from N] [--to N] [--only 12.3,14.1] [--times 40] [--jobs N]", "sets the rush of levels in content/restaurants", BotVerb.Run),
         new("bench", "[NAME]", "what a frame costs", BenchVerb.Run),
+        new("scenes", "[--changes 200]", "to and fro between map and kitchens: what stays in memory", ScenesVerb.Run),
         new("window", "[out.png] [--seconds 5]", "starts the real window on a virtual screen and looks at it", WindowVerb.Run),
         new("pending", "", "what is still a stand-in", PendingVerb.Run),
     ];

@@ -19,7 +19,7 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
 
     readonly Picture[] pictures = [.. recipes.Select(recipe => new Picture(recipe, recipe.Key(kitchen)))];
 
-    public string[] Labels { get; } = kitchen.Labels.Of($"{folder}/");
+    public float Turn { get; } = kitchen.Labels.Turn(folder);
 
     public bool Later { get; } = !kitchen.Labels.IsFirst(folder) || recipes.All(recipe => recipe.Later);
 
@@ -38,7 +38,7 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
     {
         Name = folder,
         Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key} {p.Recipe.Quality} {p.SameAs}").Append($"{AtlasWriter.Version}")),
-        Labels = Labels,
+        Labels = kitchen.Labels.Of($"{folder}/"),
         Later = Later,
         Needs = [.. pictures.Select(p => p.Original?.Folder).OfType<string>().Distinct().Where(other => other != folder)],
         Outline = table => Add(table, [], [.. pictures.Select(Outline).OfType<PackedSprite>()]),

@@ -12,7 +12,7 @@ sealed class PicturePlan : IPlan
 
         // Of equal pictures, the one that is baked first holds the pixels.
         var originals = new Dictionary<string, Recipe>();
-        foreach (var atlas in atlases.OrderBy(atlas => atlas.Later).ThenBy(atlas => Labels.Turn(atlas.Labels)))
+        foreach (var atlas in atlases.OrderBy(atlas => atlas.Later).ThenBy(atlas => atlas.Turn))
             atlas.FindEquals(originals);
         return [.. recipes[true].Select(big => TileJob.Make(kitchen, cache, painter, big)), .. atlases.Select(atlas => atlas.Job())];
     }
