@@ -26,6 +26,53 @@ public class BakeryTests : EngineTest
         Dictionary<string, DateTime> Packs() => Directory.GetFiles(content.Options.Packs, "*.pack").ToDictionary(f => Path.GetFileName(f), File.GetLastWriteTimeUtc);
     }
 
+    [TestCase("Assets.Icons-*", "cut")]
+    [TestCase("Assets.Icons-*", "zeroed in front")]
+    [TestCase("Assets.texts-*", "cut")]
+    [TestCase("Assets.texts-*", "zeroed in front")]
+    public void ADamagedPackIsBakedAgain(string name, string damage)
+    {
+        using var content = new SmallContent(("Assets/Icons/gold.svg", "#F0B020"), ("Assets/Tables/Foods.json", """{"eggs": 12}"""));
+        content.Bake();
+        var pack = Directory.GetFiles(content.Options.Packs, name).Single();
+        var whole = File.ReadAllBytes(pack);
+        File.WriteAllBytes(pack, damage == "cut" ? whole[..^30] : [.. new byte[8], .. whole[8..]]);
+        var index = PackIndex.Read(content.Options.Packs);
+        Assert.That(index.IsReady(content.Options.Packs, BakeStage.Playable, index.Stamp), Is.False, "the start notices it");
+
+        content.Bake();
+        Assert.That(File.ReadAllBytes(pack), Is.EqualTo(whole));
+    }
+
+    [Test]
+    public void AnHeirSharesThePixelsOfItsModelAndWaitsForThem()
+    {
+        const string bun = """<pictures><picture name="bun" draw="food/bun" width="200" /></pictures>""";
+        using var content = new SmallContent(
+            ("labels.json", """{"first": "art/ui/", "Label_GameScene_{n}": "kitchens/{n}/"}"""),
+            ("art/food/bun.svg", "#C04020"), ("kitchens/2/pictures.xml", bun), ("kitchens/12/pictures.xml", bun));
+        Bakery.Bake(content.Options with { Until = BakeStage.Playable });
+        Assets.Open(content.Options.Packs);
+        Assets.Want(["Label_GameScene_12"]);
+        Assert.That(WantedPacks.Read(content.Options.Packs), Is.EqualTo((string[])["kitchens/12", "kitchens/2"]));
+
+        content.Open();
+        Assert.That(Assets.Load<Sprite>("kitchens/12/bun")!.Page, Is.SameAs(Assets.Load<Sprite>("kitchens/2/bun")!.Page));
+        Assert.That(SmallContent.ColourOf("kitchens/12/bun").Red, Is.EqualTo(0xC0).Within(4));
+    }
+
+    [TestCase("kitchens/12", "Label_GameScene_12")]
+    [TestCase("restaurants/012-venice/art", "Label_GameScene_12")]
+    [TestCase("Assets/Cities/City4/Texture/DeviceUpgrade/Restaurant12", "Label_GameScene_12")]
+    [TestCase("art/rooms/venice", "Label_City_4")]
+    [TestCase("art/map/built/new-york-ground", "Label_City_16")]
+    [TestCase("art/guests/maya", null)]
+    public void TheGamesFoldersCarryTheirLabelsByRule(string folder, string? label)
+    {
+        var labels = new Kitchen(BakeOptions.For(BakeOptions.FindRoot())).Labels;
+        Assert.That((labels.Of($"{folder}/").FirstOrDefault(), labels.IsFirst(folder)), Is.EqualTo((label, false)));
+    }
+
     [Test]
     public void AllFaultsAreToldAtOnceWithFileAndLine()
     {

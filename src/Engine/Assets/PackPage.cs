@@ -7,11 +7,12 @@ namespace Tobrellan.Engine;
 sealed class PackPage(string path, PackedPage page) : SpritePage
 {
     /// <summary>What all pages together may take. Pages of the present frame stay in any case.</summary>
-    internal static long Budget = 256 << 20;
+    internal static long Budget = 208 << 20;
 
     // Drawn for a page that cannot be read.
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul), new byte[4]);
     static readonly List<PackPage> loaded = [];
+    static bool hasGrown;
 
     SKImage? image;
     long lastFrame;
@@ -23,26 +24,30 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         get
         {
             lastFrame = Clock.Frame;
-            if (image is { } ready)
-                return ready;
-            var fresh = Load();
-            MakeRoom();
-            return fresh;
+            var pixels = image ?? Load();
+            if (hasGrown)
+                MakeRoom();
+            return pixels;
         }
     }
 
     /// <summary>Reads the pixels if they are not there. Any thread may call it.</summary>
     public SKImage Load()
     {
+        SKImage fresh;
         lock (this)
         {
             if (image is not null)
                 return image;
-            image = Read();
+            image = fresh = Read();
         }
+        lastFrame = Clock.Frame;
         lock (loaded)
+        {
             loaded.Add(this);
-        return image;
+            hasGrown = true;
+        }
+        return fresh;
     }
 
     /// <summary>Counts as just drawn, or it would be the first to make room.</summary>
@@ -90,6 +95,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     {
         lock (loaded)
         {
+            hasGrown = false;
             var total = 0L;
             foreach (var page in loaded)
                 total += page.Bytes;

@@ -95,8 +95,32 @@ public class AssetsTests : EngineTest
         Assets.Open(content.Options.Packs);
         Assert.That(Assets.Missing("Label_Sea"));
 
-        content.Open();
+        var wave = Assets.Load<Sprite>("Assets/Sea/wave")!;
+        Assert.That((wave.Size.X, wave.Size.Y), Is.EqualTo((40, 20)), "its shape is known before its pixels");
+        Assert.That(SmallContent.ColourOf("Assets/Sea/wave").Alpha, Is.Zero, "and until they come it draws nothing");
+        Assert.That(WantedPacks.Read(content.Options.Packs), Is.EqualTo((string[])["Assets/Sea"]));
+
+        content.Bake();
+        Assets.LookAgain();
         Assert.That(Assets.Missing("Label_Sea"), Is.False);
+        Assert.That(Assets.Load<Sprite>("Assets/Sea/wave"), Is.SameAs(wave));
+        Assert.That(SmallContent.ColourOf("Assets/Sea/wave"), Is.EqualTo(SkiaSharp.SKColor.Parse("#2040C0")));
+    }
+
+    [Test]
+    public void ARunningGameKeepsItsPacks()
+    {
+        using var content = new SmallContent(("Assets/Tables/Foods.json", "old"));
+        content.Open();
+        var old = Directory.GetFiles(content.Options.Packs, "*.pack").Single();
+        File.SetLastWriteTimeUtc(old, new DateTime(2020, 1, 1));
+        content.Write("Assets/Tables/Foods.json", "newer");
+        content.Bake();
+        Assert.That(Assets.Load<string>("Assets/Tables/Foods"), Is.EqualTo("old"));
+
+        Assets.Open(content.Folder);
+        content.Bake();
+        Assert.That(old, Does.Not.Exist, "once no game runs");
     }
 
     [Test]
