@@ -27,7 +27,7 @@ public class LossTests : ResultTest
 
     void BurnASteak()
     {
-        Tap(((Kitchen)Kitchen).StarterFor(Steak)!);
+        Tap(((Kitchen)Kitchen).SlotFor(Steak)!);
         Run.Until(() => !IsRunning, 60, "the smoke");
         var foods = new List<DmProduct>();
         World.All(foods);

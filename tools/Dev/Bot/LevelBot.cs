@@ -80,8 +80,6 @@ public sealed partial class LevelBot
             run.Tap($"UICanvas/Medium/{panel.Object.Name}/{button}");
     }
 
-    readonly record struct Move(SceneObject Thing, bool Twice = false, bool IsSure = false);
-
     void Do(Move? next)
     {
         var began = Clock.Now;
@@ -90,7 +88,7 @@ public sealed partial class LevelBot
             nextTap = began + glance;
             return;
         }
-        if (move.IsSure || !Misses)
+        if (!Misses)
         {
             var point = PointOf(move.Thing);
             run.Tap(point);

@@ -1,104 +1,63 @@
 namespace Tobrellan.Game;
 
-// What anybody at the counter can see: for the bot, the tests and the tutorials.
+// What anybody at the counter can see: for the bot, the tests and the tutorials. It changes nothing.
+// A kitchen with mechanics of its own overrides what the frame cannot know of them.
 public abstract partial class Kitchen
 {
-    IEnumerable<Spot> Shown(Func<PlaceRow, bool> which)
+    /// <summary>The foods that lie on a place or are being made there, as they were put in.</summary>
+    public virtual List<int> SeenIn(Spot spot) => spot.Row.Kind switch
     {
-        foreach (var row in File.Rows)
-            if (which(row))
-                for (var index = 0; index < placesOf[row].Length; index++)
-                    if (placesOf[row][index].Shown)
-                        yield return new(row, index);
-    }
+        PlaceKind.stock => StockAt(spot).IsEmpty ? [] : [OwnFoodOf(spot)],
+        PlaceKind.slot or PlaceKind.prop => IsAtWork(spot) || ShowsHeld(spot) ? [OwnFoodOf(spot)] : [],
+        _ => Lying(spot),
+    };
 
-    /// <summary>Plates and cups with what lies in them, ready to go out.</summary>
-    public IEnumerable<(SceneObject Place, List<int> Foods)> Served()
+    /// <summary>Whether a tap would hand on what is there, given room for it. Of a helper: whether it wants its tap.</summary>
+    public virtual bool LooksReady(Spot spot) => spot.Row.Kind switch
     {
-        foreach (var spot in Shown(row => row.Kind is PlaceKind.plate or PlaceKind.cup))
-            if (Food(spot) is { Working: false } place && !place.IsEmpty())
-                yield return (At(spot), Lying(spot));
-    }
+        PlaceKind.stock => !StockAt(spot).IsEmpty,
+        PlaceKind.slot or PlaceKind.prop => MachineAt(spot) is { } machine && !machine.IsIdle() ? machine.IsDone() : !ShowsClock(spot),
+        _ => IsReady(spot) && !Food(spot)!.ProductNeedChangeSide,
+    };
 
-    /// <summary>Something burnt; null when nothing is.</summary>
-    public SceneObject? Burnt()
-    {
-        foreach (var spot in Shown(row => row.Kind == PlaceKind.pan))
-            if (Food(spot)!.ProductIsBurned())
-                return Tappable(spot);
-        return null;
-    }
+    /// <summary>Whether a place would take a food now.</summary>
+    public virtual bool LooksFree(Spot spot, int food) => spot.Row.Kind == PlaceKind.prop ? SeenIn(spot).Count == 0 : CanTake(spot, food);
 
-    /// <summary>Pans whose food is done, or waits to be turned.</summary>
-    public IEnumerable<SceneObject> Done()
-    {
-        foreach (var spot in Shown(row => row.Kind == PlaceKind.pan))
-            if (Food(spot) is { Working: false } pan && !pan.IsEmpty() && !pan.ProductIsBurned())
-                yield return Tappable(spot);
-    }
+    /// <summary>Whether its food waits for the tap that turns it.</summary>
+    public virtual bool LooksHalfDone(Spot spot) => spot.Row.turn == "tap" && Food(spot)?.ProductNeedChangeSide == true;
 
-    // Some pans are emptied together, by a tap on their machine.
-    SceneObject Tappable(Spot spot) => spot.Row.tap != "" || !File.IsOld ? At(spot) : At(new(File.Rows.Find(row => row.Kind == PlaceKind.prop && row.device == spot.Row.device && row.tap != "") ?? spot.Row, 0));
+    /// <summary>Whether only a double tap is left for what is there.</summary>
+    public virtual bool LooksSpoilt(Spot spot) => Food(spot)?.ProductIsBurned() == true;
 
-    /// <summary>Whether a pan's food would find a plate.</summary>
-    public bool HasRoomFor(SceneObject pan)
-    {
-        foreach (var spot in Shown(row => row.Kind == PlaceKind.pan))
-        {
-            if (Tappable(spot) != pan || Food(spot)!.IsEmpty())
-                continue;
-            if (Food(spot)!.ProductNeedChangeSide)
-                return true;
-            return File.PlatesOf(spot.Row.Line) is { } plates && WouldTake(plates, Lying(spot)[0]) is not null;
-        }
-        return false;
-    }
+    /// <summary>What is tapped for a place. Some pans are emptied together, by a tap on their machine.</summary>
+    public virtual SceneObject HandleOf(Spot spot) => File.GiverOf(spot.Row) is var giver && giver != spot.Row ? At(new(giver, 0)) : At(spot);
+
+    /// <summary>Taps that lie on no road, the most needed first.</summary>
+    /// <param name="wanted">The foods of each dish that is ordered.</param>
+    public virtual IEnumerable<Chore> Chores(List<List<int>> wanted) => [];
+
+    /// <summary>The places of a row that the player has.</summary>
+    public IEnumerable<Spot> Spots(PlaceRow row) => Walk(row);
+
+    /// <summary>The first place of a row that would take a food; none when all are taken.</summary>
+    public Spot Landing(PlaceRow row, int food) => First(row, spot => LooksFree(spot, food));
+
+    /// <summary>How many portions lie on a place that holds food, and how many could.</summary>
+    public (int Now, int Most) PortionsIn(Spot spot) => spot.Row.Kind == PlaceKind.stock ? (StockAt(spot).Count, StockAt(spot).Capacity) : (1, 1);
 
     /// <summary>The ingredient's box, if the player has it.</summary>
-    public SceneObject? SlotFor(int food) => File.SlotOf(food) is { } step && Has(new(step.Row, step.Index)) ? At(new(step.Row, step.Index)) : null;
+    public SceneObject? SlotFor(int food) => File.SlotOf(food) is { } slot && Has(slot) ? At(slot) : null;
 
-    /// <summary>Where a tap on this food's box would lay it.</summary>
-    public SceneObject? WouldTake(int food) => File.TargetOf(food) is { } row ? WouldTake(row, food) : null;
+    /// <summary>Whether it works by a clock of its own, and looks for room only when that has run out.</summary>
+    public bool WorksAhead(Spot spot) => spot.Row.Kind is PlaceKind.slot or PlaceKind.prop && MachineAt(spot) is null && At(spot).Child("CountDown") is not null;
 
-    SceneObject? WouldTake(PlaceRow row, int food)
-    {
-        for (var index = 0; index < placesOf[row].Length; index++)
-        {
-            var spot = new Spot(row, index);
-            if (!At(spot).Shown && row.count != "group")
-                break;
-            if (At(spot).Shown && CanTake(spot, food))
-                return At(spot);
-        }
-        return null;
-    }
+    BaseProductManager? MachineAt(Spot spot) => At(spot).Get<BaseProductManager>();
 
-    /// <summary>Portions of a food on the fire that are not burnt.</summary>
-    public int OnFire(int food) => Shown(row => row.Kind == PlaceKind.pan).Count(spot => Lying(spot).Contains(food) && !Food(spot)!.ProductIsBurned());
+    bool IsAtWork(Spot spot) => MachineAt(spot)?.IsIdle() == false || ShowsClock(spot);
 
-    /// <summary>Empty plates of the line that a food belongs to.</summary>
-    public int FreePlates(int food) =>
-        File.FoodOf(food) is { } row && File.PlatesOf(row.line) is { } plates ? Shown(other => other == plates).Count(spot => Food(spot)!.IsEmpty()) : 0;
+    bool ShowsClock(Spot spot) => At(spot).Child("CountDown") is { Shown: true };
 
-    /// <summary>The foods that dishes begin with.</summary>
-    public IEnumerable<int> FirstFoods() => File.Foods.SelectMany(row => row.n.Where(food => File.Fits(row, food, [])));
+    bool ShowsHeld(Spot spot) => At(spot).Child("Held") is { Shown: true };
 
-    /// <summary>Whether a machine tells that it is at work.</summary>
-    public static bool ShowsClock(SceneObject machine) => machine.Child("CountDown") is { Shown: true };
-
-    /// <summary>What to tap to get a first food going; null while nothing can be done for it.</summary>
-    public SceneObject? StarterFor(int food)
-    {
-        if (File.Rows.Exists(row => row.fills == food))
-            return null;
-        var machine = File.Rows.Find(row => row.gives == food && row.Kind == PlaceKind.prop);
-        if (SlotFor(food) is { } slot)
-        {
-            // From its box onto a plate of its own, and from there into the machine
-            if (machine is not null && At(new(machine, 0)).Child("Held") is { } held)
-                return !held.Shown ? slot : WouldTake(Row(machine.to), food) is null ? null : At(new(machine, 0));
-            return File.FoodOf(food)!.@do != "" || WouldTake(food) is not null ? slot : null;
-        }
-        return machine is not null && Has(new(machine, 0)) ? At(new(machine, 0)) : null;
-    }
+    int OwnFoodOf(Spot spot) => spot.Row.FoodOf(spot.Index) is not 0 and var food ? food : File.RawOf(spot.Row.gives, spot.Row);
 }

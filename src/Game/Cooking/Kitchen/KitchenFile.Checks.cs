@@ -125,7 +125,7 @@ public sealed partial class KitchenFile
                 Wrong(dish.Row, $"no taps lead to dish {Spelled(dish.Foods)}");
         }
         foreach (var plates in Rows.Where(row => row.Kind is PlaceKind.plate or PlaceKind.cup && row.@throw == "never" && Dishes.Count > 0))
-            if (Reachable(plates.Line).Find(plate => CanLie(plate) && RoadTo(plates, plate) is not null && !IsDish(plate)) is { } stuck)
+            if (Reachable(plates.Line).Find(plate => CanLie(plate) && LastLegOn(plates, plate) is not null && !IsDish(plate)) is { } stuck)
                 Wrong(plates, $"{plates.name} cannot be thrown away, and may hold {Spelled(stuck)}, which is no dish");
     }
 

@@ -12,79 +12,121 @@ public sealed partial class KitchenFile
     public static List<int> FoodsOf(int dish) =>
         CDManager.Data<DishInfoTable>().GetIngredients(dish).ConvertAll(CDManager.Data<IngredientInfoTable>().GetIngredientSunID);
 
-    public List<RoadStep>? RoadOf(List<int> dish)
+    public List<RoadStep>? RoadOf(List<int> dish) =>
+        LastLegOf(dish) is { } last ? [.. last.Feeds.SelectMany(feed => Steps(feed, feed.Gives[0])), new(Deed.Serve, last.Row, last.Food, 0)] : null;
+
+    IEnumerable<RoadStep> Steps(Leg leg, int forFood)
     {
-        if (InOrder(dish) is not [var first, ..] order)
-            return null;
-        foreach (var plates in Rows)
-            if (plates.Kind is PlaceKind.plate or PlaceKind.cup && RoadTo(plates, order) is { } road)
-                return [.. road, new(Deed.Serve, plates, first, 0)];
-        return null;
+        List<RoadStep> steps = [];
+        foreach (var (turn, feed) in leg.Feeds.Index())
+        {
+            steps.AddRange(Steps(feed, forFood));
+            if (turn == 0)
+                steps.AddRange(HelpersOf(leg.Holder!).Select(helper => new RoadStep(Deed.Help, helper, leg.Food, forFood)));
+        }
+        if (leg is { Feeds.Count: 1, Holder.turn: "tap" })
+            steps.Add(new(Deed.Turn, leg.Row, leg.Food, forFood));
+        if (leg.Does is { } deed)
+            steps.Add(new(deed, leg.Row, leg.Food, forFood));
+        return steps;
     }
 
-    List<RoadStep>? RoadTo(PlaceRow plates, List<int> dish)
+    public List<PlaceRow> HelpersOf(PlaceRow pans) => Rows.FindAll(row => row.helps == pans.name);
+
+    /// <summary>The row whose tap empties these pans: their machine, where they take none themselves.</summary>
+    public PlaceRow GiverOf(PlaceRow pans) => TakesTaps(pans) ? pans : Rows.Find(row => TakesTaps(row) && OwnPansOf(row) == pans) ?? pans;
+
+    /// <summary>Foods are put together here, and move on as one.</summary>
+    public static bool IsWorktop(PlaceRow row) =>
+        row.@do != "" && row.to != "" && (row.Kind is PlaceKind.plate or PlaceKind.cup || (row.Kind == PlaceKind.prop && row.gives == 0));
+
+    /// <summary>The serving of a dish, with all that leads to it. Null when there is no way.</summary>
+    public Leg? LastLegOf(List<int> dish) => InOrder(dish) is [_, ..] order
+        ? Rows.Where(row => row.Kind is PlaceKind.plate or PlaceKind.cup).OrderBy(IsWorktop).Select(plates => LastLegOn(plates, order)).FirstOrDefault(leg => leg is not null)
+        : null;
+
+    Leg? LastLegOn(PlaceRow plates, List<int> dish)
     {
-        List<RoadStep> road = [];
-        foreach (var food in dish)
-        {
-            if (road.Exists(step => step.Does == Deed.Fetch && step.Food == food))
-                continue;   // it came along in a pan
-            if (Bring(food, plates, new(food, dish, [])) is not { } steps)
-                return null;
-            road.AddRange(steps);
-        }
-        return road;
+        var feeds = Gather(dish, plates, new(dish, []));
+        return dish.TrueForAll(food => feeds.Exists(feed => feed.Gives.Contains(food))) ? new(Deed.Serve, plates, dish[0], dish) { Holder = plates, Feeds = feeds } : null;
     }
 
     /// <param name="Behind">Rows that the food passes later; no road runs in a circle.</param>
-    sealed record Errand(int For, List<int> Dish, PlaceRow[] Behind);
+    sealed record Errand(List<int> Dish, PlaceRow[] Behind);
 
-    List<RoadStep>? Bring(int food, PlaceRow to, Errand errand)
+    /// <summary>The legs of those foods that have a way there. Some come along with another.</summary>
+    List<Leg> Gather(List<int> foods, PlaceRow to, Errand errand)
+    {
+        List<Leg> legs = [];
+        foreach (var food in foods)
+            if (!legs.Exists(leg => leg.Gives.Contains(food)) && Bring(food, to, errand) is { } leg)
+                legs.Add(leg);
+        return legs;
+    }
+
+    Leg? Bring(int food, PlaceRow to, Errand errand)
     {
         if (to.fills == food || (to.refill != "" && to.holds.Contains(food)))
-            return [];
+            return new(null, to, food, [food]);
         if (to.holds.Count > 0 && !to.holds.Contains(food))
             return null;
         if (to.starts == food)
-            return [new(Deed.Start, to, food, errand.For)];
-        if (SlotOf(food) is { } slot && TargetOf(food) == to)
-            return [new(Deed.Fetch, slot.Row, food, errand.For)];
+            return new(Deed.Start, to, food, [food]);
+        if (TargetOf(food) == to && Fetch(food) is { } fetch)
+            return fetch;
 
         errand = errand with { Behind = [.. errand.Behind, to] };
         foreach (var giver in Rows)
-            if (Gives(giver, food) && TargetOf(giver) == to && !errand.Behind.Contains(giver) && Make(food, giver, errand) is { } steps)
-                return steps;
+            if (Gives(giver, food) && TargetOf(giver) == to && !errand.Behind.Contains(giver) && Make(food, giver, errand) is { } leg)
+                return leg;
         return null;
     }
+
+    Leg? Fetch(int food) => SlotOf(food) is { } slot ? new(Deed.Fetch, slot.Row, food, [food]) { Holder = slot.Row } : null;
 
     bool Gives(PlaceRow row, int food) => TakesTaps(row) && row.Kind switch
     {
         PlaceKind.pan or PlaceKind.stock => row.gives == 0 || row.gives == food,
-        PlaceKind.prop => row.gives == food,
+        PlaceKind.prop => row.gives == food || IsWorktop(row),
         PlaceKind.slot => false,
-        _ => row.@do != "" && row.to != "" && (row.gives == 0 || row.gives == food),
+        _ => IsWorktop(row) && (row.gives == 0 || row.gives == food),
     };
 
     /// <summary>Fills a giver, sees it through its work and empties it.</summary>
-    List<RoadStep>? Make(int food, PlaceRow giver, Errand errand)
+    Leg? Make(int food, PlaceRow giver, Errand errand)
     {
         var pans = OwnPansOf(giver) ?? giver;
+        if (IsWorktop(pans))
+            return PutTogether(food, pans, errand);
         var raw = giver.gives == 0 ? food : RawOf(food, pans);
-        if (Bring(raw, pans, errand) is not { } road)
-            return pans.Kind == PlaceKind.prop ? [new(Deed.Start, giver, food, errand.For)] : null;   // it needs nothing but the tap
+        if (Bring(raw, pans, errand) is not { } first)
+            return pans.Kind == PlaceKind.prop ? new(Deed.Start, giver, food, [food]) { Holder = giver } : null;   // it needs nothing but the tap
 
-        road.AddRange(Rows.Where(row => row.helps == pans.name).Select(helper => new RoadStep(Deed.Help, helper, raw, errand.For)));
-        if (Foods.Find(other => other.turns && other.to == pans.name && (giver.gives != 0 || errand.Dish.Contains(other.Number))) is { } second && SlotOf(second.Number) is { } slot)
-            road.Add(new(Deed.Fetch, slot.Row, second.Number, errand.For));
-        else if (pans.turn == "tap")
-            road.Add(new(Deed.Turn, giver, raw, errand.For));
-        else if (FireOf(raw) == pans && CooksInHalves(raw))
-            return null;   // it would wait for ever, half done
-        road.Add(new(Deed.Send, giver, raw, errand.For));
-        return road;
+        var leg = new Leg(Deed.Send, giver, raw, giver.gives == 0 ? [.. first.Gives] : [food]) { Holder = pans, Feeds = [first] };
+        if (Foods.Find(other => other.turns && other.to == pans.name && (giver.gives != 0 || errand.Dish.Contains(other.Number))) is { } second)
+            Join(leg, second.Number, errand);
+        var waitsForEver = leg.Feeds.Count == 1 && pans.turn != "tap" && FireOf(raw) == pans && CooksInHalves(raw);
+        return waitsForEver ? null : leg;
     }
 
-    // What goes into a row that gives something of its own.
-    int RawOf(int food, PlaceRow row) =>
+    // A food without a box is added by the turn itself.
+    void Join(Leg leg, int food, Errand errand)
+    {
+        if (Fetch(food) is { } fetch)
+            leg.Feeds.Add(fetch);
+        if (errand.Dish.Contains(food) && !leg.Gives.Contains(food))
+            leg.Gives.Add(food);
+    }
+
+    Leg? PutTogether(int food, PlaceRow worktop, Errand errand)
+    {
+        var foods = worktop.gives == 0 ? errand.Dish : [.. Foods.Where(other => other.to == worktop.name).Select(other => other.Number).DefaultIfEmpty(food)];
+        var feeds = Gather(foods, worktop, errand);
+        List<int> gives = worktop.gives == 0 ? [.. feeds.SelectMany(feed => feed.Gives)] : [food];
+        return feeds.Count > 0 && gives.Contains(food) ? new(Deed.Send, worktop, feeds[0].Gives[0], gives) { Holder = worktop, Feeds = feeds } : null;
+    }
+
+    /// <summary>What goes into a row that gives something of its own.</summary>
+    internal int RawOf(int food, PlaceRow row) =>
         row.starts != 0 ? row.starts : TargetOf(food) == row ? food : Foods.Find(other => other.to == row.name && !other.turns)?.Number ?? food;
 }

@@ -89,7 +89,8 @@ public sealed partial class KitchenFile : KitchenLine
         if (Rows.Find(row => row.fills == food || row.starts == food) is { HasContainers: true } own)
             return own;
         var first = FoodOf(food) is { to: not "" } row ? Row(row.to) : null;
-        var fire = first is { Kind: PlaceKind.prop or PlaceKind.stock } ? Row(first.to) : first;
+        var waits = first is { Kind: PlaceKind.prop or PlaceKind.stock } || (first is not null && IsWorktop(first) && IntoOf(FoodOf(food)!) == "empty");
+        var fire = waits ? Row(first!.to) : first;
         return fire is { Kind: PlaceKind.pan } ? fire : null;
     }
 

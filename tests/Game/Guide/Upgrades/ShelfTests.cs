@@ -76,7 +76,8 @@ public class ShelfTests : GameTest
         Assert.That((Purse, LitStars(plates)), Is.EqualTo(((0, diamonds - 1), 2)));
 
         Dev.Level.Enter(run, 10010021);
-        Assert.That(((Kitchen)GameLogicManager.InScene!).FreePlates(1), Is.EqualTo(4));
+        var kitchen = (Kitchen)GameLogicManager.InScene!;
+        Assert.That(kitchen.Spots(kitchen.File.PlatesOf(1)!).Count(), Is.EqualTo(4));
     }
 
     [Test]
