@@ -31,7 +31,7 @@ static class BotVerb
         };
         var seed = (int)arguments.Number("seed", 1);
         if (what == "journey")
-            return Journey.Run((int)arguments.Number("levels", 20), seed, (float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3), errors);
+            return Journey.Run((int)arguments.Number("levels", 20), seed, (float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3), errors, HeadStartOf(arguments));
         if (what == "monkey")
             return Monkey.Run(seed, arguments.Number("minutes", 2), arguments.Number("rounds", double.MaxValue), arguments.Has("log"));
         if (what == "rates")
@@ -49,6 +49,9 @@ static class BotVerb
         Console.WriteLine(line);
         return won && errors.Count == 0 ? 0 : 1;
     }
+
+    static HeadStart? HeadStartOf(Arguments arguments) =>
+        arguments.Has("region") || arguments.Number("city", 1) > 1 ? new((int)arguments.Number("city", 0), (int)arguments.Number("region", 0)) : null;
 
     static bool Play(int level, int seed, float skill, int[] props, bool idle, out string line)
     {

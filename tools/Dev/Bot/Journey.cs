@@ -19,13 +19,13 @@ sealed class Journey(int seed, float skill, List<string> errors)
     GameLogicManager? last;
     readonly Dictionary<int, int> defeats = [];   // by level, since it was won last
 
-    public static int Run(int levels, int seed, float skill, int restartEvery, List<string> errors)
+    public static int Run(int levels, int seed, float skill, int restartEvery, List<string> errors, HeadStart? ahead = null)
     {
         var folder = Directory.CreateTempSubdirectory("tobrellan-journey-");
         try
         {
             Files.UseFolder(folder.FullName);
-            return new Journey(seed, skill, errors).Go(levels, restartEvery);
+            return new Journey(seed, skill, errors).Go(levels, restartEvery, ahead);
         }
         finally
         {
@@ -33,10 +33,11 @@ sealed class Journey(int seed, float skill, List<string> errors)
         }
     }
 
-    int Go(int levels, int restartEvery)
+    int Go(int levels, int restartEvery, HeadStart? ahead)
     {
         var arrived = true;
         Start();
+        ahead?.Give();
         try
         {
             for (var sinceStart = 0; won < levels && tries < levels * MostTries; sinceStart++)

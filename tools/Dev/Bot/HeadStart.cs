@@ -1,0 +1,44 @@
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Dev;
+
+/// <summary>A player who has just arrived in a city, or at one of its restaurants: all levels before are won, and their gold is spent.</summary>
+readonly record struct HeadStart(int City, int Region)
+{
+    /// <summary>Writes it into the live record.</summary>
+    public void Give()
+    {
+        var (city, region) = (City, Region);
+        var first = CDManager.Data<LevelInfoTable>().LevelInfo.Find(level => region != 0 ? level.region == region : level.cityId == city)
+            ?? throw new ArgumentException("there is no such city or restaurant");
+        PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
+        for (var before = 1; before < first.cityId; before++)
+            Pass(before, CDManager.Data<LevelInfoTable>().CityLevelInfos[before].Count);
+        Pass(first.cityId, first.lvl - 1);
+        PlayerRuntimeData.PlayerSelectedLevel = first.lvl;
+        PlayerRuntimeData.MakeShopInfoIfNull(first.region);
+        PlayerRuntimeData.ShipShopType(first.region);
+        if (first is { lvl: 1, cityId: > 1 })
+            PlayerRuntimeData.PlayerGolds(CDManager.Data<CityInfoTable>().GetCityInitialGold(first.cityId), true, first.cityId, EExpendTargetType.Undefined, 0, 0);
+    }
+
+    static void Pass(int city, int levels)
+    {
+        PlayerRuntimeData.PlayerSelectedWorld = city;
+        PlayerRuntimeData.MakeWorldInfoIfNull(city);
+        PlayerRuntimeData.EnableWorldMapCity(city);
+        if (levels == 0)
+            return;
+        PlayerRuntimeData.PlayerKeys(levels, false);
+        PlayerRuntimeData.PlayerTickets(levels, false);
+        PlayerRuntimeData.UnlockNewWatchMaxLevels(city);
+        for (var level = 1; level <= levels; level++)
+        {
+            PlayerRuntimeData.PlayerLevelInfo(level, (int)Game.CommonDefine.Common.ELevelStatus.LS_Passed3, IsForce: true);
+            PlayerRuntimeData.MakeShopInfoIfNull(PlayerRuntimeData.GetRegionId(city, level));
+        }
+        PlayerRuntimeData.LastEnterMaxLevel(levels, city);
+        PlayerRuntimeData.ShipShopType(PlayerRuntimeData.GetRegionId(city, levels));
+    }
+}
