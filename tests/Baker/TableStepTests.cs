@@ -66,6 +66,29 @@ public class TableStepTests
     public void SoIsOneInARestaurant(string right, string wrong, int line, string text) =>
         IsTold(Check("restaurants/001-bakery/numbers.json", restaurant.Replace(right, wrong)), "numbers.json", line, text);
 
+    const string planned = """
+        {
+          "restaurant": 1, "city": 1,
+          "machines": [ { "id": 1, "name": ["Pan", "锅"] }, { "id": 2, "name": ["Mill", "磨"], "with": 2 } ],
+          "foods": [ { "id": 1, "name": ["Egg", "蛋"] }, { "id": 2, "name": ["Salt", "盐"] } ],
+          "arrival": [[1], [2]],
+          "groups": [ { "id": 1, "machines": [1], "weight": 1, "dishes": [
+            { "id": 1, "name": ["Egg", "蛋"], "of": [1] }, { "id": 2, "name": ["Salted egg", "咸蛋"], "of": [1, 2] } ] } ],
+          "levels": { "first": 1, "last": 10, "dishes": [5, 9], "pace": [6, 5], "patience": [60, 50], "order": [1, 1], "goals": ["dishes", "gold"],
+            "price": [250, 320] }
+        }
+        """;
+
+    [TestCase("[\"Egg\", \"蛋\"] }", "[\"Egg\", \"蛋\"], \"gold\": [900, 950, 999] }", 9, "the curve plans 285 gold for a dish")]
+    [TestCase("\"with\": 2", "\"with\": 2, \"upgrade\": [90000, 99000]", 9, "but the upgrades cost")]
+    [TestCase("[[1], [2]]", "[[1]]", 5, "Salt has to arrive once")]
+    [TestCase("[[1], [2]]", "[[1], [2, 3]]", 5, "there is no food 3")]
+    public void NumbersThatLeaveThePlanAreTold(string right, string wrong, int line, string text)
+    {
+        Assert.That(Check("restaurants/001-bakery/numbers.json", planned).Where(fault => fault.Line == line && fault.Text.Contains(text)), Is.Empty);
+        IsTold(Check("restaurants/001-bakery/numbers.json", planned.Replace(right, wrong)), "numbers.json", line, text);
+    }
+
     const string level = """
         'cityId': 1, 'region': 2, 'nextId': [3], 'hintTextId': [4], 'specialCusWeight': { '5': 1 }, 'treasureId': 6, 'generalReward': 7, 'vipReward': 8,
         'checkPointReward': 9, 'orders': { 'fixedOrders': [[10]], 'dishGroupWeight': { '11': 1 } }

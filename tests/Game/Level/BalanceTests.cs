@@ -6,6 +6,18 @@ namespace Tobrellan.Tests.Game.Level;
 /// <summary>A few levels of Los Angeles stand for all: "dev bot rates" plays the rest.</summary>
 public class BalanceTests : LevelTest
 {
+    [Test]
+    public void ANewcomerCanPayForWhatIsRecommendedAndIsNeverRich()
+    {
+        const int canteen = 56;   // its numbers follow from its curve
+        foreach (var level in CDManager.Data<LevelInfoTable>().RegionLevelInfos[canteen].Where(level => level.subLvl == 1).Skip(1))
+        {
+            var player = new Newcomer(level.cityId, level.lvl);
+            Assert.That(player.Wanted.Count(upgrade => upgrade.Recommended <= level.lvl), Is.LessThan(3), $"level {level.lvl}");
+            Assert.That(player.Bought.Count(upgrade => upgrade.Recommended > level.lvl), Is.LessThan(4), $"level {level.lvl}");
+        }
+    }
+
     [TestCase(10010081)]   // dishes, nothing may burn
     [TestCase(10020192)]   // likes
     [TestCase(10020272)]   // combos against the clock

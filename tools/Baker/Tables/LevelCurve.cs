@@ -18,7 +18,7 @@ sealed class LevelCurve
     /// <summary>Dishes that a guest orders.</summary>
     public required double[] Order { get; init; }
 
-    /// <summary>Gold for a dish, as long as the menu is not written.</summary>
+    /// <summary>Gold for a dish. Prices that are left out follow from it, and stated ones must stay near it.</summary>
     public double[]? Price { get; init; }
 
     /// <summary>Goals that take turns: see <see cref="LevelMaker"/>.</summary>
@@ -29,6 +29,11 @@ sealed class LevelCurve
 
     /// <summary>Main levels that are written by hand.</summary>
     public LevelChange[] ByHand { get; init; } = [];
+
+    /// <summary>The <see cref="LevelChange.Rush"/> of each main level that states none by hand.</summary>
+    public Dictionary<int, double[]> Rush { get; init; } = [];
+
+    internal int Count => Last - First + 1;
 }
 
 /// <summary>What a main level does differently from its curve.</summary>
@@ -51,6 +56,9 @@ sealed class LevelChange
     /// combos must be longer. "dev bot tune" finds these numbers.
     /// </summary>
     public double[]? Rush { get; init; }
+
+    /// <summary>False keeps the tuning away: for lessons.</summary>
+    public bool Tuned { get; init; } = true;
 
     /// <summary>Numbers of the dishes that each guest orders, one list for each guest.</summary>
     public int[][]? Guests { get; init; }

@@ -25,7 +25,13 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     // Main levels come in waves of five: a rest, then harder until the fifth.
     static readonly double[] wave = [0.9, 0.96, 1, 1.05, 1.12];
 
+    // A new kitchen has one place of each kind, so its first levels are short and slow.
+    static readonly double[] opening = [0.55, 0.7, 0.85];
+
     readonly LevelCurve curve = source.Levels;
+
+    /// <summary>False makes the levels as they are before tuning.</summary>
+    public bool IsRushed { get; init; } = true;
 
     public IEnumerable<LevelInfo> Make()
     {
@@ -38,9 +44,9 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     {
         var hand = curve.ByHand.Where(change => change.Level == main && (change.Sub == 0 || change.Sub == sub)).OrderBy(change => change.Sub).ToArray();
         var swell = wave[(main - 1) % wave.Length];
-        var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell;
-        var rush = Last(hand, change => change.Rush?[sub - 1]) ?? 1;
-        var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell) * faster[sub - 1] / rush;
+        var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell * OpeningAt(main);
+        var rush = IsRushed ? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1;
+        var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell / OpeningAt(main)) * faster[sub - 1] / rush;
         var order = Math.Clamp(Last(hand, change => change.Order) ?? Between(curve.Order, main), 1, 3);
         var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');
         var patience = (Last(hand, change => change.Patience) ?? Between(curve.Patience, main)) * (goal[0] == "likes" ? likedPatience : 1)
@@ -90,6 +96,8 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
             level.orders.fixedOrders = [.. guests.Select(guest => guest.Select(dishId).ToList())];
         return level;
     }
+
+    double OpeningAt(int main) => source.Arrival is not null && main - curve.First < opening.Length ? opening[main - curve.First] : 1;
 
     void SetGoal(LevelInfo level, string[] goal, int count, double order, double interval, double spare, double rush)
     {
@@ -153,16 +161,14 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         return groups.Length == 0 ? 0 : Math.Round(groups.Sum(group => group.Weight * Mean(group.Dishes)) / groups.Sum(group => group.Weight), 2);
     }
 
-    IEnumerable<Dish> MenuAt(int main) => source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.From <= main && dish.Of.All(food => Find(food).From <= main));
+    IEnumerable<Dish> MenuAt(int main) => source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.From <= main && dish.Of.All(food => source.FoodOf(food).From <= main));
 
-    // What a dish of the menu costs by then, with the foods that the level reckons with.
-    double PriceAt(int main)
+    /// <summary>What a dish of the menu costs by then, with the foods that the level reckons with.</summary>
+    public double PriceAt(int main)
     {
         var dishes = MenuAt(main).ToArray();
-        return dishes.Length > 0 ? dishes.Average(dish => dish.Of.Sum(food => PriceOf(Find(food), main))) : Between(curve.Price!, main);
+        return dishes.Length > 0 ? dishes.Average(dish => dish.Of.Sum(food => PriceOf(source.FoodOf(food), main))) : Between(curve.Price!, main);
     }
-
-    Food Find(int number) => source.Foods.First(food => food.Id == number);
 
     static int PriceOf(Food food, int main) => food.Gold[food.Recommended.Count(from => main >= from)];
 

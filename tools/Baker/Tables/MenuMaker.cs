@@ -5,18 +5,17 @@ namespace Tobrellan.Baker.Tables;
 /// <summary>The dishes of a restaurant that lists none, from its kitchen file: a group for each line, and one for plain drinks.</summary>
 sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
 {
-    const int drinks = 31;
+    public const int Drinks = 31;
+
     const int usualWeight = 4, drinkWeight = 2;
 
     /// <summary>The kitchen files, which the tables depend on.</summary>
     public static IEnumerable<string> Sources(string content) =>
         RestaurantFolders.All(content).Select(folder => Path.Combine(folder, RestaurantFolders.Kitchen)).Where(File.Exists);
 
-    /// <summary>None where there is no sound kitchen file; its mistakes are told by the check of the kitchens.</summary>
-    public static DishGroup[] Groups(RestaurantFile source, string content) =>
-        Read(content, source.Restaurant) is { Errors: [] } kitchen && kitchen.Foods.TrueForAll(food => source.Foods.Any(own => own.Id == food.Number))
-            ? new MenuMaker(source, kitchen).Make()
-            : [];
+    /// <summary>Null where there is no sound kitchen file; its mistakes are told by the check of the kitchens.</summary>
+    public static KitchenFile? KitchenOf(RestaurantFile source, string content) =>
+        Read(content, source.Restaurant) is { Errors: [] } kitchen && kitchen.Foods.TrueForAll(food => source.Foods.Any(own => own.Id == food.Number)) ? kitchen : null;
 
     static KitchenFile? Read(string content, int region) =>
         RestaurantFolders.FileOf(content, region, RestaurantFolders.Kitchen) is { } path
@@ -27,10 +26,10 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
     [
         .. kitchen.Dishes.Where(dish => dish.Row.row).Select(dish => DishOf(dish.Number, dish.Foods, 0)).Concat(PartialPlates())
             .GroupBy(GroupOf).OrderBy(group => group.Key)
-            .Select(group => new DishGroup { Id = group.Key, Weight = group.Key == drinks ? drinkWeight : usualWeight, Machines = Machines(group), Dishes = [.. group] }),
+            .Select(group => new DishGroup { Id = group.Key, Weight = group.Key == Drinks ? drinkWeight : usualWeight, Machines = Machines(group), Dishes = [.. group] }),
     ];
 
-    int GroupOf(Dish dish) => IsPlainDrink(dish.Of) ? drinks : kitchen.FoodOf(dish.Of[0])!.line;
+    int GroupOf(Dish dish) => IsPlainDrink(dish.Of) ? Drinks : kitchen.FoodOf(dish.Of[0])!.line;
 
     bool IsPlainDrink(int[] foods) => foods is [var only] && kitchen.Rows.Exists(row => row.fills == only);
 

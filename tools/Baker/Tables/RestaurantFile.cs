@@ -9,10 +9,15 @@ sealed class RestaurantFile
     public Machine[] Machines { get; init; } = [];
     public Food[] Foods { get; init; } = [];
 
+    /// <summary>The foods in the order they come, those of one level together. With it, levels, prices and upgrades may be left out.</summary>
+    public int[][]? Arrival { get; init; }
+
     /// <summary>Left out, they follow from the kitchen file.</summary>
     public DishGroup[] Groups { get; set; } = [];
 
     public required LevelCurve Levels { get; init; }
+
+    internal Food FoodOf(int number) => Foods.First(food => food.Id == number);
 }
 
 /// <summary>What machines and foods share: three levels, and what the next one costs.</summary>
@@ -22,16 +27,16 @@ abstract class Upgradable
     public required Names Name { get; init; }
 
     /// <summary>The main level that brings it.</summary>
-    public required int From { get; init; }
+    public int From { get; set; }
 
     /// <summary>Gold for the second and the third level.</summary>
-    public required int[] Upgrade { get; init; }
+    public int[] Upgrade { get; set; } = [];
 
     /// <summary>Minutes until they are delivered.</summary>
-    public int[] Minutes { get; init; } = [0, 0];
+    public int[]? Minutes { get; set; }
 
     /// <summary>Main levels that reckon with them.</summary>
-    public required int[] Recommended { get; init; }
+    public int[] Recommended { get; set; } = [];
 
     /// <summary>Levels of the restaurant challenge that bring the first, second and third level.</summary>
     public int[] Challenge { get; init; } = [1, 6, 12];
@@ -39,19 +44,25 @@ abstract class Upgradable
 
 sealed class Machine : Upgradable
 {
-    public required int[] Places { get; init; }
+    public int[] Places { get; init; } = [1, 2, 3];
+
+    /// <summary>The food that brings it, where no row of the kitchen tells.</summary>
+    public int With { get; init; }
 
     /// <summary>Seconds; 0: it does not cook.</summary>
-    public int[] Cook { get; init; } = [0, 0, 0];
+    public int[]? Cook { get; set; }
 
     /// <summary>Seconds that finished food waits; 0: it never burns.</summary>
-    public int[] Burn { get; init; } = [0, 0, 0];
+    public int[]? Burn { get; set; }
 }
 
 sealed class Food : Upgradable
 {
     /// <summary>What it adds to the price of a dish.</summary>
-    public required int[] Gold { get; init; }
+    public int[] Gold { get; set; } = [];
+
+    /// <summary>Its worth beside the others, where its gold is left out: a topping has 1, a drink 1.5, what a dish begins with 3.</summary>
+    public double? Weight { get; init; }
 }
 
 /// <summary>Dishes that need the same machines.</summary>

@@ -8,7 +8,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
     /// <summary>The name of restaurant n is text 311000 + n.</summary>
     public const int NameTexts = 311000;
 
-    readonly RestaurantFile source = file.Read<RestaurantFile>();
+    readonly RestaurantFile source = new RestaurantReader(file, content).Read();
 
     int MachineId(int number) => 2000000 + (source.Restaurant * 100) + number;
     int FoodId(int number) => 3000000 + (source.Restaurant * 100) + number;
@@ -18,8 +18,6 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
 
     public void Add()
     {
-        if (source.Groups.Length == 0)
-            source.Groups = MenuMaker.Groups(source, content);
         if (source.Name is { } name)
             AddText(NameTexts + source.Restaurant, name, 1);
         foreach (var machine in source.Machines)
@@ -29,6 +27,8 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
         foreach (var group in source.Groups)
             AddGroup(group);
         AddLevels();
+        if (source is { Levels.Price: not null, Groups.Length: > 0 })
+            set.Doubts.AddRange(new PricePlan(source).Faults().Select(fault => (file.Path, file.LineOf("levels", "price"), fault)));
     }
 
     void AddLevels()
@@ -39,22 +39,14 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
         foreach (var (place, change) in source.Levels.ByHand.Index())
             if (change.Level < source.Levels.First || change.Level > source.Levels.Last || change.Sub is < 0 or > 3)
                 throw SourceFile.Mistake(file.LineOf("levels", "byHand", place), $"there is no such level {change.Level} in this restaurant");
-        try
+        RestaurantReader.InLevels(file, () =>
         {
             foreach (var level in new LevelMaker(source, DishId).Make())
             {
                 var hand = Array.FindLastIndex(source.Levels.ByHand, change => change.Level == level.lvl && (change.Sub == 0 || change.Sub == level.subLvl));
                 set.Add(nameof(LevelInfo), level, file.Path, hand < 0 ? line : file.LineOf("levels", "byHand", hand));
             }
-        }
-        catch (System.Text.Json.JsonException problem)
-        {
-            throw SourceFile.Mistake(line, problem.Message);
-        }
-        catch (Exception problem) when (problem is IndexOutOfRangeException or NullReferenceException or DivideByZeroException)
-        {
-            throw SourceFile.Mistake(line, "the levels need goals, a menu or a price, and two numbers in each curve");
-        }
+        });
     }
 
     void AddMachine(Machine machine)
@@ -71,12 +63,12 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
             textId = id,
             text = machine.Name.English,
             minLevel = machine.From,
-            overcook = [.. machine.Burn],
+            overcook = [.. machine.Burn ?? [0, 0, 0]],
             portions = [.. machine.Places],
-            cookTime = [.. machine.Cook],
+            cookTime = [.. machine.Cook ?? [0, 0, 0]],
             upgradeGold = [.. machine.Upgrade, 0],
             upgradeDiamond = [0, 0, 0],
-            upgradeTime = [.. machine.Minutes, 0],
+            upgradeTime = [.. machine.Minutes ?? [0, 0], 0],
             recomLevels = [.. machine.Recommended],
             challengeUnlockLeve = [.. machine.Challenge],
         }, file.Path, line);
@@ -103,7 +95,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
             gold = [.. food.Gold],
             upgradeGold = [.. food.Upgrade, 0],
             upgradeDiamond = [0, 0, 0],
-            upgradeTime = [.. food.Minutes, 0],
+            upgradeTime = [.. food.Minutes ?? [0, 0], 0],
             recomLevels = [.. food.Recommended],
             challengeUnlockLeve = [.. food.Challenge],
         }, file.Path, line);

@@ -4,31 +4,69 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Baker.Tables;
 
-/// <summary>The "rush" of a restaurant's levels, for the bot that tunes them. Levels that state none are left alone.</summary>
-public sealed class RushFile(string path)
+/// <summary>The "rush" of a restaurant's levels, for the bot that tunes them.</summary>
+public sealed partial class RushFile
 {
-    readonly RestaurantFile source = new SourceFile(path).Read<RestaurantFile>();
+    const int levelsInALine = 3;
 
-    public bool Has(int main) => RushOf(main) is not null;
+    readonly string path;
+    readonly RestaurantFile source;
+
+    public RushFile(string content, int region)
+    {
+        path = RestaurantFolders.FileOf(content, region, RestaurantFolders.Numbers)!;
+        source = new RestaurantReader(new(path), content).Read();
+    }
+
+    /// <summary>False for a level that its author keeps as it is written.</summary>
+    public bool IsTuned(int main) => !source.Levels.ByHand.Any(change => change.Level == main && !change.Tuned);
+
+    /// <summary>Null while the level has none.</summary>
+    public double? RushOf(int main, int sub) => (ByHand(main) ?? source.Levels.Rush.GetValueOrDefault(main))?[sub - 1];
 
     /// <summary>Changes a loaded level to what it would be with another rush.</summary>
     public void Apply(LevelInfo level, double rush)
     {
-        RushOf(level.lvl)![level.subLvl - 1] = rush;
+        Set(level.lvl, level.subLvl, rush);
         var made = new LevelMaker(source, number => RestaurantMaker.DishId(source, number)).Make(level.lvl, level.subLvl);
         (level.goals, level.limits, level.orders) = (made.goals, made.limits, made.orders);
     }
 
-    /// <summary>Into the file; all else in it stays as it is written.</summary>
-    public bool Write(int main, int sub, double rush)
+    public void Set(int main, int sub, double rush)
     {
-        if (RushOf(main) is not { } all)
-            return false;
-        all[sub - 1] = rush;
-        var numbers = string.Join(", ", all.Select(number => number.ToString("0.00", CultureInfo.InvariantCulture)));
-        File.WriteAllText(path, Regex.Replace(File.ReadAllText(path), $"""(?<="level": {main},.*"rush": \[)[^\]]*""", numbers));
-        return true;
+        if (ByHand(main) is null)
+            source.Levels.Rush.TryAdd(main, [1, 1, 1]);
+        (ByHand(main) ?? source.Levels.Rush[main])[sub - 1] = rush;
     }
 
-    double[]? RushOf(int main) => source.Levels.ByHand.LastOrDefault(change => change.Level == main && change.Rush is not null)?.Rush;
+    /// <summary>Into the file; all else in it stays as it is written.</summary>
+    public void Write()
+    {
+        var text = File.ReadAllText(path);
+        foreach (var change in source.Levels.ByHand.Where(change => change.Rush is not null))
+            text = Regex.Replace(text, $"""(?<="level": {change.Level},.*"rush": \[)[^\]]*""", Spelled(change.Rush!));
+        if (source.Levels.Rush.Count > 0)
+            text = Table().IsMatch(text) ? Table().Replace(text, TableText()) : Levels().Replace(text, $"$0\n    {TableText()},");
+        File.WriteAllText(path, text);
+    }
+
+    string TableText()
+    {
+        var entries = source.Levels.Rush.OrderBy(entry => entry.Key).Select(entry => $"\"{entry.Key}\": [{Spelled(entry.Value)}]");
+        return $"\"rush\": {{\n      {string.Join(",\n      ", entries.Chunk(levelsInALine).Select(line => string.Join(", ", line)))}\n    }}";
+    }
+
+    static string Spelled(double[] rush) => string.Join(", ", rush.Select(number => number.ToString("0.00", CultureInfo.InvariantCulture)));
+
+    double[]? ByHand(int main) => source.Levels.ByHand.LastOrDefault(change => change.Level == main && change.Rush is not null)?.Rush;
+
+    [GeneratedRegex("""
+        "rush":\s*\{[^}]*\}
+        """)]
+    private static partial Regex Table();
+
+    [GeneratedRegex("""
+        "levels":\s*\{
+        """)]
+    private static partial Regex Levels();
 }

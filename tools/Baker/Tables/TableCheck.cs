@@ -15,6 +15,8 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
         CheckKitchens();
         CheckLevels();
         CheckDraws();
+        foreach (var (file, line, text) in set.Doubts)
+            report(file, line, text);
     }
 
     void CheckIds()

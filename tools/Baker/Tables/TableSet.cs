@@ -11,6 +11,9 @@ sealed class TableSet
     /// <summary>By the names of the kinds, without "Table".</summary>
     public SortedDictionary<string, IList> Tables { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>What the check minds, though the game can run with it.</summary>
+    public List<(string File, int Line, string Text)> Doubts { get; } = [];
+
     public TableSet()
     {
         foreach (var kind in typeof(ConfigTable).Assembly.GetTypes())

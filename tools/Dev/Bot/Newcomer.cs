@@ -1,3 +1,4 @@
+using Tobrellan.Baker.Tables;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DynamicBalancing;
@@ -7,6 +8,7 @@ namespace Tobrellan.Dev;
 /// <summary>
 /// What a player owns who comes to a level for the first time. It has won two sub-levels of every main level before, and the third
 /// where that holds the key; it buys upgrades in the recommended order as soon as the gold is there, and watches no advertisement.
+/// What it earned in a restaurant that has no menu yet, it has spent there.
 /// </summary>
 sealed class Newcomer
 {
@@ -26,7 +28,7 @@ sealed class Newcomer
             Shop(main);
             if (main == mainLevel)
                 break;
-            foreach (var level in levels[main].Where(level => level.subLvl < 3 || level.rewards.goldCard > 0))
+            foreach (var level in levels[main].Where(Takings.IsOnTheWay))
             {
                 Gold += Earnings(level);
                 won.Add(level);
@@ -57,14 +59,10 @@ sealed class Newcomer
         }
     }
 
-    /// <summary>What a win brings, about: tips, combos and the guests beyond the goal are in it.</summary>
-    public int Earnings(LevelInfo level) => (int)(level.Goal switch
-    {
-        GoalType.ForGolds => level.goals.gold * 1.12,
-        GoalType.ForComboGolds => level.goals.combo * 1.25,
-        GoalType.ForLikes => level.goals.likes * level.orders.maxDensity * MeanPrice(level) * 1.35,
-        _ => level.goals.dishes * MeanPrice(level) * 1.3,
-    });
+    /// <summary>What a win brings, about.</summary>
+    public int Earnings(LevelInfo level) => HasMenu(level.region) ? Takings.Of(level, MeanPrice(level)) : 0;
+
+    public static bool HasMenu(int region) => CDManager.Data<DishInfoTable>().DishInfo.Exists(dish => dish.region == region);
 
     double MeanPrice(LevelInfo level)
     {

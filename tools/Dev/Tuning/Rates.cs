@@ -9,7 +9,7 @@ static class Rates
 
     public static int Run(Arguments arguments, List<string> errors)
     {
-        var (seed, times) = ((int)arguments.Number("seed", 1), (int)arguments.Number("times", 20));
+        var (seed, times) = ((int)arguments.Number("seed", 2), (int)arguments.Number("times", 10));   // other seeds than the tuning's
         var skill = arguments.Has("idle") ? Trial.Idle : (float)arguments.Number("skill", 0.5);
         if (Sweep.Run(arguments, errors, level => Measure(new(level, (int)arguments.Number("later", 0)), seed, times, skill)) is not { Count: > 0 } found)
             return errors.Count == 0 ? 0 : 1;

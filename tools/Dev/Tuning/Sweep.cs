@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Tobrellan.Game.ConfigureTable;
 
@@ -7,25 +8,51 @@ namespace Tobrellan.Dev;
 static class Sweep
 {
     /// <summary>
-    /// The numbers that the work gives for each level of --city from --from to --to. Null in the processes that only do a share of it.
+    /// The numbers that the work gives for each level of --region or --city from --from to --to, the middle sub-level before the others.
+    /// Null in the processes that only do a share of it.
     /// </summary>
     public static List<(LevelInfo Level, double[] Numbers)>? Run(Arguments arguments, List<string> errors, Func<LevelInfo, double[]> work)
     {
         CDManager.LoadConfig();
-        var (city, from, to) = (arguments.Number("city", 1), arguments.Number("from", 1), arguments.Number("to", int.MaxValue));
-        var levels = CDManager.Data<LevelInfoTable>().LevelInfo.FindAll(level => level.cityId == city && level.lvl >= from && level.lvl <= to);
+        var levels = Chosen(arguments);
+        var mains = levels.GroupBy(level => level.lvl).ToList();
+        var jobs = Math.Clamp((int)arguments.Number("jobs", arguments.Has("region") ? 1 : Environment.ProcessorCount), 1, mains.Count);
+        if (jobs > 1 && !arguments.Has("share"))
+            return Gather(levels, jobs, errors);
+
+        GiveWay();
+        var share = mains.Where((_, index) => (index + (index / jobs)) % jobs == arguments.Number("share", 0));
+        var found = share.SelectMany(main => main.OrderBy(level => level.subLvl != 2)).Select(level => (Level: level, Numbers: work(level))).ToList();
+        errors.Distinct().Take(10).ToList().ForEach(Console.WriteLine);
+        if (!arguments.Has("share"))
+            return [.. found.OrderBy(row => row.Level.id)];
+        foreach (var (level, numbers) in found)
+            Console.WriteLine(string.Join(' ', numbers.Prepend(level.id).Select(number => number.ToString(CultureInfo.InvariantCulture))));
+        return null;
+    }
+
+    // It takes minutes, and others work meanwhile. A priority that is low already cannot be raised.
+    static void GiveWay()
+    {
+        using var process = Process.GetCurrentProcess();
+        if (process.PriorityClass == ProcessPriorityClass.Normal)
+            process.PriorityClass = ProcessPriorityClass.BelowNormal;
+    }
+
+    static List<LevelInfo> Chosen(Arguments arguments)
+    {
+        var (from, to) = (arguments.Number("from", 1), arguments.Number("to", int.MaxValue));
+        var levels = CDManager.Data<LevelInfoTable>().LevelInfo.FindAll(level => level.lvl >= from && level.lvl <= to
+            && (arguments.Has("region") ? level.region == arguments.Number("region", 0) : level.cityId == arguments.Number("city", 1)));
         if (arguments.Text("only") is { } only)
             levels.RemoveAll(level => !only.Split(',').Contains($"{level.lvl}.{level.subLvl}"));
-        if (levels.Count == 0)
-            throw new UsageException("there are no such levels");
-        var jobs = Math.Max(1, (int)arguments.Number("jobs", Environment.ProcessorCount));
-        if (!arguments.Has("share"))
-            return Gather(levels, Math.Min(jobs, levels.Count), errors);
-
-        foreach (var level in levels.Where((_, index) => (index + (index / jobs)) % jobs == arguments.Number("share", 0)))
-            Console.WriteLine(string.Join(' ', work(level).Prepend(level.id).Select(number => number.ToString(CultureInfo.InvariantCulture))));
-        errors.Distinct().Take(10).ToList().ForEach(Console.WriteLine);
-        return null;
+        foreach (var region in levels.Select(level => level.region).Distinct().Where(region => !Newcomer.HasMenu(region)).ToList())
+        {
+            if (!arguments.Has("share"))
+                Console.WriteLine($"restaurant {region} has no menu, or its kitchen file has mistakes: its levels are left out");
+            levels.RemoveAll(level => level.region == region);
+        }
+        return levels.Count > 0 ? levels : throw new UsageException("there are no such levels");
     }
 
     static List<(LevelInfo, double[])> Gather(List<LevelInfo> levels, int jobs, List<string> errors)

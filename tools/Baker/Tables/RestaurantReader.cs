@@ -1,0 +1,56 @@
+using System.Text.Json;
+
+namespace Tobrellan.Baker.Tables;
+
+/// <summary>Reads a restaurant's numbers, and adds all that follows from its kitchen file and its curve.</summary>
+sealed class RestaurantReader(SourceFile file, string content)
+{
+    readonly RestaurantFile source = file.Read<RestaurantFile>();
+
+    public RestaurantFile Read()
+    {
+        CheckArrival();
+        var kitchen = MenuMaker.KitchenOf(source, content);
+        if (source.Groups.Length == 0 && kitchen is not null)
+            source.Groups = new MenuMaker(source, kitchen).Make();
+        if (source.Arrival is null)
+            return source;
+
+        new ArrivalPlan(source, kitchen).Fill();
+        InLevels(file, new PricePlan(source).Fill);
+        return source;
+    }
+
+    /// <summary>Does something that makes levels, and tells its mistakes with their line.</summary>
+    public static void InLevels(SourceFile file, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (JsonException problem)
+        {
+            throw SourceFile.Mistake(file.LineOf("levels"), problem.Message);
+        }
+        catch (Exception problem) when (problem is IndexOutOfRangeException or NullReferenceException or DivideByZeroException or ArgumentException or InvalidOperationException)
+        {
+            throw SourceFile.Mistake(file.LineOf("levels"), "the levels need goals, a menu or a price, and two numbers in each curve");
+        }
+    }
+
+    void CheckArrival()
+    {
+        if (source.Arrival is null)
+        {
+            if (source.Machines.Concat<Upgradable>(source.Foods).FirstOrDefault(thing => thing.From == 0 || thing.Upgrade.Length == 0) is { } bare)
+                throw SourceFile.Mistake(1, $"{bare.Name.English} needs \"from\" and \"upgrade\", or the restaurant an \"arrival\"");
+            return;
+        }
+        var (line, foods) = (file.LineOf("arrival"), source.Foods.Select(food => food.Id).ToList());
+        var named = source.Arrival.SelectMany(together => together).ToList();
+        if (named.Concat(source.Machines.Select(machine => machine.With).Where(food => food != 0)).Except(foods).ToArray() is [var unknown, ..])
+            throw SourceFile.Mistake(line, $"there is no food {unknown}");
+        if (Array.Find(source.Foods, food => food.From == 0 && named.Count(number => number == food.Id) != 1) is { } lost)
+            throw SourceFile.Mistake(line, $"{lost.Name.English} has to arrive once");
+    }
+}
