@@ -2,7 +2,7 @@ using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.DmTouch;
-using static Tobrellan.Tests.Game.Level.Cook;
+using static Tobrellan.Dev.Cook;
 
 namespace Tobrellan.Tests.Game.Level;
 
@@ -68,10 +68,20 @@ public class BotTests : LevelTest
         Assert.That(quick.Served, Is.GreaterThan(slow.Served * 1.5));
     }
 
+    [TestCase(trays, TestName = "OneRoadLeadsThroughOvensAndTrays")]
+    [TestCase(worktop, TestName = "OneRoadLeadsOverTheWorktop")]
+    public void TheTestOfEveryDishFollowsTheSameRoads(string rows)
+    {
+        using var run = EnterKitchen(canteen, machines: 2, fps: 20, before: () => Build(rows));
+        new Cook(run).ServeAll(Dishes());
+    }
+
+    static List<int> Dishes() => Menu(canteen).FindAll(id => Kitchen.File.Dishes.Exists(dish => KitchenFile.Same(dish.Foods, KitchenFile.FoodsOf(id))));
+
     static (int Served, int Wasted) Play(string rows, int machines)
     {
         using var run = EnterKitchen(canteen, machines, fps: 20, before: () => Build(rows));
-        var dishes = Menu(canteen).FindAll(id => Kitchen.File.Dishes.Exists(dish => KitchenFile.Same(dish.Foods, KitchenFile.FoodsOf(id))));
+        var dishes = Dishes();
         GameModeBase.LevelController!.Orders = [.. dishes.Select((dish, turn) => new List<int> { dish, dishes[turn * 3 % dishes.Count] })];
         var (bot, end) = (new LevelBot(run, 1, 1), Clock.Now + 120);
         while (Clock.Now < end)

@@ -8,6 +8,7 @@ namespace Tobrellan.Dev;
 /// <summary>Works a kitchen by touches alone, along the roads of its file.</summary>
 sealed class Cook(Headless run)
 {
+    const double longestStep = 30;   // seconds
     const double betweenTaps = 0.25;   // or two would be a double tap
 
     static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
@@ -73,8 +74,23 @@ sealed class Cook(Headless run)
     {
         foreach (var step in Kitchen.RoadLeft(dish)!)
         {
-            run.Until(() => keepGuests() != 0 && Kitchen.TapFor(step, dish) is not null, 30, $"{step.Does} {step.Row.name} for {string.Join(' ', dish)}");
+            Await(step, dish, keepGuests);
             Tap(Kitchen.TapFor(step, dish)!);
+        }
+    }
+
+    // Meanwhile the kitchen's chores are done.
+    void Await(RoadStep step, List<int> dish, Func<int> keepGuests)
+    {
+        for (var end = Clock.Now + longestStep; ; run.Frames(1))
+        {
+            if (Clock.Now > end)
+                throw new TimeoutException($"{step.Does} {step.Row.name} for {string.Join(' ', dish)} did not happen within {longestStep} s");
+            var isWanted = keepGuests() != 0;
+            if (Kitchen.Chores([dish]).FirstOrDefault() is { Thing: not null } chore)
+                (chore.Twice ? TapTwice : (Action<SceneObject>)Tap)(chore.Thing);
+            else if (isWanted && Kitchen.TapFor(step, dish) is not null)
+                return;
         }
     }
 
