@@ -55,6 +55,7 @@ public class LossTests : ResultTest
         Run.Seconds(20);
         Assert.That((Text("MessageTxt_1"), Text("MessageTxt_2"), Text("BuyTxt")), Is.EqualTo((Text(300016), Text(300011), $"{PriceOf(111)}")));
         Assert.That(Patience, Is.EqualTo(patience));
+        Assert.That(Text(Offer + "Score/Text"), Is.EqualTo(Text("TargetTxt")), "the offer tells how near the goal is");
         Run.Tap(Buy);
         Run.Frames(2);
         Assert.That((IsRunning, diamonds - Diamonds, PropManager.GetPropCount(MoreChance)), Is.EqualTo((true, PriceOf(111), 0)));

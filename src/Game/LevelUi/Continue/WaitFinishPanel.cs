@@ -28,6 +28,9 @@ public partial class WaitFinishPanel : WinBase
     public Button AdButton = null!;
     public SceneObject Heroine = null!;
     public SceneObject HeroinePlace = null!;
+    public Slider ScoreBar = null!;
+    public Image ScoreIcon = null!;
+    public Label ScoreTxt = null!;
 
     public static bool IsWork;
     public static bool isTutorial;
@@ -63,6 +66,7 @@ public partial class WaitFinishPanel : WinBase
         DuvedeDevivForWaitGameFinish();
         ShowAdButton();
         RefreshInfo();
+        ShowScore();
         LevelDress.PutOn(Child("BG/TitleImg"), Child("BG/Fg"), Child("BG/ConfirmBtn/CloseImg"));
         TemporaryShowPanel();
         PlayDialogOpenAnimation();
@@ -85,6 +89,16 @@ public partial class WaitFinishPanel : WinBase
     {
         base.OnDestroy();
         IsWork = false;
+    }
+
+    // The level's own bar would lie dimmed under the diamonds.
+    void ShowScore()
+    {
+        ScoreBar.Object.Shown = TargetLodingPanel.InScene is not null;
+        if (TargetLodingPanel.InScene is not { } bar)
+            return;
+        (ScoreIcon.Sprite, ScoreTxt.Text, ScoreBar.Value) = bar.Score;
+        bar.FadeAway(true);
     }
 
     void SetButtonsUsable() => CloseBtn!.Usable = BuyButton.Usable = AdButton.Usable = true;
@@ -276,6 +290,7 @@ public partial class WaitFinishPanel : WinBase
         base.Close();
         BuyButton.Click.Clear();
         IsWork = false;
+        TargetLodingPanel.InScene?.FadeAway(false);
         SendHeroineAway();
         PlayDialogReviveAnimation();
         SetButtonsUsable();

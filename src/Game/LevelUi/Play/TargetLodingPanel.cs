@@ -55,6 +55,17 @@ public partial class TargetLodingPanel : WinBase
         ShowFlashPot();
     }
 
+    /// <summary>How near the goal is, for a panel that lies over the bar.</summary>
+    public (Sprite? Icon, string Words, float Share) Score =>
+        (face.Get<Image>()!.Sprite, IsTimeGoal ? targetText?.Text ?? "" : $"{CurrentTarget}/{MaxTarget}", IsTimeGoal ? progress?.Value ?? 0 : (float)CurrentTarget / Math.Max(1, MaxTarget));
+
+    public void FadeAway(bool away)
+    {
+        var fader = root.Get<Fader>() ?? root.Add<Fader>();
+        Tweens.Kill(fader);
+        fader.FadeTo(away ? 0 : 1, 0.2);
+    }
+
     void FindParts()
     {
         root = Child(IsTimeGoal ? "TargetLodingBG2" : "TargetLodingBG")!;

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 /// <summary>What a level is about: title, stars so far, goals, limits, boosters and the play button. Also used by events and the fail panel.</summary>
 public partial class LevelSelectFillInfo : Component
 {
-    const int LevelTxtID = 200064;
+    const int LevelTxtID = 200064, FailedTxtID = 205210;
     const int PlayTxtID = 200070;
     const int ReplayTxtID = 200260;
     const int HardTxtID = 200707;
@@ -74,7 +74,7 @@ public partial class LevelSelectFillInfo : Component
             LevelType.LT_StockExchanege => ($"{info.lvl}", "StockExchange"),
             _ => ($"{info.lvl}-{info.subLvl}", "Normal"),
         };
-        LevelTxt.Text = string.Format(Text(LevelTxtID), number);
+        LevelTxt.Text = string.Format(Text(IsReplayGame ? FailedTxtID : LevelTxtID), number);
         ShowOnly(Child("LevelType")!, group);
         lightObjs.Clear();
         if (Kind == LevelType.LT_Normal)
