@@ -1,4 +1,5 @@
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using static Tobrellan.Game.CommonDefine.Common;
 
 namespace Tobrellan.Tests.Game.Core;
@@ -29,9 +30,13 @@ public class WordTests : GameTest
     [TestCase(3599, "00:59:59", "59m 59s")]
     [TestCase(3725, "01:02:05", "1h 2m")]
     [TestCase(86399, "23:59:59", "23h 59m")]
+    [TestCase(1448, "00:24:08", "24分8秒", LanguageType.ChineseSimplified)]
     [TestCase(-1, "", "")]
-    public void TimesRead(int seconds, string left, string twoUnits)
+    public void TimesRead(int seconds, string left, string twoUnits, LanguageType language = LanguageType.English)
     {
+        CDManager.LoadConfig();
+        LanguageManager.Instance.CurrentLanguage = language;
+        LanguageManager.Instance.ChangeLanguageDic();
         Assert.That((GetActivityRemainTimeTxt(seconds), GetFormatTimeFromSecond(seconds)), Is.EqualTo((left, twoUnits)));
     }
 

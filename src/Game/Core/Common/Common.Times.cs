@@ -7,6 +7,7 @@ public static partial class Common
     const int Hour = 3600;
     const int Minute = 60;
     const int DaysLeftText = 200339;
+    const int DaysAndHoursText = 205200, HoursAndMinutesText = 205201, MinutesAndSecondsText = 205202, SecondsText = 205203;
     const string WrongTime = "剩余时间有问题,请检查传参";
 
     /// <summary>A span for countdowns: the hours count all of it, past 24.</summary>
@@ -60,10 +61,15 @@ public static partial class Common
 
     /// <summary>The two largest units: "1d 0h", "1h 2m", "0m 59s".</summary>
     public static string GetFormatTimeFromSecond(int seconds) =>
-        !IsTime(seconds) ? ""
-        : seconds >= Day ? $"{seconds / Day}d {seconds % Day / Hour}h"
-        : seconds >= Hour ? $"{seconds / Hour}h {seconds % Hour / Minute}m"
-        : $"{seconds / Minute}m {seconds % Minute}s";
+        IsTime(seconds) ? TwoUnits(seconds / Day, seconds % Day / Hour, seconds % Hour / Minute, seconds % Minute) : "";
+
+    public static string TwoUnits(int days, int hours, int minutes, int seconds) =>
+        days >= 1 ? string.Format(LanguageManager.Instance.GetText(DaysAndHoursText), days, hours)
+        : hours >= 1 ? string.Format(LanguageManager.Instance.GetText(HoursAndMinutesText), hours, minutes)
+        : string.Format(LanguageManager.Instance.GetText(MinutesAndSecondsText), minutes, seconds);
+
+    /// <summary>"36s".</summary>
+    public static string InSeconds(string number) => string.Format(LanguageManager.Instance.GetText(SecondsText), number);
 
     public static DateTime ConvertIntDateTime(double seconds) => DateTime.UnixEpoch.AddSeconds(Math.Round(seconds));
 

@@ -80,7 +80,7 @@ public partial class PlayerInfoPanel
         if (time.Day < 1 && time.Hour < 1 && (time is { Minute: < 0, Second: < 0 } || (isHeartMax && !PropManager.IsUseSuperHeart)))
             return;
         shownTime = time;
-        text.Text = time.Day >= 1 ? $"{time.Day}d {time.Hour}h" : time.Hour >= 1 ? $"{time.Hour}h {time.Minute}m" : $"{time.Minute}m {time.Second}s";
+        text.Text = CommonDefine.Common.TwoUnits(time.Day, time.Hour, time.Minute, time.Second);
     }
 
     /// <summary>A heart was spent: the counter lets go of it.</summary>

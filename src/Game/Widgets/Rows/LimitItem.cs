@@ -55,7 +55,7 @@ public class LimitItem : Component
         if (TimeTxtTranform is not { } text)
             return;
         text.Shown = true;
-        text.Get<Label>()!.Text = $"{time}s";
+        text.Get<Label>()!.Text = CommonDefine.Common.InSeconds($"{time}");
     }
 
     public SceneObject GetPanel() => Panel;
