@@ -41,7 +41,7 @@ public partial class EnterUpgradePanel
         maxUpgradeTimeText.Text = CommonDefine.Common.GetActivityRemainTimeTxt(Math.Max(0, maxLeftTime));
     }
 
-    static string Number(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
+    static string Number(int amount) => $"{amount}";
     static Color ColorOfDiamonds(int needed) => PlayerRuntimeData.PlayerDiamons() < needed || needed < 0 ? Global.NotEnoughMoney() : Color.White;
 
     public void OnEnterUpgradeBtnClick()

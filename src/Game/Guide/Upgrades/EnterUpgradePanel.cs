@@ -5,6 +5,8 @@ namespace Tobrellan.Game;
 /// <summary>Raises a device or an ingredient by one level: what it brings, what it costs, and how far its delivery has come.</summary>
 public partial class EnterUpgradePanel : WinBase
 {
+    const int FasterAndMoreText = 200412, MoreRoomText = 205220, MoreAtOnceText = 205221, FasterText = 205222;
+
     static readonly int[] bgHeight = [500, 630, 1013];   // top level with one benefit, with several; all else
 
     // From the template
@@ -26,6 +28,7 @@ public partial class EnterUpgradePanel : WinBase
     public bool isDevice;
     public bool isMaxLevel;
 
+    Fader? counters;
     bool upgradeSuccess;
     bool isShowInstallView;
     List<BenefitInfo> benefitInfoList = [];
@@ -68,6 +71,24 @@ public partial class EnterUpgradePanel : WinBase
         if (!isMaxLevel)
             ShowWayToNextLevel();
         PlayOpenAnimation();
+        GoBehindCounters();
+    }
+
+    // The gold that is being spent stays bright, but leads nowhere meanwhile.
+    void GoBehindCounters()
+    {
+        if (UIManager.GetExistencePanelByName<PlayerInfoPanel>("PlayerInfoPanel").Live()?.Object is not { } bar || bar.Parent != Object.Parent)
+            return;
+        if (Object.Index > bar.Index)
+            Object.Index = bar.Index;
+        counters = bar.Get<Fader>() ?? bar.Add<Fader>();
+        counters.TakesTaps = false;
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        counters.Live()?.TakesTaps = true;
     }
 
     void ShowItem()
@@ -78,9 +99,24 @@ public partial class EnterUpgradePanel : WinBase
         nextIcon.Object.Parent!.Shown = upgradeTipText.Object.Shown = !isMaxLevel;
         if (!isMaxLevel)
             ShowCard(nextIcon, curLevel + 1);
-        upgradeTipText.Text = LanguageManager.Instance.GetText(!isDevice ? 200411 : slotID == 2002801 ? 300106 : 200412);
         ShowBenefits();
+        upgradeTipText.Text = LanguageManager.Instance.GetText(!isDevice ? 200411 : slotID == 2002801 ? 300106 : DeviceTip());
     }
+
+    // It promises only what the next level brings.
+    int DeviceTip()
+    {
+        if (!benefitInfoList.Exists(line => line.itemType == UpgradeBenefitItem.EBenefit.EB_CookTime))
+            return MoreRoomText;
+        return (Improves(UpgradeBenefitItem.EBenefit.EB_CookTime), Improves(UpgradeBenefitItem.EBenefit.EB_UseableCount)) switch
+        {
+            (true, false) => FasterText,
+            (false, true) => MoreAtOnceText,
+            _ => FasterAndMoreText,
+        };
+    }
+
+    bool Improves(UpgradeBenefitItem.EBenefit kind) => benefitInfoList.Exists(line => line.itemType == kind && line.nowValue != line.nextValue);
 
     void ShowCard(Image icon, int level) => icon.Object.Parent!.Get<InstallItem>()!.Show(slotID, level);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tobrellan.Game;
 
 /// <summary>Ways out when an upgrade is too dear: diamonds for the missing gold, a video, or the shop.</summary>
@@ -56,9 +54,9 @@ public partial class NotEnoughCoinDialog : WinBase
 
     void ShowAmounts()
     {
-        cointxt.Text = CurGolds.ToString("N0", CultureInfo.InvariantCulture);
+        cointxt.Text = $"{CurGolds}";
         dianotxt.Text = $"{DiamondNum}";
-        coinTxt.Text = string.Create(CultureInfo.InvariantCulture, $"{CurGolds:N0}/{NeedGolds:N0}");
+        coinTxt.Text = $"{CurGolds}/{NeedGolds}";
         dianotxt.Tint = PlayerRuntimeData.PlayerDiamons() < DiamondNum ? Global.NotEnoughMoney() : Color.White;
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tobrellan.Game;
 
 // The card that stands for the item.
@@ -10,6 +8,7 @@ public partial class UpgradableObject
     const float PictureSide = 220;   // as drawn
 
     static readonly Vector3 place = new(0, 98, 0);
+    static readonly Color missingGold = Color.Parse("#FF8A70");
 
     public readonly List<Image> StarImgs = [];
     public SceneObject ItemStars = null!;
@@ -23,6 +22,7 @@ public partial class UpgradableObject
 
     Image ground = null!;
     Label caption = null!;
+    bool looksTooDear;
 
     void Build()
     {
@@ -115,8 +115,8 @@ public partial class UpgradableObject
         LockImg.Sprite = GetStoreSprite(1);   // in grey: a foretaste
         ItemInfoGoldsImg.Object.Shown = ItemStars.Shown = !IsLocked && !isTop;
         MaxLevelImg.Object.Shown = !IsLocked && isTop;
-        ItemInfoImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(IsLocked ? LockGround : PriceGround);
-        CostGoldTxt.Text = IsLocked ? "" : CostGold.ToString("N0", CultureInfo.InvariantCulture);
+        ShowPlate();
+        CostGoldTxt.Text = IsLocked ? "" : $"{CostGold}";
         CostDiamondTxt?.Text = $"{CostDiamond}";
         ItemInfoImg.Object.Child("Lock")?.Shown = IsLocked;
         caption.Text = LanguageManager.Instance.GetText(Wares.NameId(TableID));
@@ -130,6 +130,23 @@ public partial class UpgradableObject
         }
         ReFreshUI();
         RefreshItemStar(ItemLevel);
+    }
+
+    bool IsTooDear => !IsLocked && PlayerRuntimeData.PlayerGolds() < CostGold;
+
+    // Gold also comes and goes while the card is seen.
+    public override void OnFrame()
+    {
+        if (ItemInfoImg is not null && IsTooDear != looksTooDear)
+            ShowPlate();
+    }
+
+    void ShowPlate()
+    {
+        looksTooDear = IsTooDear;
+        ItemInfoImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(IsLocked || looksTooDear ? LockGround : PriceGround);
+        CostGoldTxt.Get<BtnTxtAddShadowOutline>()?.SetNewBtnColor(looksTooDear ? BtnColorType.Red : BtnColorType.Green);
+        CostGoldTxt.Tint = looksTooDear ? missingGold : Color.White;
     }
 
     internal static Sprite? CityCoin() =>

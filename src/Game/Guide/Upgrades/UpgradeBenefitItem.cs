@@ -30,11 +30,11 @@ public partial class UpgradeBenefitItem : Component
         Object.Shown = true;
         mNormalUpgradeLevelTrans.Shown = !isMax;
         mMaxLevelTrans.Shown = isMax;
-        var unit = upgredeID != Basket && benefit is EBenefit.EB_CookTime or EBenefit.EB_BurnTime ? "s" : "";
+        var isTime = upgredeID != Basket && benefit is EBenefit.EB_CookTime or EBenefit.EB_BurnTime;
         var icon = AssetsManager.LoadSpriteFromSpriteAtlas(Icons + IconOf(upgredeID, benefit) + ".png");
         (isMax ? maxImg : nowImg).Sprite = icon;
-        (isMax ? maxText : nowText).Text = nowMsg + unit;
-        nextText.Text = nextMsg + unit;
+        (isMax ? maxText : nowText).Text = isTime ? CommonDefine.Common.InSeconds(nowMsg) : nowMsg;
+        nextText.Text = isTime ? CommonDefine.Common.InSeconds(nextMsg) : nextMsg;
     }
 
     static string IconOf(int id, EBenefit benefit) => (id, benefit) switch
