@@ -55,39 +55,27 @@ def socket():
 
 def stars(n):
     s = Svg(124, 58)
-    for i, (x, y, r) in enumerate([(27, 22, 19), (62, 31, 22), (97, 22, 19)]):
+    # gold stars need something dark between them and a gold button
+    s.line(raw('M27 23Q62 40 97 23', 27, 23, 97, 40), '#FFF8EA', 45)
+    s.line(raw('M27 23Q62 40 97 23', 27, 23, 97, 40), '#5A2F8C', 39)
+    for i, (x, y, r) in enumerate([(27, 24, 17), (62, 32, 20), (97, 24, 17)]):
         t = (-0.22, 0, 0.22)[i]
         if i < n:
             star(s, x, y, r, 'gold', t)
         else:
             p = star_pts(x, y, r, 0.54, tilt=t)
-            s.line(poly(p, r * 0.3), '#7C4526', r * 0.2, 0.55)
-            s.clay(poly(p, r * 0.3), ('#9A6B55', '#B98062', '#D9A98A'), r * 0.16, hi=0, lo=0.2)
+            s.clay(poly(p, r * 0.3), ('#8A66BC', '#9F7ED0', '#B79BE0'), r * 0.16, hi=0, lo=0.2)
     return s
 
 
 def big_star():
     s = Svg(124, 84)
-    s.flat(oval(62, 42, 46, 34), '#FFF6B8', 0.8, 9)
-    star(s, 62, 42, 36, 'gold')
+    for side in -1, 1:
+        ribbon = poly([(62, 28), (62 + side * 60, 32), (62 + side * 49, 48), (62 + side * 58, 66), (62, 62)], 4)
+        s.clay(ribbon, 'tomato', 5)
+    s.line(poly(star_pts(62, 44, 34, 0.54), 10), '#7D1B3A', 15)
+    star(s, 62, 44, 34, 'gold')
     s.gloss(50, 30, 8, 4, 0.9, 1.5, -30)
-    for x, y, r in [(18, 22, 8), (108, 20, 10), (100, 66, 7), (24, 62, 6)]:
-        s.flat(
-            poly(
-                [
-                    (x, y - r),
-                    (x + r * 0.24, y - r * 0.24),
-                    (x + r, y),
-                    (x + r * 0.24, y + r * 0.24),
-                    (x, y + r),
-                    (x - r * 0.24, y + r * 0.24),
-                    (x - r, y),
-                    (x - r * 0.24, y - r * 0.24),
-                ],
-                1,
-            ),
-            '#FFFFFF',
-        )
     return s
 
 

@@ -7,7 +7,7 @@ public partial class LevelBtn
 {
     const string PropLock = "PropFly";
     const int BoosterLesson = 2210, SkippedLesson = 2220;
-    const int OpensAtText = 200236, FreeText = 200218;
+    const int OpensAtText = 200064, FreeText = 200218;
     const float AboveButton = 40, AboveRewards = 118, Aside = 136, Covers = 115;
 
     public BoosterInfo? Boosterprop;
@@ -49,6 +49,7 @@ public partial class LevelBtn
         button.Click.Clear();
         button.Click.Add(Islock ? ShakeProp : GiveProp);
         SelBtnPropGo?.Below("Hint")?.Child("Text")?.Get<Label>()?.Text = string.Format(LanguageManager.Instance.GetText(Islock ? OpensAtText : FreeText), level);
+        SelBtnPropGo?.Below("Hint")?.Child("Lock")?.Shown = Islock;
         if (Islock)
             return;
         var guide = BeginnerGuideManager.Instance;
