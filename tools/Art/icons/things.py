@@ -7,6 +7,7 @@ WHITE = ["#FFFFFF", "#FFFFFF", "#FBF6FF", "#DDD0EC", "#A38ABD"]
 ICE = ["#FFFFFF", "#F2FDFF", "#B5ECFA", "#6CC0EC", "#2269A8"]
 FIRE = ["#FFE0A0", "#FF9D4A", "#F5602F", "#CE2F36", "#8A1B3A"]
 SKIN = ["#FFF3E6", "#FFE0C4", "#FBC59E", "#EBA37E", "#B86A5A"]
+GOLD = ["#FFFBD8", "#FFE884", "#FFC933", "#F09E18", "#A9560F"]
 INK = "#3A1C66"
 
 
@@ -272,13 +273,17 @@ def television(a):
 
 @icon
 def key(a):
-    a.open(tr="translate(146 154) rotate(-42) scale(.98) translate(-150 -150)")
-    bit = poly([(124, 134), (290, 134), (290, 214), (262, 214), (262, 192), (244, 192), (244, 214), (216, 214), (216, 168), (124, 168)], 10)
-    a.clay(bit, "honey", 8)
-    a.clay(ring_path(74, 150, 68, 28), "honey", 11)
-    a.clay(rrect(134, 122, 24, 58, 12), "honey", 6)
-    a.gloss(74, 98, 24, 7, .85, 0, 2)
+    a.open(tr="translate(148 152) rotate(-45) translate(-150 -150)")
+    bit = poly([(110, 124), (298, 124), (298, 218), (264, 218), (264, 196), (246, 196), (246, 218), (212, 218), (212, 176), (110, 176)], 13)
+    a.clay(bit, GOLD, 9, shade=.4)
+    a.clay(ring_path(78, 150, 82, 28), GOLD, 12, shade=.4)
+    a.gloss(84, 88, 30, 9, .9, 4, 2)
     a.close()
+
+
+@icon
+def order_ground(a):
+    recess(a, rrect(0, 0, SIZE, SIZE, 30), a.grad([(0, "#CFC6EC"), (1, "#E2DAF4")]), "#8A74BC", 4)
 
 
 @icon

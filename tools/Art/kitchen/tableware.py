@@ -85,11 +85,11 @@ def glass_cup(w=92, h=138, base=.74, ry=15, name='glass'):
     d = can(cx, y, rx, h, ry, rx * base)
     a.flat(d, '#EAF9FF', .45); a.vol(el(cx, y + h - 4, rx * base * .94, ry * base * .9), 'glass', e=4)
     l = Art(W, H)
-    top = y + h * .2; rt = rx - (rx - rx * base) * .2 - 7; rb = rx * base - 6
+    top = y + h * .2; rt = rx - (rx - rx * base) * .2 - 4; rb = rx * base - 4
     l.vol(can(cx, top, rt, h * .8 - 12, ry * .8, rb), 'fill', e=11, flat=.5)
     l.vol(el(cx, top, rt, ry * .8), ('#FFC06E', '#FFC06E', '#F58A33'), e=2, dark=.2, bounce=0)
     f = Art(W, H)
-    glass(f, d, 8, .1, '#DDF3FB', [f'M{cx-rx+13} {y+20}L{cx-rx*base+9} {y+h-12}H{cx-rx*base+20}L{cx-rx+27} {y+22}Z'])
+    glass(f, d, 4, 0, '#DDF3FB', [f'M{cx-rx+14} {y+20}L{cx-rx*base+10} {y+h-12}H{cx-rx*base+15}L{cx-rx+22} {y+22}Z'])
     f.line(el(cx, y, rx - 2, ry), '#fff', 5, .9); f.line(el(cx, y + 2, rx - 2, ry), '#6FAFD6', 2, .5)
     return {name: a, name + '-filling': l, name + '-front': f}
 

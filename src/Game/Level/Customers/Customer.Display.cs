@@ -14,6 +14,7 @@ public partial class Customer
     public static readonly Color contYellowDown = new(1, 190 / 255f, 9 / 255f);
     public static readonly Color contRed = new(1, 134 / 255f, 0);
     public static readonly Color contRedDown = new(1, 34 / 255f, 8 / 255f);
+    static readonly Color farShade = new(0.68f, 0.64f, 0.76f);
 
     // The interface of a guest on the mirrored side
     public Vector3 ChangeSide_UIPos = new(-4.4f, 3.5f, 0);
@@ -43,9 +44,12 @@ public partial class Customer
     /// <summary>The body of a guest that moves; null for those drawn as single faces.</summary>
     public Rig? skeletonAnimation;
 
+    Vector3 bodyScale;
+
     void BuildUi()
     {
         skeletonAnimation = Object.GetBelow<Rig>(true);
+        bodyScale = skeletonAnimation?.Object.LocalScale ?? Vector3.One;
         canvasRoot = World.Tagged("UICanvas")?.Child("Top");
         ui = UIPrefab.Copy(Object);
         PayGold = ui.Child("MenuCanvas/PayGold")!;
@@ -182,14 +186,14 @@ public partial class Customer
             if (demand.Type == DemandType.Special_Tower)
                 StackTower(icon, demand.DemandProductID, place);
             EnsureScaleMenu(icon, demand.DemandProductID);
-            FitIntoBubble(icon);
+            FitIntoBubble(icon, DemandList.Count == 1 ? loneIconRoom : iconRoom);
         }
         Menu.Get<CustomerLayoutGroup>()?.CheckChildCount(true);
-        Lengthen(DemandList.Count > 2);
+        Lengthen(DemandList.Count switch { 1 => forOneDish, 2 => 0, _ => forThreeDishes });
     }
 
-    /// <summary>Long fishes and wide plates get smaller, so that the gauge beside them stays free.</summary>
-    static void FitIntoBubble(SceneObject icon)
+    /// <summary>A dish fills its room: a slim glass grows, and a long fish shrinks so that the gauge stays free.</summary>
+    static void FitIntoBubble(SceneObject icon, Vector2 room)
     {
         var sprites = new List<SceneSprite>();
         icon.AllBelow(sprites, true);
@@ -208,23 +212,22 @@ public partial class Customer
         }
         if (high == low)
             return;
-        var fits = iconRoom / (high - low);
-        icon.LocalScale = new(MathF.Min(icon.LocalScale.X, MathF.Min(fits.X, fits.Y)));
+        var fits = room / (high - low);
+        icon.LocalScale = new(MathF.Min(largestIcon, MathF.Min(fits.X, fits.Y)));
     }
 
-    static readonly Vector2 iconRoom = new(180, 144);   // one icon of an order
+    static readonly Vector2 iconRoom = new(180, 152), loneIconRoom = new(180, 210);
 
-    const float longer = 150;
+    const float largestIcon = 1.4f;
+    const float forOneDish = -84, forThreeDishes = 164;   // more than for two
 
-    bool isLong;
+    float lengthened;
 
-    /// <summary>Three dishes need a longer bubble, and its gauge goes with it.</summary>
-    void Lengthen(bool wanted)
+    /// <summary>The bubble is as long as its order, and its gauge goes with it.</summary>
+    void Lengthen(float wanted)
     {
-        if (isLong == wanted)
-            return;
-        isLong = wanted;
-        var more = new Vector2(0, wanted ? longer : -longer);
+        var more = new Vector2(0, wanted - lengthened);
+        lengthened = wanted;
         MenuBGImg.Box!.Size += more;
         SatisfactionBg.Box!.Size += more;
         SatisfactionFillImg.Box.Size += more;
@@ -387,7 +390,7 @@ public partial class Customer
             if (isHide && cover is not null)
             {
                 var plate = cover.Copy(icon);
-                plate.LocalScale = new(0.9f);
+                plate.LocalScale = new(0.9f / MathF.Max(1, icon.LocalScale.X));
                 plate.LocalPosition = Vector3.Zero;
                 EmptyPlateList.Add(plate);
             }
@@ -413,6 +416,7 @@ public partial class Customer
     public void InitAnim()
     {
         skeletonAnimation ??= Object.GetBelow<Rig>(true);
+        bodyScale = skeletonAnimation?.Object.LocalScale ?? Vector3.One;
         if (skeletonAnimation is null)
             return;
         skeletonAnimation.Layer = "DmCustomerLayer";

@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public partial class Customer : Component
 {
     const float walkingSpeed = 5.5f;
+    const float stepToCounter = 2, farScale = 0.8f;
     const float seatedHeight = -0.32f;
 
     public const float TimeVariance = 0.05f;
@@ -175,6 +176,7 @@ public partial class Customer : Component
         WillWaitTime = Clock.Now + MaxSatisfaction + AddExtraTime;
         CusManager.AddCurOnSeatCustomer(this);
         Object.Position = new(Object.Position.X, CusManager.ApplyCusPresentYPos ? CusManager.CustomerPresentPositions[0].Y : seatedHeight, 0);
+        StepBack(0);
         DisplayDemandMenu();
     }
 
@@ -184,6 +186,16 @@ public partial class Customer : Component
         here.X += (float)Clock.Delta * Speed;
         here.Y = height + (MathF.Sin((float)((Clock.Now + TimeVariance) * 10 % Math.Tau)) * 0.125f);
         Object.Position = here;
+        StepBack(Math.Clamp(MathF.Abs(here.X - WillToPosition.X) / stepToCounter, 0, 1));
+    }
+
+    /// <summary>Who walks keeps to the back of the room, smaller and in the shade, so as not to merge with those at the counter.</summary>
+    void StepBack(float share)
+    {
+        if (skeletonAnimation is not { } body)
+            return;
+        body.Object.LocalScale = bodyScale * float.Lerp(1, farScale, share);
+        body.Tint = Color.Mix(Color.White, farShade, share).WithAlpha(body.Alpha);
     }
 
     bool IsArrivedSeat() => Arrived(BornPosition.X, WillToPosition.X);
