@@ -87,6 +87,8 @@ public abstract partial class Kitchen
 
     // Drinks
 
+    protected List<SceneObject?> LastPour { get; private set; } = [];
+
     /// <summary>Fills the empty cups, unless their machine is busy.</summary>
     public virtual void DrinkMachineAutoWork()
     {
@@ -104,7 +106,7 @@ public abstract partial class Kitchen
 
     void FillCups(PlaceRow row)
     {
-        List<SceneObject?> filled = [.. Walk(row).Select(cup => FillCup(cup) ? At(cup) : null)];
+        var filled = LastPour = [.. Walk(row).Select(cup => FillCup(cup) ? At(cup) : null)];
         if (row.pour == "turn")
             BottleOf(row)?.PlayPourWaterInTurnAni(filled);
         else if (row.pour == "connect")

@@ -20,11 +20,11 @@ public abstract partial class Kitchen
     void OpenStock(Spot spot, int level)
     {
         var pictures = At(spot).Child(PortionsName);
-        var stock = stocks[spot] = new([.. Enumerable.Range(0, pictures?.Count ?? 0).Select(index => pictures![index])]);
+        var stock = stocks[spot] = new([.. Enumerable.Range(0, pictures?.Count ?? 0).Select(index => pictures![index])], At(spot).Get<MultipleNumContainerCtrl>());
         stock.Capacity = Math.Max(1, Portions(spot.Row.device, level));
         stock.Clear();
         if (pictures is not null && !File.Looks.Has(spot.Row.look, "portions") && File.Looks.Piece(spot.Row.look) is null)
-            LayOut(pictures, Math.Min(stock.Capacity, pictures.Count));
+            LayOut(pictures, Math.Min(At(spot).Get<MultipleNumContainerCtrl>() is null ? stock.Capacity : level, pictures.Count));
         if (spot.Row.refill == "")
             return;
         var keepsFull = spot.Row.refill == "full";

@@ -69,6 +69,15 @@ sealed partial class RestaurantScene
         ];
     }
 
+    static void Equip(MultipleNumContainerCtrl tray, PlaceRow row)
+    {
+        if (tray.DeviceID == 0)
+            tray.DeviceID = row.device;
+        if (tray.SlotDiceArr.Length > 0 || tray.Child(Kitchen.PortionsName) is not { } portions)
+            return;
+        tray.SlotDiceArr = [.. Enumerable.Range(0, portions.Count).Select(index => portions[index].Get<SceneSprite>()).OfType<SceneSprite>()];
+    }
+
     /// <summary>A machine with a clock of its own shows it, and one that works with pictures gets those of its food.</summary>
     void Equip(BaseProductManager machine, string look)
     {

@@ -62,6 +62,8 @@ sealed partial class RestaurantScene
             var food = row.Kind == PlaceKind.slot ? file.FoodOf(row.FoodOf(index)) : null;
             food?.Parts.OnSlot.Furnish(place, scene);
             Watch(row, place);
+            if (place.Get<MultipleNumContainerCtrl>() is { } tray)
+                Equip(tray, row);
             if (place.Get<BaseProductManager>() is not { } machine)
                 continue;
             if (machine.ingredientID == 0)

@@ -1,37 +1,42 @@
 namespace Tobrellan.Game;
 
 /// <summary>Portions that are ready. The last one laid is taken first.</summary>
-public sealed class Stock(IReadOnlyList<SceneObject> portions)
+/// <param name="tray">Where there is one, it keeps the count and shows the portions.</param>
+public sealed class Stock(IReadOnlyList<SceneObject> portions, MultipleNumContainerCtrl? tray = null)
 {
-    public int Count { get; private set; }
-    public int Capacity { get; set; } = portions.Count;
+    int count;
+
+    public int Count => tray?.ReadyCount ?? count;
+    public int Capacity { get => tray?.devLevel1 ?? field; set; } = portions.Count;
 
     public bool IsEmpty => Count < 1;
     public bool IsFull => Count >= Capacity;
 
-    public void Fill() => Set(Capacity);
-    public void Clear() => Set(0);
-
-    public bool Add()
+    public void Fill()
     {
-        if (IsFull)
-            return false;
-        Set(Count + 1);
-        return true;
+        if (tray is null)
+            Set(Capacity);
+        else
+            tray.AddAllSlot();
     }
 
-    public bool Take()
+    public void Clear()
     {
-        if (IsEmpty)
-            return false;
-        Set(Count - 1);
-        return true;
+        if (tray is null)
+            Set(0);
+        else
+            tray.ClearAllSlot();
     }
 
-    void Set(int count)
+    public bool Add() => tray?.AddSimpleSlot() ?? (!IsFull && Set(count + 1));
+
+    public bool Take() => tray?.AddSlotDiceToProduct() ?? (!IsEmpty && Set(count - 1));
+
+    bool Set(int ready)
     {
-        Count = count;
+        count = ready;
         for (var i = 0; i < portions.Count; i++)
-            portions[i].Shown = i < count;
+            portions[i].Shown = i < ready;
+        return true;
     }
 }

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The sausage stand of Munich.</summary>
+public class GrilledSausageGameLogicManager : SausageKitchen;
