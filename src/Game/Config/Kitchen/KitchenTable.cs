@@ -55,7 +55,7 @@ public abstract class KitchenTable<TRow>(Repeats inFile, Repeats merged) : Confi
     }
 
     /// <summary>Whether the level being played belongs to the restaurant challenge or the stock exchange, which bring their own unlock levels.</summary>
-    protected static bool IsChallenge => PlayerRuntimeData.LevelInfo is { levelType: (int)LevelType.LT_Challenge or (int)LevelType.LT_StockExchanege };
+    protected static bool IsChallenge => PlayerRuntimeData.IsChallengeLevel;
 
     /// <summary>Level of an item in such a level: the last entry that the level being played has reached.</summary>
     protected static int ChallengeLevel(List<int> unlockLevels)

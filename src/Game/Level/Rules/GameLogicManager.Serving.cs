@@ -69,6 +69,10 @@ public partial class GameLogicManager
         var group = CDManager.Data<DishInfoTable>().GetDishgroup(dish);
         PlayerRuntimeData.OnEventHandler(EAchievementEventType.EAET_SaledFoods, group + (GameModeBase.ShopType * 1000), 1);
         PlayerLevelData.CurProductCount++;
+        if (group != DishInfoTable.DrinkType)
+            return;
+        PlayerRuntimeData.OnEventHandler(EAchievementEventType.EAET_SaledDishes, group, 1);
+        DailyTaskManager.Instance.CheckDailyTask(EDailyTaskType.EDTT_OrangeJuice, 1);
     }
 
     void CountDrinks(int dish, SceneObject? icon)

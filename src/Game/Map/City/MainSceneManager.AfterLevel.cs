@@ -26,7 +26,7 @@ public partial class MainSceneManager
         if (PlayerRuntimeData.CanSelectWorld() != CurrentCityID || PlayerRuntimeData.PlayerCanSelectShopType() != PlayerRuntimeData.LevelRegion)
             return;
         var queue = MultiPanelCtrl.Instance;
-        var isFree = queue.IsCheckAutoOpenQueue && !queue.IsNeedAddQueue();
+        var isFree = queue.IsCheckAutoOpenQueue && !queue.IsNeedAddQueue() && !PlayerRuntimeData.sIsNoticeAchi;
         var level = NextLevelAfterWin();
         if (level > 0 && !BringsUnseenBooster(level))
             UIManager.CheckOpenLevelPanel(level, !isFree);

@@ -32,6 +32,7 @@ public static class MapStand
     {
         GameLogicManager.InScene!.Settlement(ECheckResult.ECR_CustomerOverWin);
         run.Frames(2);
+        PlayerStand.HearTheNews();
     }
 
     public static void Return(Headless run)

@@ -53,10 +53,8 @@ public class CupCakeGameLogicManager : OldKitchen
 
     protected override void Emptied(Spot from, int dish, Left how)
     {
-        if (how != Left.Served || from.Row.Kind != PlaceKind.cup)
-            return;
-        Pour(from);
-        DailyTaskManager.Instance.CheckDailyTask(EDailyTaskType.EDTT_OrangeJuice, 1);
+        if (how == Left.Served && from.Row.Kind == PlaceKind.cup)
+            Pour(from);
     }
 
     // The lesson

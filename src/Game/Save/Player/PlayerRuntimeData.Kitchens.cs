@@ -19,7 +19,8 @@ public static partial class PlayerRuntimeData
     static MachineInfoTable Machines => CDManager.Data<MachineInfoTable>();
     static IngredientInfoTable Foods => CDManager.Data<IngredientInfoTable>();
 
-    static bool IsChallengeLevel => LevelInfo?.levelType is 3 or 4;
+    /// <summary>Asking selects no level.</summary>
+    public static bool IsChallengeLevel => (_levelInfo ?? NextLevel())?.levelType is 3 or 4;
 
     public static int GetCityFromRegion(int regionId) => CDManager.Data<CityInfoTable>().GetCityFromRegion(regionId);
 

@@ -18,6 +18,10 @@ public partial class AnimationHelp
         ShowGiftRewardsAnimNew(items, counts, giftAnimIndex, endCallback, flyEndCallback, showGiftCallback);
     }
 
+    /// <summary>A chest instead of the box: 0 wooden, 1 blue, 2 purple.</summary>
+    public static void ShowChestRewardsAnim(List<int> items, List<int> counts, int chest, Action? endCallback) =>
+        OpenRewards(Boxed(Bag(items, counts, endCallback, null), chest, null).SetSingParam("aniPrefix", GiftBoxLook.Chest));
+
     /// <summary>The box jumps out of a point.</summary>
     public static void ShowGiftRewardsAnimByTargetPos(List<int> items, List<int> counts, Vector3 targetPos, int sortingOrder, int giftAnimIndex, Action? endCallback, Action? flyEndCallback, Action? showGiftCallback) =>
         OpenRewards(Boxed(Bag(items, counts, endCallback, flyEndCallback), giftAnimIndex, showGiftCallback).SetSingParam("targetPos", targetPos).SetSingParam("sortingOrder", sortingOrder));

@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 /// <summary>Gift boxes come in four papers and chests in three woods; all of them move alike.</summary>
 public sealed class GiftBoxLook : Component
 {
-    const string Chest = "baoxiang";
+    public const string Chest = "baoxiang";
 
     static readonly string[] papers = ["gift-tomato", "gift-sea", "gift-leaf", "gift-plum"];
     static readonly string[] woods = ["chest-wood", "chest-sea", "chest-plum"];

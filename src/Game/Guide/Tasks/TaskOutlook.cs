@@ -1,0 +1,94 @@
+using Tobrellan.Game.ConfigureTable;
+using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
+
+namespace Tobrellan.Game;
+
+/// <summary>What lies within the player's reach today, so that no task asks for more.</summary>
+sealed class TaskOutlook
+{
+    const int LevelsAhead = 10;   // a day's way
+    const int LastPart = 3;
+    const int SlotMachine = 7;
+    const int DishesPerLevel = 12, GuestsPerLevel = 8, TipsPerLevel = 30;   // what even a short level brings
+
+    readonly int city = PlayerRuntimeData.CanSelectWorld();
+    readonly int reached = Math.Max(1, PlayerRuntimeData.PlayerPassedMaxLevel());
+    readonly List<LevelInfo> ahead = [];   // parts of the newest city's levels that are still to be won
+    readonly Dictionary<EDailyTaskType, int> most = [];
+    readonly int wins;
+
+    public TaskOutlook()
+    {
+        var levels = CDManager.Data<LevelInfoTable>()?.CityLevelInfos.GetValueOrDefault(city);
+        for (var level = 1; level <= Math.Min(levels?.Count ?? 0, reached + LevelsAhead); level++)
+        {
+            var next = Math.Max(1, PlayerRuntimeData.GetCityLevelStatus(city, level));
+            ahead.AddRange(levels![level].Where(part => part.subLvl >= next));
+        }
+        // Whoever wins the rest of this city goes on in the next.
+        wins = ahead.Count + (city < CDManager.Data<CityInfoTable>()?.CityInfo.Count ? LevelsAhead * LastPart : 0);
+    }
+
+    /// <summary>The rows of this kind that can be done, in the table's order.</summary>
+    public List<DailyTaskInfo> RowsOf(EDailyTaskType type)
+    {
+        if (!most.TryGetValue(type, out var limit))
+            most[type] = limit = Most(type);
+        return CDManager.Data<DailyTaskInfoTable>().GetDailyTaskInfosByType(type).FindAll(row => row.completeParam <= limit);
+    }
+
+    int Most(EDailyTaskType type) => type switch
+    {
+        EDTT_CollectKey => ahead.Sum(static part => part.rewards.goldCard),
+        EDTT_Completed3StarLevel => ahead.Count(static part => part.subLvl == LastPart),
+        EDTT_GetGoodTimes => ahead.Sum(static part => part.goals.likes),
+        EDTT_OrangeJuice => ahead.Count(HasDrinks) * 2,
+        EDTT_OfferDish => wins * DishesPerLevel,
+        EDTT_ServeCustomer => wins * GuestsPerLevel,
+        EDTT_FullSatisfaction => wins * GuestsPerLevel / 2,
+        EDTT_GetTip => wins * TipsPerLevel,
+        EDTT_Upgrade => UpgradePrices().Count(),
+        EDTT_UpgradeCostGold => Math.Min(UpgradePrices().Sum(), GoldWithinReach()),
+        EDTT_UseProp => wins > 0 ? BoostersOwned() : 0,
+        EDTT_SpendDiamond => PlayerRuntimeData.PlayerDiamons(),
+        EDTT_PlaySlot or EDTT_SlotRewardProp or EDTT_SlotMachineWatchAds => HasSlotMachine() ? int.MaxValue : 0,
+        EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo
+            or (>= EDTT_NotUsePropAndPassedLevel and <= EDTT_NotAngerAndPassedLaevel)
+            or (>= EDTT_Combo3 and <= EDTT_WinningStreak_NotAbandon) => wins,
+        _ => int.MaxValue,
+    };
+
+    static bool HasDrinks(LevelInfo part) =>
+        CDManager.Data<DishInfoTable>() is { } dishes
+        && dishes.DishesForRegionAndLevel(part.region, part.lvl).Exists(dish => dishes.GetDishgroup(dish) == DishInfoTable.DrinkType);
+
+    // Only what the levels promise: the others pay too.
+    int GoldWithinReach() => PlayerRuntimeData.PlayerGolds() + ahead.Sum(static part => part.goals.gold);
+
+    /// <summary>Of all that is on the newest restaurant's shelves.</summary>
+    IEnumerable<int> UpgradePrices()
+    {
+        if (ahead.Count == 0)
+            yield break;
+        var shop = PlayerRuntimeData.GetRegionId(city, reached);
+        foreach (var wares in (Wares[])[Wares.Ingredients, Wares.Devices])
+        {
+            foreach (var id in wares.IdsOf(shop).Where(id => wares.FirstUsableLevel(id) <= reached))
+            {
+                for (var level = Math.Max(1, wares.Level(shop, id % 100)); level < wares.MaxLevel(id); level++)
+                    yield return wares.Gold(id, level);
+            }
+        }
+    }
+
+    int BoostersOwned()
+    {
+        var level = CDManager.Data<LevelInfoTable>().GetLevelID(city, reached, 1);
+        return CDManager.Data<BoosterInfoTable>().BoosterInfo
+            .Where(booster => (EItemType)booster.DisplayType is EItemType.IT_UsableGameScene or EItemType.IT_UsableBeforeInGameScene && booster.minLevel <= level)
+            .Sum(static booster => PropManager.GetPropCount(booster.id));
+    }
+
+    bool HasSlotMachine() =>
+        !ComingSoon.Lacks("SlotMachineDialog") && UnOpenFuncManager.IsUnlock(SlotMachine, city, reached) == EUnOpenState.Normal;
+}

@@ -1,0 +1,20 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>Shows the first items of a reward in the slots that stand below it, and hides the slots that are left.</summary>
+public sealed class RewardSlots : Component
+{
+    public int Room = 3;   // more than these are drawn smaller
+
+    public void Show(List<BonusItem> items)
+    {
+        for (var i = 0; i < Object.Count; i++)
+        {
+            Object[i].Shown = i < items.Count;
+            if (i < items.Count)
+                Object[i].Get<NormalItem>()!.FillInfo(items[i].itemId, items[i].param, imgSetNativeSize: false);
+        }
+        Object.LocalScale = new(Math.Min(1, Room / (float)Math.Clamp(items.Count, 1, Object.Count)));
+    }
+}

@@ -1,0 +1,133 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Tests.Game.Map;
+using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
+
+namespace Tobrellan.Tests.Game.Guide;
+
+public class DailyTaskTests : MapTest
+{
+    const string Dialog = "DailyTaskDialog";
+
+    static DailyTaskManager Tasks => DailyTaskManager.Instance;
+    static DailyTaskInfoTable Table => CDManager.Data<DailyTaskInfoTable>();
+
+    static void Hold(params int[] ids)
+    {
+        PlayerRuntimeData.SaveDataRef!.DailyTasks = new() { Ids = [.. ids] };
+        Tasks.Load();
+    }
+
+    void OpenDialog()
+    {
+        Run.Tap("MenuPanel/LeftPanel/DailyTaskBtn");
+        Run.Seconds(1);
+    }
+
+    [TestCase(0)]
+    [TestCase(9)]
+    [TestCase(40)]
+    [TestCase(90)]
+    public void EveryDayIsFullAndAsksForNothingOutOfReach(int reached)
+    {
+        PlayerStand.Start(Run, reached: reached);
+        PlayerRuntimeData.PlayerDiamons(-PlayerRuntimeData.PlayerDiamons() + 7, true, EExpendTargetType.Undefined, 0, 0);
+        foreach (var shop in (int[])[1, 2, 3, 4])
+            PlayerStand.Upgrade(shop, 1000);
+        for (var day = 0; day < 60; day++)
+        {
+            Run.Travel(TimeSpan.FromDays(1));
+            Tasks.Update();
+            var tasks = Tasks.DailyTaskDatas.Values.ToList();
+            Assert.That(tasks.DistinctBy(task => task.Type).Count(), Is.EqualTo(Tasks.TargetDatas[^1].Target));
+            Assert.That(tasks.Where(task => Table.GetUnlockLv(task.Id) > Math.Max(1, reached)), Is.Empty);
+            Assert.That(tasks.Where(task => task.Type is EDTT_Upgrade or EDTT_UpgradeCostGold || (task.Type == EDTT_SpendDiamond && task.Target > 7)).Select(task => task.Id), Is.Empty);
+        }
+    }
+
+    [Test]
+    public void PlayingALevelCountsForTasksAndAchievements()
+    {
+        PlayerStand.Start(Run, reached: 14);
+        Hold(183, 353, 143, 123, 33, 683, 193);
+        MapStand.Cook(Run, 14);
+        new Dev.LevelBot(Run, 1, 1).Play();
+        Run.Seconds(3);
+        Assert.That(Tasks.DailyTaskDatas.Values.Where(task => task.Progress < 1).Select(task => task.Type), Is.Empty);
+        Assert.That(PlayerRuntimeData.Runnings![901015].Data[0].Counts, Is.EqualTo(Tasks.DailyTaskDatas[143].Progress), "drinks");
+    }
+
+    [Test]
+    public void ARestartKeepsTheDayAndClosingTheDialogAfterMidnightEndsIt()
+    {
+        PlayerStand.EnterMap(Run, "en", 22);
+        Hold(181, 351, 191);
+        Tasks.CheckDailyTask(EDTT_ReduceHeart, -1);
+        Tasks.CheckDailyTask(EDTT_OfferDish, 500);
+        Tasks.CheckDailyTask(EDTT_ServeCustomer, 30);
+        Tasks.SetItemCompleted(181);
+        Tasks.SetItemCompleted(351);
+        Tasks.SetTargetItemCompleted(0);
+        Assert.That(Tasks.CheckDailyTask(EDTT_OfferDish, 0), Is.False);
+        Run.Frames(1);
+
+        KillAndComeBack();
+        Run.Until(() => MapIsFree, 30, "the map");
+        Run.Seconds(2);
+        Assert.That(Tasks.DailyTaskDatas.Values.Select(task => task.Progress), Is.EqualTo(new[] { -1, -1, 0 }));
+        Assert.That(Tasks.TargetDatas.Select(chest => chest.Progress), Is.EqualTo(new[] { -1, 2, 2 }));
+
+        OpenDialog();
+        Run.Travel(TimeSpan.FromHours(13));
+        Assert.That(Tasks.DailyTaskDatas, Has.Count.EqualTo(3));
+        Run.Key(Key.Escape);
+        Run.Seconds(1);
+        Assert.That(Tasks.DailyTaskDatas, Has.Count.EqualTo(8));
+        Assert.That(Tasks.TargetDatas.Select(chest => chest.Progress), Is.All.Zero);
+        Assert.That(World.Find("MenuPanel/LeftPanel/DailyTaskBtn/RedPoint/Dot"), Is.Not.Null);
+    }
+
+    [Test]
+    public void AnotherTaskCostsDiamondsOnlyIfThereIsOne()
+    {
+        PlayerStand.EnterMap(Run, "en", 22);
+        Hold(181, 182);
+        Tasks.TaskItemRefreshedNum = DailyTaskManager.WatchAdsDailyRefreshUpperLimit;
+        OpenDialog();
+        var diamonds = PlayerRuntimeData.PlayerDiamons();
+        Run.Tap($"{Dialog}/BG/TaskList/Content/0/Buttons/RefreshBtn");
+        Assert.That(Tasks.DailyTaskDatas.Keys, Has.Count.EqualTo(2).And.No.Member(181));
+        Assert.That(Tasks.DailyTaskDatas.Keys.Select(Table.GetFlag), Is.All.EqualTo(1));
+        Assert.That(Tasks.CheckDailyTask(EDTT_OfferDish, 1), "the other task of its kind goes on counting");
+
+        Tasks.RefreshAbandonTypeList.AddRange(Enumerable.Range(1, 97));
+        var held = Tasks.DailyTaskDatas.Keys.ToArray();
+        Run.Tap($"{Dialog}/BG/TaskList/Content/0/Buttons/RefreshBtn");
+        Assert.That(Tasks.DailyTaskDatas.Keys, Is.EqualTo(held));
+        Assert.That(diamonds - PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(DailyTaskItem.DiamondRefreshSpend));
+    }
+
+    [TestCase(181, LevelPanel)]
+    [TestCase(71, LevelPanel)]
+    [TestCase(91, LevelPanel)]
+    [TestCase(51, "DeviceUpgradePanel_2")]
+    [TestCase(331, null)]
+    public void GoLeadsToWhereItCanBeDoneAndLeavesTheMapFree(int task, string? panel)
+    {
+        PlayerStand.EnterMap(Run, "en", 22);
+        Hold(task);
+        Run.Seconds(1);
+        OpenDialog();
+        Run.Tap($"{Dialog}/BG/TaskList/Content/0/Buttons/GoBtn");
+        Run.Seconds(3);
+        Assert.That(IsOpen(Dialog), Is.False);
+        if (panel is not null)
+        {
+            Assert.That(World.Find(panel), Is.Not.Null);
+            Run.Key(Key.Escape);
+            Run.Seconds(1);
+        }
+        Assert.That(MapIsFree);
+    }
+}
