@@ -10,7 +10,7 @@ namespace Tobrellan.Engine;
 public sealed class Headless : IDisposable
 {
     /// <summary>The device's clock when a run starts, unless it says otherwise.</summary>
-    public static readonly DateTime FirstDay = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+    public static DateTime FirstDay { get; set; } = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
 
     readonly double frame;
     readonly Action next;

@@ -32,10 +32,14 @@ public sealed record WebAnswer(int Status, byte[] Body, string Error = "")
 public static class Web
 {
     static readonly List<(string Start, Func<WebRequest, WebAnswer?> Answer)> inside = [];
+    static readonly List<(string Start, Func<string, LinkFeed?> Open)> linksInside = [];
     static readonly Lazy<HttpClient> outside = new(static () => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
 
     /// <summary>Names the service for an address that nobody has registered, or null to send outside. It outlasts new games.</summary>
     public static Func<string, Func<WebRequest, WebAnswer?>?>? FindService { get; set; }
+
+    /// <summary>The same for links.</summary>
+    public static Func<string, Func<string, LinkFeed?>?>? FindLinkService { get; set; }
 
     /// <summary>
     /// Requests whose address begins like this are answered by the function, on the game's thread.
@@ -69,13 +73,32 @@ public static class Web
         return result.Task;
     }
 
-    internal static void Reset() => inside.Clear();
+    /// <summary>Links whose address begins like this are served by the function. It gets the address, and refuses with null.</summary>
+    public static void RegisterLink(string addressStart, Func<string, LinkFeed?> open) => linksInside.Insert(0, (addressStart, open));
+
+    /// <summary>Begins to open a websocket; listen to its signals right away.</summary>
+    public static WebLink Open(string address)
+    {
+        var link = new WebLink();
+        var open = linksInside.Find(known => address.StartsWith(known.Start, StringComparison.Ordinal)).Open ?? FindLinkService?.Invoke(address);
+        if (open is not null || Platform.Reach == Reach.None)
+            link.Serve(() => open?.Invoke(address));
+        else
+            link.Connect(address);
+        return link;
+    }
+
+    internal static void Reset()
+    {
+        inside.Clear();
+        linksInside.Clear();
+    }
 
     static Func<WebRequest, WebAnswer?>? ServiceAt(string address) =>
         inside.Find(known => address.StartsWith(known.Start, StringComparison.Ordinal)).Answer ?? FindService?.Invoke(address);
 
     // What a click posts would still run in the click's own frame.
-    static void NextFrame(Action act)
+    internal static void NextFrame(Action act)
     {
         var sent = Clock.Frame;
         Loop.Post(Try);
