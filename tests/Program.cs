@@ -1,8 +1,16 @@
 using Tobrellan.Engine;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game.Save;
+using Tobrellan.Tests.Services;
 
 LocalServices.Start();
+
+// Started by a test, which works in the same folder meanwhile.
+if (args is [SecondGame.Order, var shared])
+{
+    SecondGame.Run(shared, "second", ready: () => Console.WriteLine(SecondGame.Order));
+    return;
+}
 
 // Started by a test, which ends it in the middle of its work.
 if (args is [KilledSaver.Order, var folder])

@@ -1,3 +1,4 @@
+using Tobrellan.Engine;
 using Tobrellan.Services;
 
 namespace Tobrellan.Tests;
@@ -6,5 +7,10 @@ namespace Tobrellan.Tests;
 public class TestHost
 {
     [OneTimeSetUp]
-    public void StartServices() => LocalServices.Start();
+    public void StartServices()
+    {
+        LocalServices.Start();
+        // Or each new event would open its panel in every older test. Who wants them says Calendar.UseShipped().
+        Statics.OnReset(Calendar.UseNone);
+    }
 }

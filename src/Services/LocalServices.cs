@@ -17,11 +17,12 @@ public static class LocalServices
         ["contentFallbackHost"] = ContentServer.Answer,
         ["countryService"] = CountryService.Answer,
         ["backend"] = ServicesFolder.Locked(AccountServer.Answer),
+        ["configServer"] = ServicesFolder.Locked(ConfigServer.Answer),
         ["gameServer"] = ServicesFolder.Locked(GameServer.Answer),
     };
 
     /// <summary>A host calls this once; it holds for all games that the process runs.</summary>
-    public static void Start() => Web.FindService = Find;
+    public static void Start() => (Web.FindService, Web.FindLinkService) = (Find, FindLink);
 
     /// <summary>The service that a setting names, with the faults in front of it.</summary>
     public static Func<WebRequest, WebAnswer?> Behind(string setting) => request => Faults.Pass(request, services[setting]);
@@ -36,6 +37,8 @@ public static class LocalServices
             ? Behind(known)
             : static _ => WebAnswer.Failed("no such server");
     }
+
+    static Func<string, LinkFeed?>? FindLink(string address) => HostOf(address).EndsWith(NowhereEnding, StringComparison.Ordinal) ? PushLink.Open : null;
 
     static string HostOf(string address) => address.Contains("://") && Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Host : address;
 }

@@ -29,6 +29,7 @@ static class BotVerb
             if (entry.Level == LogLevel.Error)
                 errors.Add(entry.Text);
         };
+        Occasion.Take(arguments, isQuietOtherwise: what is not ("journey" or "monkey"));
         var seed = (int)arguments.Number("seed", 1);
         if (what == "journey")
             return Journey.Run((int)arguments.Number("levels", 20), seed, (float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3), errors, HeadStartOf(arguments));

@@ -24,6 +24,7 @@ static class ShotVerb
             if (entry.Level == LogLevel.Error || arguments.Has("log"))
                 Console.WriteLine(entry.Text);
         };
+        Occasion.Take(arguments, isQuietOtherwise: true);
         using var run = Headless.Start((int)arguments.Number("seed", 1));
         try
         {

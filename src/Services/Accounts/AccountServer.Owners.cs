@@ -9,6 +9,8 @@ public static partial class AccountServer
     /// <summary>Null for a ticket that was never handed out, or whose account is gone.</summary>
     public static Person? OwnerOf(string? ticket) => sessions.TryGetValue(ticket ?? "", out var id) ? People().Find(person => person.Id == id) : null;
 
+    public static bool IsSignedIn(string id) => sessions.ContainsValue(id);
+
     public static List<Person> People() => LoadAccounts().ConvertAll(static account =>
         new Person(account.Id, account.Created, account.DisplayName, account.AvatarUrl, account.Level, account.Stars, account.Identities.ContainsValue(BackendIdentity.Facebook)));
 
@@ -20,10 +22,10 @@ public static partial class AccountServer
             return true;
         if (Directory.Exists(ServicesFolder.PathOf(id)))
             Directory.Delete(ServicesFolder.PathOf(id), recursive: true);
-
-        // Twice, for the copy before the newest would still hold the account.
-        var bytes = JsonSerializer.SerializeToUtf8Bytes(accounts);
-        return Files.Write(AccountsFile, bytes) && Files.Write(AccountsFile, bytes);
+        if (!Files.Write(AccountsFile, JsonSerializer.SerializeToUtf8Bytes(accounts)))
+            return false;
+        ServicesFolder.ForgetOlderCopy(AccountsFile);
+        return true;
     }
 
     static List<Account> LoadAccounts() => Files.Load(AccountsFile, static bytes => JsonSerializer.Deserialize<List<Account>>(bytes)) ?? [];

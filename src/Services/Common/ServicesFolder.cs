@@ -15,6 +15,13 @@ public static class ServicesFolder
 
     public static string PathOf(string name) => Path.Combine(Place, name);
 
+    /// <summary>After a deletion: the copy before the newest would still hold what is gone.</summary>
+    public static void ForgetOlderCopy(string name)
+    {
+        if (Files.Read(PathOf(name)) is { } newest)
+            Files.Write(PathOf(name), newest);
+    }
+
     /// <summary>The same service, but alone in the folder while it answers. While another game is in there the request waits.</summary>
     public static Func<WebRequest, WebAnswer?> Locked(Func<WebRequest, WebAnswer?> service) => request =>
     {

@@ -5,6 +5,8 @@ namespace Tobrellan.Services;
 /// <summary>The game's own server: checks the ticket, finds the handler, stores what it changed and writes the envelope.</summary>
 public static class GameServer
 {
+    internal const string StateName = "game.json";
+
     const int Success = 200;
     const int PathLength = 3;   // "", family, call
 
@@ -39,7 +41,7 @@ public static class GameServer
         var route = Find(request.Method, string.Join('/', pieces.Take(PathLength)));
         var owner = AccountServer.OwnerOf(request.Headers.GetValueOrDefault(WireHeaders.AuthToken)) ?? throw new Refusal(401, "Not signed in");
 
-        var call = new Call(owner, Clock.DeviceUtc, new StateFile<GameState>("game.json"));
+        var call = new Call(owner, Clock.DeviceUtc, new StateFile<GameState>(StateName));
         var result = route.Answer(call, request, pieces[PathLength..], address.Query);
         call.Store();
         return result;

@@ -40,8 +40,7 @@ public abstract class MapTest : EngineTest
         foreach (var (file, bytes) in disk)
             Files.Write(file, bytes);
         Prefs.Reload();
-        GameStart.Run();
-        Run.Until(() => Global.GameInitialized, 30, "the title");
+        PlayerStand.ReachTitle(Run);
         EnterMap();
     }
 

@@ -97,8 +97,9 @@ sealed class Journey(int seed, float skill, List<string> errors)
     {
         starts++;
         run = Pupil.Start(seed + starts, today, Heard);
-        GameStart.Run();
-        run.Until(() => Global.GameInitialized, 30, "the title");
+        PlayerStand.ReachTitle(run);
+        if (starts == 1)
+            PlayerStand.Prepare?.Invoke(run);
     }
 
     void Heard(int step)

@@ -98,8 +98,9 @@ sealed partial class Monkey(int seed, bool tells)
         starts++;
         purse = null;
         run = Headless.Start((seed * 1000) + starts, utc: today, nextFrame: Frame);
-        GameStart.Run();
-        run.Until(() => Global.GameInitialized, 30, "the title");
+        PlayerStand.ReachTitle(run);
+        if (starts == 1)
+            PlayerStand.Prepare?.Invoke(run);
     }
 
     void Restart(bool properly, TimeSpan away)

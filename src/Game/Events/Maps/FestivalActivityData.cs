@@ -22,6 +22,7 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public bool CheckActiveIsNormalTime() => false;
     public bool CheckIfMapNotYetTime() => false;
     public void MapInitialzed(string messageStr, bool isUseDebug = false) { }
+    public void CreateNewActivityMapInfo(FestivalMapInfo mapInfo) { }
     public void MapLockInitialzed(string messageStr) { }
     public int[] GetActivityRestaurantIdArray(int festivalId = -1) => [];
     public int GetActivityRestaurantIndex(int restaurantId) => -1;

@@ -49,7 +49,7 @@ public partial class MainSceneManager
     /// <summary>The older event server tells the player's final place.</summary>
     public void onTopEventReward(int rank)
     {
-        MessageLogicClient.TopEventReward.Remove(onTopEventReward);
+        Global.MsgClient?.DelListenEventReward(onTopEventReward);
         PlayerRuntimeData.SetEventRank(rank);
         UIManager.OpenPanel("ActivityRewardPanelNew");
         mActivityDialog.Live()?.ShowTopRankBtn(ServerEventType, false);

@@ -50,6 +50,7 @@ public partial class MainSceneManager : Component
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "MainStart", false, true);
         CurrentCityID = Math.Max(1, PlayerRuntimeData.GetLastActiveCity());
         CheckIfEnoughKeysAndTicket();
+        GameParameters.HandOver();
         ActivityTaskManager.Instance.Load();
         ActivityTaskManager.Instance.Setup();
         isFirstEnterMap = CheckFirstEnterMap();

@@ -98,8 +98,13 @@ public partial class ServerApiHttp : Component
         }
         catch (JsonException problem)
         {
-            Log.Info($"{url} 请求异常：{problem.Message}");
-            return GenerateResultError(answer.Status, "Unhandled exception: " + problem.Message, 0);
+            return Unreadable(url, answer, problem);
         }
+    }
+
+    ResultError Unreadable(string url, WebAnswer answer, JsonException problem)
+    {
+        Log.Info($"{url} 请求异常：{problem.Message}");
+        return GenerateResultError(answer.Status, "Unhandled exception: " + problem.Message, 0);
     }
 }

@@ -9,6 +9,8 @@ public static class ServerApiSettings
 
     public static string GetFullUrl(string apiCall) => BaseUrl + apiCall;
 
+    public static string GetFullPredictionUrl(string token) => $"{predictionUrl}/{token}";
+
     public static string GetFullUrlWithParams(string apiCall, List<string>? pathParams, OrderedDictionary<string, string>? queryParams)
     {
         var address = GetFullUrl(apiCall);

@@ -8,12 +8,15 @@ public static class PlayerStand
     public const string Map = "City1_LosAngeles";
 
     const int City = 1;
+    const double LongestStart = 90;   // seconds, when every service is silent
+
+    /// <summary>What else has happened to the player by the time he stands at the title.</summary>
+    public static Action<Headless>? Prepare;
 
     /// <summary>Starts the game as far as the title, with money in the purse. Languages as in "zh"; level 0 is a new player.</summary>
     public static void Start(Headless run, string language = "en", int reached = 0)
     {
-        GameStart.Run();
-        run.Until(() => Global.GameInitialized, 30, "the game's start");
+        ReachTitle(run);
         PlayerRuntimeData.PlayerLanguage((int)(language == "zh" ? LanguageType.ChineseSimplified : LanguageType.English));
         LanguageManager.Instance.LoadLanguageConfig();
         PlayerRuntimeData.PlayerGolds(12480, true, City, EExpendTargetType.Undefined, 0, 0);
@@ -21,6 +24,21 @@ public static class PlayerStand
         if (reached > 0)
             Reach(reached);
         HearTheNews();
+        Prepare?.Invoke(run);
+    }
+
+    /// <summary>Starts the game and closes the announcements that come before the play button.</summary>
+    public static void ReachTitle(Headless run)
+    {
+        GameStart.Run();
+        run.Until(IsThere, LongestStart, "the game's start");
+
+        static bool IsThere()
+        {
+            if (World.Find("FourceUpdatePanel")?.Get<FourceUpdatePanel>() is { IsOpened: true, IsAnimationing: false } note)
+                note.OnBackKey();
+            return Global.GameInitialized;
+        }
     }
 
     /// <summary>Today's gift is taken and all achievements are announced: the map has nothing to open by itself.</summary>

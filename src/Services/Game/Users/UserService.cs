@@ -54,6 +54,7 @@ sealed class UserService : IEndpoints
         foreach (var part in GameServer.Parts)
             part.Forget(call.State, call.Account.Id);
         call.Store();
+        ServicesFolder.ForgetOlderCopy(GameServer.StateName);
         if (!AccountServer.Delete(call.Account.Id))
             throw new Refusal(500, "The account could not be deleted");
     }

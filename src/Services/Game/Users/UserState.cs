@@ -5,6 +5,11 @@ public sealed class UserState
 {
     public int Frame { get; set; } = -1;
     public string? Country { get; set; }
+
+    /// <summary>As the game last told them.</summary>
+    public int Keys { get; set; }
+
+    public Told Announced { get; set; } = [];
 }
 
 public sealed partial class GameState

@@ -7,6 +7,7 @@ public partial class ActivityFlipCardDataMgr : Singleton<ActivityFlipCardDataMgr
     public int LevelIngot;
     public bool showFlipCardNotice;
 
+    public bool CheckHasFlipCardMessage(Dictionary<string, object> gameParameters) => false;
     public bool CheckShowFlipCardPanel() => false;
     public bool CheckShowGiftCoin() => false;
     public void ResetLevelIngot() { }

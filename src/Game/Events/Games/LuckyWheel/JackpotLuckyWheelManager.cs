@@ -5,6 +5,7 @@ public partial class JackpotLuckyWheelManager : Singleton<JackpotLuckyWheelManag
 {
     public static double CurrentEndtimeTicks;
 
+    public static void DDNAInfoSetJackpotInfo(string text) { }
     public bool CheckIfTimeOut() => true;
     public bool CheckIfCanDisplayLuckyWheel() => false;
     public virtual bool CheckNeedOpenDiscontinueRemindPanel() => false;

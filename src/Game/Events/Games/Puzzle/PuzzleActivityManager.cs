@@ -1,8 +1,10 @@
 namespace Tobrellan.Game;
 
 [Pending]
-public partial class PuzzleActivityManager : Singleton<PuzzleActivityManager>
+public partial class PuzzleActivityManager : Singleton<PuzzleActivityManager>, RemoteActivity
 {
+    public List<EventNameAndQueryId> GetRequestInformations() => [new(RemoteActivityManager.PuzzleActivity, -1)];
+    public virtual void InitPuzzleActivityInfo(TobrellanApi.InGameEvent inGameEvent) { }
     public bool CheckActivityIsActive() => false;
     public int GetFrameId() => -1;
     public int GetAvatarId() => -1;

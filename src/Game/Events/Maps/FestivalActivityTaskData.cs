@@ -1,0 +1,7 @@
+namespace Tobrellan.Game;
+
+[Pending]
+public partial class FestivalActivityTaskData : Singleton<FestivalActivityTaskData>
+{
+    public void TaskInitialzed(string str) { }
+}
