@@ -17,7 +17,7 @@ public static class BakeCommand
             BakeStage stage;
             using (var progress = beside ? null : new ProgressLine())
                 stage = Bakery.Bake(BakeOptions.For(BakeOptions.FindRoot()) with { Until = until }, progress);
-            Console.WriteLine($"bake: {Words(stage)} after {clock.Elapsed.TotalSeconds:0.0} s");
+            Console.WriteLine($"bake: {Words(stage < until ? stage : until)} after {clock.Elapsed.TotalSeconds:0.0} s");
             return 0;
         }
         catch (BakeException problem)
