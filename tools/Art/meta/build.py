@@ -1,0 +1,12 @@
+"""Backdrops and toys of events, guild and offers; names of scripts limit it to these."""
+import importlib
+import sys
+
+import toy
+from clay.files import write_rows
+
+SCRIPTS = "common season golden_hat heraldry guild fruit_run wheel slots green_house burger stock calendar_house tasks offers tutorial emblems hub mail".split()
+
+for script in sys.argv[1:] or SCRIPTS:
+    importlib.import_module(script)
+write_rows(toy.OUT / "meta.json", dict(sorted(toy.INFO.items())))
