@@ -32,7 +32,7 @@ public abstract class MapTest : EngineTest
     }
 
     /// <summary>The game dies without a last word, and is started again as far as the map's first frames.</summary>
-    protected void KillAndComeBack(TimeSpan later = default)
+    protected void KillAndComeBack(TimeSpan later = default, string scene = PlayerStand.Map)
     {
         var disk = Directory.GetFiles(Files.Data, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(Files.Data, file), File.ReadAllBytes);
         var now = Clock.DeviceUtc + later;
@@ -41,7 +41,7 @@ public abstract class MapTest : EngineTest
             Files.Write(file, bytes);
         Prefs.Reload();
         PlayerStand.ReachTitle(Run);
-        EnterMap();
+        EnterMap(scene);
     }
 
     protected void EnterMap(string scene = PlayerStand.Map)

@@ -10,9 +10,11 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
 {
     const int MostSteps = 20;
     const int MostLetters = 110;
+    const int EnglishLine = 44, ChineseLine = 20;
     const int FirstTextOfNumbered = 90_000_000;
     const string Urging = "\n<color=#B92C3A>{0}</color>";
 
+    static readonly char[] sentenceEnds = ['.', '!', '?', '。', '！', '？'];
     static readonly string[] ofLesson = ["name", "on", "group", "known", "guests", "replaces", "like", "off", "reuse"];
     static readonly string[] ofStep = ["id", "on", "en", "zh", "also", "delay", "seconds", "pause", "dark", "shape", "hand", "keep", "show"];
 
@@ -157,7 +159,7 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
         var head = rows[0];
         head.knownAfter = file.Number(lesson, "known");
         head.throwsAway = rows.Exists(row => row.action!.circleClick!.handtype == (int)HandType.DoubleClick);
-        head.guests = [.. Text(lesson, "guests").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(order => Words(order).Select(dish => (int)file.Parse(lesson, dish)).ToList())];
+        head.guests = [.. Text(lesson, "guests").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(order => Words(order).Where(dish => dish != "any").Select(dish => (int)file.Parse(lesson, dish)).ToList())];
         foreach (var name in Words(Text(lesson, "replaces")))
             if (Find(file, lesson, name) is var (home, other))
                 head.replaces.Add(IdOf(home, other, 0));
@@ -173,9 +175,16 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
         if (english == "")
             return;
         row.action!.textId = row.id < TutorialInfoTable.FirstOwnId ? FirstTextOfNumbered + row.id : row.id;
-        set.Add(nameof(MultiLanguageInfo), new MultiLanguageInfo { id = row.action.textId, en = Marked(english), zh = Marked(chinese) }, file.Path, LineOf(step));
+        set.Add(nameof(MultiLanguageInfo), new MultiLanguageInfo { id = row.action.textId, en = Marked(english, EnglishLine), zh = Marked(chinese, ChineseLine) }, file.Path, LineOf(step));
     }
 
-    // What stands behind a bar is what the player is to do: it gets a line of its own, in red.
-    static string Marked(string words) => words.Split('|', 2, StringSplitOptions.TrimEntries) is [var told, var asked] ? (told + string.Format(Urging, asked)).TrimStart() : words;
+    // What stands behind a bar is what the player is to do: it gets a line of its own, in red. Two short sentences get one each.
+    static string Marked(string words, int lettersInLine)
+    {
+        if (words.Split('|', 2, StringSplitOptions.TrimEntries) is [var told, var asked])
+            return (told + string.Format(Urging, asked)).TrimStart();
+        var end = words.IndexOfAny(sentenceEnds) + 1;
+        var (first, second) = (words[..end], words[end..].TrimStart());
+        return first != "" && second != "" && Math.Max(first.Length, second.Length) <= lettersInLine ? $"{first}\n{second}" : words;
+    }
 }

@@ -60,14 +60,14 @@ public partial class BeginnerGuideManager
 
     int First<T>(T given, Func<TutorialInfo, T, bool> fits)
     {
-        foreach (var id in candidates)
-            if (fits(Steps.GetTutorialInfo(id)!, given))
-                return id;
+        foreach (var step in candidates)
+            if (fits(step, given))
+                return step.id;
         return 0;
     }
 
     // The two usual rules: whichever waits, and the one with this code.
-    int HaventTriggerParameterHandle() => candidates[0];
+    int HaventTriggerParameterHandle() => candidates[0].id;
     int HaveParamTargetHandle(int? code) => First(code, static (step, code) => step.triggerParameter == code);
 
     // In a level
@@ -90,7 +90,7 @@ public partial class BeginnerGuideManager
     int SelectLevel2and3Handle(int? status) => status >= (int)ELevelStatus.LS_Passed1 ? HaveParamTargetHandle(status) : 0;
     int KeyFlyLandmarkHandle() => First(NewestLevel, static (step, newest) => IsLevelOfThisCity(step.triggerParameter, newest));
     int LevelUsableHandle() => ShipIsMoving ? 0 : First(NewestLevel, IsUsable);
-    int ReduceEnergyInMapHandle() => !ShipIsMoving && CameraHandle.Instance.Live() is not null ? candidates[0] : 0;
+    int ReduceEnergyInMapHandle() => !ShipIsMoving && CameraHandle.Instance.Live() is not null ? candidates[0].id : 0;
 
     int TicketCountHandle() =>
         PlayerRuntimeData.IsForceTutorialsFinished(PriorityGroup) ? First(PlayerRuntimeData.PlayerTickets(), static (step, tickets) => step.triggerParameter <= tickets) : 0;
@@ -108,7 +108,7 @@ public partial class BeginnerGuideManager
     // The last open level is won and a key is still missing. Who got past it without help needs none.
     int FindKeyHandle()
     {
-        var (step, newest) = (candidates[0], NewestLevel);
+        var (step, newest) = (candidates[0].id, NewestLevel);
         if (!PlayerRuntimeData.IsVaildLevel(newest) || Levels.GetLevelInfo(Steps.GetTriggerParameter(step)) is not { } level)
             return 0;
         if (newest > level.lvl)

@@ -6,6 +6,9 @@ namespace Tobrellan.Game;
 public partial class BeginnerGuideManager
 {
     readonly Queue<List<int>> orders = [];
+    bool beganInPlay;
+
+    static bool LevelIsOver => GameInstance.LevelCurrentStatus is EGameStatus.EGSWaitFinish or EGameStatus.EGSFinish;
 
     /// <summary>Guests of the lesson are still to come.</summary>
     public bool WantsGuests => orders.Count > 0;
@@ -19,7 +22,10 @@ public partial class BeginnerGuideManager
 
     void BeginLesson()
     {
-        if (Step!.lessonId != CurrentID || Level is not { } level)
+        if (Step!.lessonId != CurrentID)
+            return;
+        beganInPlay = Level is not null && !LevelIsOver;
+        if (Level is not { } level)
             return;
         level.CusManager.SuspensionReducesSatisfaction = true;
         AddToTutorialEndCb(() => LetGuestsIn(level));
@@ -35,6 +41,13 @@ public partial class BeginnerGuideManager
             yield return Wait.Frame;
         }
         orders.Clear();
+    }
+
+    // Waiting for an oven with Vez costs none of the level's time.
+    void HoldClock()
+    {
+        if (beganInPlay && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning)
+            GameInstance.PauseTime += Clock.Delta;
     }
 
     // Those who were kept out meanwhile do not all come at once.

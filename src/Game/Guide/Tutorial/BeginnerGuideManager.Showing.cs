@@ -138,11 +138,9 @@ public partial class BeginnerGuideManager
         if (target.Box is not null)
             CurHighLightItems.Add(new(target, needCaster: true));
 
-        var isControl = target.Get<Button>() is not null || target.Get<Toggle>() is not null;
-        if (isControl)
+        if (target.Get<Button>() is not null || target.Get<Toggle>() is not null)
             helpers.Add(Listen(target));
-        if (GestureFor(finish, isControl) is { } gesture)
-            helpers.Add(target.Add(gesture));
+        helpers.Add(target.Add(GestureFor(finish)));
     }
 
     EventTriggerListener Listen(SceneObject control)
@@ -152,14 +150,14 @@ public partial class BeginnerGuideManager
         return listener;
     }
 
-    Type? GestureFor(FinishCondition finish, bool isControl) => finish switch
+    Type GestureFor(FinishCondition finish) => finish switch
     {
         FinishCondition.WaitExternalTrigger => typeof(BeginnerGuidePressRollingCallBack),
         FinishCondition.DragSliderToMax => typeof(BeginnerGuideDragSliderCallBack),
         FinishCondition.ClickAreaOrGo => typeof(BeginnerGuideClickAreaOrGoCallBack),
         _ when Steps.GetActionType(CurrentID) == TriggerAction.LongPressTipsForBubble => typeof(BeginnerGuideLongPressCallBack),
         _ when Steps.GetHandType(CurrentID) == HandType.DoubleClick => typeof(BeginnerGuideDoubleClickCallBack),
-        _ => isControl ? null : typeof(BeginnerGuideBtnCallBack),
+        _ => typeof(BeginnerGuideBtnCallBack),
     };
 
     public void OpenPanel()

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 // From something that happens in the game to the step that waits for it.
 public partial class BeginnerGuideManager
 {
-    readonly List<int> candidates = [];
+    readonly List<TutorialInfo> candidates = [];
 
     /// <summary>Tells of a moment at which a step may begin. While another one is shown, only a forced chain hears it.</summary>
     public void CheckTutorial(TriggerType tType, int? param = null, SceneObject? target = null, Action? optCompletedCb = null, Action? actCompletedCb = null)
@@ -40,7 +40,7 @@ public partial class BeginnerGuideManager
         if (due <= 0 || (phase is Phase.Preparing or Phase.Shown && IsForced(CurrentID)))
             return;
         candidates.Clear();
-        Consider(due);
+        Consider(Steps.GetTutorialInfo(due));
         Dispatch(trigType, param, target);
     }
 
@@ -50,16 +50,17 @@ public partial class BeginnerGuideManager
         if (ids is not { Count: > 0 })
             return;
         candidates.Clear();
+        var steps = Steps;
         foreach (var id in ids)
-            Consider(id);
+            Consider(steps.GetTutorialInfo(id));
         Dispatch(tType, param, target);
     }
 
     // No lesson is given in another one's kitchen, and none throws food away where that loses the level.
-    void Consider(int id)
+    void Consider(TutorialInfo? step)
     {
-        if (Steps.GetTutorialInfo(id) is { } step && (step.region == 0 || step.region == PlayerRuntimeData.LevelRegion) && (!step.throwsAway || GameModeBase.IsCanAbandon))
-            candidates.Add(id);
+        if (step is not null && (step.region == 0 || step.region == PlayerRuntimeData.LevelRegion) && (!step.throwsAway || GameModeBase.IsCanAbandon))
+            candidates.Add(step);
     }
 
     void Dispatch(TriggerType trigger, int? param, SceneObject? target)

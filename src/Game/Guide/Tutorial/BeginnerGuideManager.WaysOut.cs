@@ -17,6 +17,7 @@ public partial class BeginnerGuideManager
     {
         if (phase == Phase.None)
             return;
+        HoldClock();
         if (Global.IsJumpingScene || Global.Instance.Live() is { IsReplaceDialogOpne: true })
             phaseBegan = Clock.Now;
         else if (Keys.Pressed(Key.Escape) && Panel is { IsOpened: true })
@@ -25,7 +26,7 @@ public partial class BeginnerGuideManager
             BreakOff();
     }
 
-    bool IsStuck() => !IsTutorialOpening || phase switch
+    bool IsStuck() => !IsTutorialOpening || (beganInPlay && LevelIsOver) || phase switch
     {
         Phase.Shown => Panel is not { IsOpened: true } || IsTargetLost(),
         Phase.Between => Clock.Now > phaseBegan + MostSecondsBetween,

@@ -61,15 +61,17 @@ public partial class BeginnerGuidePanel
             light = Around(target, isRound);
         if (GraphicType2.Shown && Guide.OtherHighLightGo.Live() is { ShownInTree: true } other)
             otherLight = Around(other, isOtherRound);
-        (BGMaskImg.Hole, BGMaskImg.Corner) = Place(GraphicType1, light, isRound, wider);
+        // Two boxes that touch share one rim.
+        var areOne = !isRound && !isOtherRound && light.IntersectsWith(otherLight);
+        GraphicType2.Child("Square")!.Shown = !isOtherRound && !areOne;
+        (BGMaskImg.Hole, BGMaskImg.Corner) = Place(GraphicType1, areOne ? SKRect.Union(light, otherLight) : light, isRound, wider);
         (BGMaskImg.OtherHole, BGMaskImg.OtherCorner) = Place(GraphicType2, otherLight, isOtherRound, wider);
         HandsRoot.Box!.Offset = new(light.MidX, light.MidY);
     }
 
-    static SKRect Around(SceneObject target, bool isRound)
+    SKRect Around(SceneObject target, bool isRound)
     {
-        var area = ScreenArea.Of(target);
-        area.Offset(-Screen.Width / 2, -Screen.Height / 2);
+        var area = BGMaskImg.AreaOf(target);
         var radius = Math.Max(LeastRadius, (Math.Max(area.Width, area.Height) / 2) + Margin);
         return isRound ? new(area.MidX - radius, area.MidY - radius, area.MidX + radius, area.MidY + radius) : SKRect.Inflate(area, Margin, Margin);
     }

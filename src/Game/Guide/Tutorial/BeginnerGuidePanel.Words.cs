@@ -69,8 +69,7 @@ public partial class BeginnerGuidePanel
     float Covered(float x, float y, float halfWidth, float halfHeight)
     {
         var area = new SKRect(x - halfWidth, y - halfHeight, x + halfWidth, y + halfHeight);
-        var hand = HandsRoot.Shown ? ScreenArea.Of(Hand1.Child("Hand")!) : SKRect.Empty;
-        hand.Offset(-Screen.Width / 2, -Screen.Height / 2);
+        var hand = HandsRoot.Shown ? BGMaskImg.AreaOf(Hand1.Child("Hand")!) : SKRect.Empty;
         return (Shared(light) * 4) + (Shared(otherLight) * 4) + (Shared(hand) / 10) + Shared(Animations.Shown ? new SKRect(-600, -100, 600, 500) : SKRect.Empty);
 
         float Shared(SKRect other) => SKRect.Intersect(area, other) is var both ? both.Width * both.Height : 0;

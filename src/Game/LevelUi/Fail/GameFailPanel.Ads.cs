@@ -41,7 +41,7 @@ public partial class GameFailPanel
         adLabelTrans.MoveLocalYTo(AdEndPosY, 0.5).Ease(Ease.OutBack).OnDone(() =>
         {
             adBtn.Enabled = true;
-            BeginnerGuideManager.Instance.CheckTutorial(ConfigureTable.TriggerType.Replay);
+            BeginnerGuideManager.Instance.CheckTutorial(ConfigureTable.TriggerType.Replay, null, adLabelTrans);
         });
     }
 

@@ -11,6 +11,16 @@ public sealed class GuideShade : Graphic
     readonly SKPaint paint = new();
     readonly SKRoundRect cut = new();
 
+    public void Open(Vector2 middle, Vector2 half, float corner) => (Hole, Corner) = (new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y), corner);
+
+    /// <summary>What a thing covers of a shade that fills the screen.</summary>
+    public SKRect AreaOf(SceneObject thing)
+    {
+        var area = ScreenArea.Of(thing);
+        area.Offset(-Box.Width / 2, -Box.Height / 2);
+        return area;
+    }
+
     protected override void Draw(SKCanvas canvas, float alpha)
     {
         Cut(canvas, Hole, Corner);

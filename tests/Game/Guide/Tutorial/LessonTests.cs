@@ -1,0 +1,193 @@
+using System.Numerics;
+using Tobrellan.Baker;
+using Tobrellan.Baker.Tables;
+using Tobrellan.Dev;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Tests.Game.Restaurants;
+
+namespace Tobrellan.Tests.Game.Guide;
+
+/// <summary>Lessons in a kitchen.</summary>
+public class LessonTests : RestaurantTest
+{
+    const int NoLessonOfItsOwn = 10010091, NoWaste = 10020161;
+    const string Batter = "CakeIngredients 1", Oven = "CakeCookedPlates 1", Plate = "CakeProductPlates 1";
+
+    static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
+    static TutorialInfoTable Steps => CDManager.Data<TutorialInfoTable>();
+
+    static bool IsFree => !BeginnerGuideManager.IsTutorialOpening && UiInput.Enabled && Kitchen.CanTouch() && !Guests.SuspensionReducesSatisfaction
+        && UiInput.ControlAt(Headless.PlaceOf("InteractionPanel/PauseBtn"))?.Name == "PauseBtn";
+
+    void Enter(int level)
+    {
+        Run = Headless.Start();
+        LoadTables();
+        new SceneObject("Voice").Add<VoiceManager>();
+        BeginnerGuideManager.GivesLessons = true;
+        Assert.That(Dev.Level.EnterPrepared(Run, level));
+        Run.Frames(2);
+        Guide.FinishedOptTutorialsByType(TriggerType.RewardTip, false);
+        Guide.FinishedOptTutorialsByType(TriggerType.CustomeWaitLeft, false);
+    }
+
+    List<int> FollowLesson()
+    {
+        List<int> shown = [];
+        while (Pupil.AwaitStep(Run) is not 0 and var step)
+        {
+            shown.Add(step);
+            Pupil.Answer(Run);
+        }
+        Run.Frames(2);
+        return shown;
+    }
+
+    static IEnumerable<int> LevelsWithLessons() => TableStep.Lessons(Path.Combine(BakeOptions.FindRoot(), "content")).Select(lesson => lesson.Step)
+        .Where(step => step.id == step.lessonId && step.flag != -1 && step.trigger == (int)TriggerType.EnterGameScene).Select(step => step.triggerParameter);
+
+    [TestCaseSource(nameof(LevelsWithLessons))]
+    public void ALevelsLessonCanBeFollowedAndLeavesTheKitchenFree(int level)
+    {
+        Enter(level);
+        var lesson = Steps.GetLesson(Steps.GetIDFromTriggerParameter((int)TriggerType.EnterGameScene, level));
+        var atOnce = lesson.TakeWhile((step, place) => place == 0 || Steps.GetGroupID(step) > 0 || Steps.GetTriggerType(step) == (int)TriggerType.FinishLastGuide);
+        Assert.That(FollowLesson(), Is.EqualTo(atOnce));
+        Assert.That(IsFree);
+        Assert.That(GameInstance.PlayedSeconds, Is.LessThan(0.5), "the lesson took from the level's time");
+    }
+
+    [Test]
+    public void OnlyWhatIsLitCanBeClickedAndTheClickActs()
+    {
+        Enter(Bakery);
+        Pupil.GoTo(Run, 2);
+        Tap(Plate);
+        Run.Tap("InteractionPanel/PauseBtn");
+        Run.Seconds(1);
+        Assert.That((Guide.CurrentID, UIManager.CheckPanelOpeningByName("PauseBgPanel"), On(Oven).Length), Is.EqualTo((1002, false, 0)));
+        Tap(Batter);
+        Assert.That((Guide.CurrentID, On(Oven).Length), Is.EqualTo((1003, 1)));
+        FollowLesson();
+        Assert.That(Guests.CurOnSeatCustomer.Count(guest => !guest.IsDemandOK), Is.EqualTo(1), "the first is served, the second is there");
+    }
+
+    [Test]
+    public void EscEndsTheLessonInAnyStepAndMinimisingDoesNot([Range(1, 6)] int step)
+    {
+        Enter(Bakery);
+        Pupil.GoTo(Run, step);
+        Loop.Pause(true);
+        Loop.Pause(false);
+        Run.Frames(2);
+        Assert.That((Guide.AwaitsPlayer, UIManager.CheckPanelOpeningByName("PauseBgPanel")), Is.EqualTo((true, false)));
+
+        Run.Key(Key.Escape);
+        Assert.That(IsFree);
+        Assert.That(PlayerRuntimeData.IsForceTutorialsFinished(1));
+        BeginnerGuideManager.GivesLessons = false;
+        new LevelBot(Run, 1, 0.9f).Play();
+        Assert.That(GameModeBase.GameWin);
+    }
+
+    [Test]
+    public void TheFirstBurntFoodTeachesThrowingAwayAndTheSecondDoesNot()
+    {
+        Enter(NoLessonOfItsOwn);
+        Tap(Batter);
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 30, "the lesson");
+        Pupil.GoTo(Run, 2);
+        Tap(Oven);
+        Run.Seconds(2.5);
+        Tap(Oven);
+        Assert.That(Guide.CurrentID, Is.EqualTo(2051), "two single clicks");
+        Tap(Oven);
+        Assert.That((Food(Oven).IsEmpty(), IsFree), Is.EqualTo((true, true)));
+
+        Tap(Batter);
+        Run.Until(() => Food(Oven).ProductIsBurned(), 30, "the second burnt cake");
+        Assert.That(IsFree);
+    }
+
+    [TestCase(6010102, 6010103, false, TestName = "A plate that only lacks its topping is kept")]
+    [TestCase(6010103, 6010105, true, TestName = "A plate that nobody wants teaches throwing away")]
+    public void ARefusedPlate(int lying, int ordered, bool isThrown)
+    {
+        Enter(NoLessonOfItsOwn);
+        Order(ordered);
+        Kitchen.ProductManager.CreateProduct(lying, Place(Plate), true);
+        Tap(Plate);
+        FollowLesson();
+        Assert.That((Food(Plate).IsEmpty(), IsFree), Is.EqualTo((isThrown, true)));
+    }
+
+    [Test]
+    public void NoLessonThrowsAwayWhereThatLosesTheLevel()
+    {
+        Enter(NoWaste);
+        Guide.CheckTutorial(TriggerType.FoodBurned, null, Place("BeefSteakCookedPans 1"));
+        Assert.That(IsFree);
+    }
+
+    [TestCase(2.8, 3.0, TestName = "A late target is found by the next search")]
+    [TestCase(99, 10.0, TestName = "A target that never comes frees the game after ten seconds")]
+    public void ATargetIsSearchedFor(double comesAfter, double endsAfter)
+    {
+        Enter(NoLessonOfItsOwn);
+        Steps.GetTriggerActionCircleClickParameter(2145)!.assetPath = "Latecomer";
+        if (comesAfter > endsAfter)
+            ExpectLog("Can't find the target: Latecomer");
+        var (began, wentOn) = (Clock.Now, false);
+        Guide.After(comesAfter, () => _ = new SceneObject("Latecomer"));
+        Guide.CheckTutorial(TriggerType.FirstMaxCombo, optCompletedCb: () => wentOn = true);
+        Run.Until(() => UIManager.CheckPanelOpeningByName("BeginnerGuidePanel") || !BeginnerGuideManager.IsTutorialOpening, 11);
+        Assert.That(Clock.Now - began, Is.EqualTo(endsAfter).Within(0.2));
+        FollowLesson();
+        Assert.That((IsFree, wentOn, PlayerRuntimeData.IsOptionalBegginerGuideFinished(2145)), Is.EqualTo((true, true, comesAfter < endsAfter)));
+    }
+
+    [Test]
+    public void ATargetThatVanishesEndsTheLesson()
+    {
+        Enter(Bakery);
+        Pupil.GoTo(Run, 2);
+        Place(Batter).Shown = false;
+        Run.Frames(2);
+        Assert.That(IsFree);
+    }
+
+    [Test]
+    public void AskingForALessonThatIsNotDueMakesNoGarbage()
+    {
+        Enter(NoLessonOfItsOwn);
+        TriggerType[] triggers = [TriggerType.FoodCooked, TriggerType.EnterPanel, TriggerType.PropUsingInLevel, TriggerType.CustomeWaitLeft, TriggerType.EnterGameScene];
+        Ask();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Ask();
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+
+        void Ask()
+        {
+            foreach (var trigger in triggers)
+                Guide.CheckTutorial(trigger, 999_999);
+        }
+    }
+
+    [Test]
+    public void AClosingMaskLetsClicksThroughOnlyOnItsTarget()
+    {
+        Enter(NoLessonOfItsOwn);
+        var pause = World.Find("InteractionPanel/PauseBtn")!;
+        var mask = new SceneObject("Mask", World.Find("UICanvas/Top"));
+        mask.Add<Box>().Fill();
+        var shade = mask.Add<GuideShade>();
+        mask.Add<GuidanceEventPenetrate>();
+        mask.Add<RectGuidanceController>().Target = pause.Get<Image>()!;
+        Run.Seconds(3);
+        Assert.That(shade.Hole.Width, Is.EqualTo(pause.Box!.Width).Within(2));
+        Assert.That(UiInput.ControlAt(Headless.PlaceOf(pause)), Is.EqualTo(pause));
+        Assert.That(UiInput.IsOver(new Vector2(1300, 700)));
+    }
+}
