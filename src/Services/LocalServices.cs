@@ -18,6 +18,8 @@ public static class LocalServices
         ["countryService"] = CountryService.Answer,
         ["backend"] = ServicesFolder.Locked(AccountServer.Answer),
         ["configServer"] = ServicesFolder.Locked(ConfigServer.Answer),
+        ["socialServer"] = ServicesFolder.Locked(SocialServer.Answer),
+        ["photoHost"] = PhotoServer.Answer,
         ["gameServer"] = ServicesFolder.Locked(GameServer.Answer),
     };
 

@@ -27,6 +27,9 @@ public static partial class AccountServer
         public string? AvatarUrl { get; set; }
         public int Level { get; set; }   // packed, as the game sends it
         public int Stars { get; set; }
+        public DateTime LastSeen { get; set; }   // a day
+        public List<string> Gifts { get; set; } = [];   // the ids of the items in its inventory
+        public HeartBox Box { get; set; } = new();
         public Dictionary<string, BackendIdentity> Identities { get; set; } = [];   // by the hash of their proof
     }
 
@@ -60,6 +63,10 @@ public static partial class AccountServer
             ["profile", "name"] => Change(accounts, () => own.DisplayName = Read<BackendValueRequest>(request).Value),
             ["profile", "avatar"] => Change(accounts, () => own.AvatarUrl = Read<BackendValueRequest>(request).Value),
             ["push", _] => Reply(new BackendNothing()),   // it sends none, so it keeps no token
+            ["script"] => RunScript(accounts, own, Read<BackendScriptRequest>(request)),
+            ["group"] => ReadGroup(accounts, own, Read<BackendValueRequest>(request).Value),
+            ["inventory", "list"] => ListInventory(accounts, own, Read<BackendValueRequest>(request).Value),
+            ["inventory", "consume"] => Consume(accounts, own, Read<BackendValueRequest>(request).Value),
             ["files", var operation] => HandleFiles(operation, own, Read<BackendFilesRequest>(request), new Uri(request.Address)),
             _ => Refuse(BackendError.BadRequest, "No such operation"),
         };
