@@ -20,7 +20,11 @@ public class FriendsTests : MapTest
     static void Befriend(params int[] places) =>
         DmFacebookPlayFabManager.ToTalPFFriendInfoList = [.. places.Select((place, i) => new Tobrellan.Game.TobrellanApi.Friend { userId = $"friend{i}", level = place })];
 
-    static void SignIn() => LoginWithFacebook.HasSession = UserLogin.Instance.HasLinkedFacebookAccount = true;
+    static void SignIn()
+    {
+        SocialNetwork.Remember(new("1", "token"));
+        UserLogin.Instance.HasLinkedFacebookAccount = true;
+    }
 
     [Test]
     public void FriendsStandAtTheirLevelsOnceThePlayerHasSignedIn()

@@ -11,7 +11,7 @@ public abstract class MapTest : EngineTest
 {
     protected const string LevelPanel = "LevelSelectPanel";
 
-    protected Headless Run { get; private set; } = null!;
+    protected Headless Run { get; set; } = null!;
 
     protected static MainSceneManager City => MainSceneManager.instance!;
     protected static ShipMoveManager Ship => ShipMoveManager.Instance!;

@@ -126,19 +126,19 @@ public class AccountTests : EngineTest
     {
         StartNewDevice();
         var (id, type) = Session.Entity;
-        (BackendFiles? Result, BackendError? Error) Initiate() => Ask<BackendFiles>(done => InitiateFileUploads("SaveData", id, type, done));
-        void Send(string text) => Finish(SimplePutCall(Initiate().Result!.Addresses["SaveData"], Encoding.UTF8.GetBytes(text), null));
+        (BackendFiles? Result, BackendError? Error) Initiate() => Ask<BackendFiles>(done => InitiateFileUploads("Notes", id, type, done));
+        void Send(string text) => Finish(SimplePutCall(Initiate().Result!.Addresses["Notes"], Encoding.UTF8.GetBytes(text), null));
 
         Send("first");
-        Assert.That(Fetch("SaveData"), Is.Null);
-        Finish(FinalizeFileUpload("SaveData", id, type, null));
-        Assert.That(Fetch("SaveData"), Is.EqualTo("first"));
+        Assert.That(Fetch("Notes"), Is.Null);
+        Finish(FinalizeFileUpload("Notes", id, type, null));
+        Assert.That(Fetch("Notes"), Is.EqualTo("first"));
 
         Send("second");
         Assert.That(Initiate().Error?.Code, Is.EqualTo(BackendError.FileOperationPending));
-        Finish(AbortFileUploads("SaveData", id, type));
-        Assert.That(Ask<BackendNothing>(done => FinalizeFileUpload("SaveData", id, type, done)).Error, Is.Not.Null);
-        Assert.That(Fetch("SaveData"), Is.EqualTo("first"));
+        Finish(AbortFileUploads("Notes", id, type));
+        Assert.That(Ask<BackendNothing>(done => FinalizeFileUpload("Notes", id, type, done)).Error, Is.Not.Null);
+        Assert.That(Fetch("Notes"), Is.EqualTo("first"));
         Assert.That(Initiate().Error, Is.Null);
     }
 

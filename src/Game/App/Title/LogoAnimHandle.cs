@@ -11,7 +11,12 @@ public class LogoAnimHandle : Component
 
     public void SwitchAnimationImmediate(int idx) => logoAnimHandle?.Play(idx == 0 ? "drop" : "sway");
 
-    public void ShowFacebookRewardBubble() { }
+    /// <summary>Above the sign-in button: the first sign-in brings a gift.</summary>
+    public void ShowFacebookRewardBubble()
+    {
+        if (Global.Instance.FacebookBtn.Live()?.Child("FacebookLoginReward") is { } bubble)
+            bubble.Shown = CommonDefine.Common.IsNeedShowFirstLoginReward();
+    }
 
     public void AnimEnd() => Global.IsLogoAnimEnd = true;
 }

@@ -185,7 +185,7 @@ public partial class BootStrap : Component
         PlayerRuntimeData.SetPlayerPersonalAvatarFrameId(frame);
     }
 
-    static void NamePlayer()
+    public static void NamePlayer()
     {
         var name = PlayerRuntimeData.PlayerLocalName();
         if (name is "" or NoName)

@@ -53,7 +53,7 @@ public partial class LevelSelectPanel
     public void onLinkFacebook()
     {
         VoiceManager.PlayTouch(true);
-        if (!ComingSoon.Answers("FacebookFriendDialog") && !CommonDefine.Common.OpenCommNetErrorDialog())
+        if (!CommonDefine.Common.OpenCommNetErrorDialog())
             UserLogin.Instance.LoginFacebook(() => this.Live()?.CheckInitFriend());
     }
 

@@ -41,9 +41,9 @@ public static class BackendClient
                 failed(Trouble(answer));
         });
 
-    static string Trouble(WebAnswer answer) => answer.Error != "" ? answer.Error : $"an answer with status {answer.Status} that is of no use";
+    internal static string Trouble(WebAnswer answer) => answer.Error != "" ? answer.Error : $"an answer with status {answer.Status} that is of no use";
 
-    static T? Read<T>(WebAnswer answer) where T : class
+    internal static T? Read<T>(WebAnswer answer) where T : class
     {
         try
         {

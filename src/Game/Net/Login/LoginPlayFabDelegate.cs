@@ -5,12 +5,14 @@ namespace Tobrellan.Game;
 /// <summary>What follows every login, whichever provider made it.</summary>
 public partial class LoginPlayFabDelegate(Component scriptObject)
 {
+    readonly Component _scriptObject = scriptObject;
+
     public IEnumerator<Wait> OnLoginPlayFabCompleted(BackendLoginResult loginResult)
     {
         UserLogin.Instance.NewlyCreated = loginResult.NewlyCreated;
         SavePlayFab(loginResult);
-        scriptObject.Run(UpdateUserProfile(loginResult));
-        yield return Wait.For(scriptObject.Run(SynchronizeSave()));
+        _scriptObject.Run(UpdateUserProfile(loginResult));
+        yield return Through(SynchronizeSave());
         Global.FBPFmanager?.AskPlayFabServerForSth(true);
         EventStateManager.Instance.ESManagerSeverInit(ActivityEventType.actTotalCount);
         GetLinkedAccounts(loginResult);
@@ -42,9 +44,5 @@ public partial class LoginPlayFabDelegate(Component scriptObject)
 
     public IEnumerator<Wait> SynchronizeSave() => new SaveFileSynchronizer().Synchronize();
 
-    [Pending]
-    public IEnumerator<Wait> UpdateUserProfile(BackendLoginResult loginResult)
-    {
-        yield break;
-    }
+    Wait Through(IEnumerator<Wait> steps) => Wait.For(_scriptObject.Run(steps));
 }

@@ -16,10 +16,9 @@ public abstract class LoginProvider(Component scriptObject)
     public virtual IEnumerator<Wait> LoginPlatform() => LoginPlayFab();
 
     /// <summary>Signs in with the proof that it has.</summary>
-    public virtual IEnumerator<Wait> LoginPlayFab()
-    {
-        yield break;
-    }
+    public abstract IEnumerator<Wait> LoginPlayFab();
 
     public virtual void LogOut() { }
+
+    protected Wait Through(IEnumerator<Wait> steps) => Wait.For(_scriptObject.Run(steps));
 }

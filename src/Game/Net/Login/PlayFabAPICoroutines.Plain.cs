@@ -30,6 +30,12 @@ public static partial class PlayFabAPICoroutines
     public static void AndroidDevicePushNotificationRegistration(BackendValueRequest request, Done resultCallback, Failed errorCallback) => Call($"push/{AndroidDevice}", request, resultCallback, errorCallback);
     public static void RegisterForIOSPushNotification(BackendValueRequest request, Done resultCallback, Failed errorCallback) => Call($"push/{IOSDevice}", request, resultCallback, errorCallback);
 
+    // Scripts, shared groups, inventory
+    public static void ExecuteCloudScript(BackendScriptRequest request, Action<BackendScriptResult?> resultCallback, Failed errorCallback) => Call("script", request, resultCallback, errorCallback);
+    public static void GetSharedGroupData(BackendValueRequest request, Action<BackendGroup?> resultCallback, Failed errorCallback) => Call("group", request, resultCallback, errorCallback);
+    public static void GetUserInventory(BackendValueRequest request, Action<BackendInventory?> resultCallback, Failed errorCallback) => Call("inventory/list", request, resultCallback, errorCallback);
+    public static void ConsumeItem(BackendValueRequest request, Done resultCallback, Failed errorCallback) => Call("inventory/consume", request, resultCallback, errorCallback);
+
     // Files
     public static void GetFiles(BackendFilesRequest request, Listed resultCallback, Failed errorCallback) => Call("files/list", request, resultCallback, errorCallback);
     public static void InitiateFileUploads(BackendFilesRequest request, Listed resultCallback, Failed errorCallback) => Call("files/initiate", request, resultCallback, errorCallback);

@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 /// <summary>Signs the player in: silently at the start, and with another identity when asked. It decides which provider does the work.</summary>
 public class UserLogin : SingletonMonoBehaviour<UserLogin>
 {
-    public const string PermissionsPrefs = "GetAllFBAuthorizations";   // -1: the player declined one
+    public const string PermissionsPrefs = FacebookSignInAuthorizer.GetAllAuthorizations;   // -1: the player declined one
 
     const int NoticeTitle = 300124, NoticeText = 300123, NoticeSubject = 300126;
 
@@ -76,9 +76,13 @@ public class UserLogin : SingletonMonoBehaviour<UserLogin>
     IEnumerator<Wait> SignIn(LoginProvider provider, Action? loginCallback)
     {
         yield return Wait.For(Run(provider.LoginPlatform()));
-        if (provider.IsLoggedIn)
+        // Who has signed out still counts as logged in, and may have cancelled this time.
+        if (provider.IsLoggedIn && provider.IsPlatformAuthrorized)
             loginCallback?.Invoke();
     }
+
+    /// <summary>For routines of plain classes: runs the steps here, where no scene change ends them, and waits for them.</summary>
+    public static Wait Through(IEnumerator<Wait> steps) => Wait.For(Instance.Run(steps));
 
     // The session and the links stay as they are.
     public void LogOutFacebook() => _facebookLogin.LogOut();
