@@ -12,6 +12,7 @@ static class Scenario
     // Played when the player stands at the title
     static readonly Dictionary<string, Action<Headless>> stories = new()
     {
+        ["friends"] = SignInStand.MeetFriends,
     };
 
     public static IEnumerable<string> Names => [.. stories.Keys, Offline, .. Enum.GetNames<NetFault>()];
