@@ -19,14 +19,14 @@ def cloth(weave, radius=42, stitched=True):
     stitches = box(16, radius - 14, f'fill="none" stroke="{LIGHT}" stroke-width="5" stroke-dasharray="18 14" stroke-linecap="round"')
     return '\n'.join([
         '<svg xmlns="http://www.w3.org/2000/svg" width="{w}" height="{h+10}" viewBox="0 0 {w} {h+10}">',
-        '<defs><filter id="soft"><feGaussianBlur stdDeviation="3.5"/></filter>',
+        '<defs>', *(f'<filter id="{name}"><feGaussianBlur stdDeviation="{blur}"/></filter>' for name, blur in (('cast', 4), ('dark', 3.5), ('lit', 2.5))),
         f'<linearGradient id="light" x1="-0.5" y1="-0.5" x2="1.5" y2="1.5"><stop offset="0" stop-color="{LIGHT}"/><stop offset="0.5" stop-color="{BASE}"/><stop offset="1" stop-color="{DEEP}"/></linearGradient>',
         f'<clipPath id="edge">{box(0, radius, "")}</clipPath></defs>',
-        box(0, radius, f'fill="{SHADE}" opacity="0.2" transform="translate(0 5)" filter="url(#soft)"'),
+        box(0, radius, f'fill="{SHADE}" opacity="0.2" transform="translate(0 5)" filter="url(#cast)"'),
         box(0, radius, 'fill="url(#light)"'),
         '<g clip-path="url(#edge)">', *weave,
-        box(0, radius, f'fill="none" stroke="{DEEP}" stroke-width="10" opacity="0.55" transform="translate(-2 -3)" filter="url(#soft)"'),
-        box(0, radius, f'fill="none" stroke="{LIGHT}" stroke-width="8" opacity="0.7" transform="translate(2 3)" filter="url(#soft)"'),
+        box(0, radius, f'fill="none" stroke="{DEEP}" stroke-width="10" opacity="0.55" transform="translate(-2 -3)" filter="url(#dark)"'),
+        box(0, radius, f'fill="none" stroke="{LIGHT}" stroke-width="8" opacity="0.7" transform="translate(2 3)" filter="url(#lit)"'),
         '</g>', stitches if stitched else '', '</svg>\n'])
 
 

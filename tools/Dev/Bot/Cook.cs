@@ -72,8 +72,10 @@ sealed class Cook(Headless run)
 
     void Follow(List<int> dish, Func<int> keepGuests)
     {
-        foreach (var step in Kitchen.RoadLeft(dish)!)
+        var road = Kitchen.RoadLeft(dish)!;
+        for (var next = 0; next < road.Count; next++)
         {
+            var step = road[next = Furthest(road, next, dish)];
             Await(step, dish, keepGuests);
             Tap(Kitchen.TapFor(step, dish)!);
         }
@@ -92,6 +94,14 @@ sealed class Cook(Headless run)
             else if (isWanted && Kitchen.TapFor(step, dish) is not null)
                 return;
         }
+    }
+
+    // Food that waits in a tray or a machine already is taken from there.
+    static int Furthest(List<RoadStep> road, int next, List<int> dish)
+    {
+        if (next > 0 && road[next - 1].For == road[next].For)
+            return next;
+        return Math.Max(next, road.FindLastIndex(step => step.For == road[next].For && step.Does == RoadStep.Deed.Send && Kitchen.TapFor(step, dish) is not null));
     }
 
     /// <summary>Throws away what may be thrown.</summary>

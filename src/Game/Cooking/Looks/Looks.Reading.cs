@@ -20,6 +20,7 @@ public sealed partial class Looks
         ("parts", value => value.ValueKind == JsonValueKind.Object && value.EnumerateObject().All(role => IsDrawing(role.Value)), """{"lid": "device/pot-lid"}"""),
         ("clock steam spout", value => AreNumbers(value, 2) || IsList(value, pair => AreNumbers(pair, 2)), "[x, y]"),
         ("portions", value => IsList(value, pair => AreNumbers(pair, 2)), "[[x, y], [x, y]]"),
+        ("label", value => AreNumbers(value, 3), "[x, y, scale]"),
         ("tap", value => AreNumbers(value, 4), "[x, y, width, height]"),
         ("room", value => IsNumber(value) || value.ValueKind == JsonValueKind.Object, "1 to 3, or a room as in rooms.json"),
         ("mats", value => IsList(value, IsMat), """[["wall-rose", x, y, width, height]]"""),

@@ -72,7 +72,7 @@ sealed partial class RestaurantScene
             DrawPortions(place, row, index, look, depth);
         if (!HoldsFood(row))
             Pictures(place, "Held", Looks.Pictures(look, "held"), depth + 1)?.Shown = false;
-        if (row.device != 0 && HoldsFood(row))
+        if (row.device != 0)
             Pictures(holder, name + " free", Looks.Pictures(look, "free"), depth - 1)?.LocalPosition = new(at, 0);
         if (row.Kind == PlaceKind.pan)
             FirePlace.Build(place, Looks, look, depth, scale, index % 2 == 1 ? holder.Child(Kitchen.PlaceName(file, row, index - 1))?.Get<FirePlace>() : null);
@@ -99,10 +99,13 @@ sealed partial class RestaurantScene
         const int most = 12;
         if (row.refill != "" && place.Child("CountDown") is null)
             Place("pieces/machine-clock", place, "CountDown");
+        var food = file.LookOf(row.FoodOf(index));
+        var sprite = Looks.Picture(food + "-portion") ?? Looks.Picture(food);
+        if (Looks.Value(look, "label") is { } label)
+            Picture(place, "Label", sprite, Looks.Offset(look, "label") / place.LocalScale.X, table, depth + 1, label[2].GetSingle() / place.LocalScale.X);
         if (place.Child(Kitchen.PortionsName) is not null)
             return;
-        var (portions, food) = (new SceneObject(Kitchen.PortionsName, place), file.LookOf(row.FoodOf(index)));
-        var sprite = Looks.Picture(food + "-portion") ?? Looks.Picture(food);
+        var portions = new SceneObject(Kitchen.PortionsName, place);
         foreach (var at in Looks.Has(look, "portions") ? Looks.Offsets(look, "portions") : Enumerable.Repeat(Vector2.Zero, most))
             Picture(portions, $"Portion{portions.Count + 1}", sprite, at / place.LocalScale.X, table, depth + 1).Object.LocalPosition += new Vector3(0, 0, at.Y / 100);
     }

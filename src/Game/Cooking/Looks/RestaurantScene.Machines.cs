@@ -34,7 +34,7 @@ sealed partial class RestaurantScene
         var motion = body.Add<MachineMotion>();
         motion.Food = new("Food", body);
 
-        var parts = (row.Kind == PlaceKind.cup && index > 0 ? [] : Looks.MovingParts(look)).ToDictionary(part => RoleName(part.Role), part => part.Part);
+        var parts = (row.Kind == PlaceKind.cup && index > 0 && Looks.ListsBody(look) ? [] : Looks.MovingParts(look)).ToDictionary(part => RoleName(part.Role), part => part.Part);
         if (pours)
             parts["Stream"] = new(file.LookOf(row.fills) + "-stream", Looks.Offset(look, "spout"), size);
         foreach (var role in roles.Concat(parts.Keys.Except(roles.Select(known => known.Name)).Select(own => new Role(own, Before: true, Rests: true))))

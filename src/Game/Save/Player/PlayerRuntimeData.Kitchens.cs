@@ -40,14 +40,14 @@ public static partial class PlayerRuntimeData
         if (CheckIsActivityRegion(ShopID) || PlayerSelectedWorld < 1 || CityInfo(GetCityFromRegion(ShopID)) is not { } city)
             return false;
 
-        var machines = Machines.GetDeviceIDsByShop(ShopID, out _);
+        var machines = Machines.GetDeviceIDsByShop(ShopID, out var machineIds);
         var foods = Foods.GetIngredientIDsByShop(ShopID, out _);
         var shop = Shop(ShopID);
         if (shop is not null && shop.Devices.Count == machines && shop.Ingredients.Count == foods)
             return false;
         if (shop is null)
             city.Shops.Add(shop = new ShopInfo(ShopID));
-        for (var id = 1; id <= machines; id++)
+        foreach (var id in machineIds.Select(Machines.GetDeviceIDFromTableID))   // their numbers may have gaps
         {
             if (!shop.Devices.Exists(known => known.ID == id))
                 shop.Devices.Add(new(id));

@@ -78,6 +78,8 @@ sealed class UpgradePictures(Restaurant restaurant, Easel easel)
         if (FoodOn(row) is not { } food || (row != shown && row.Kind is not (PlaceKind.pan or PlaceKind.cup)))
             return [];
         var scale = row.Kind == PlaceKind.cup ? Looks.Number(row.look, "cup", 0.66f) : Looks.Number(row.look, "food", 1);
+        if (Looks.Has(row.look, "portions"))
+            return Looks.Offsets(row.look, "portions").Take(level).Reverse().SelectMany(at => Easel.Moved(Paint(food, level), Easel.Pixels(at), scale));
         var bounds = easel.BoundsOf(Body(shown.look, level));
         var points = row.Kind == PlaceKind.cup || (row != shown && shown.Points.Length == 1) ? row.Points.Take(level) : row.Points.Take(1);
         return points.Select(at => Easel.Pixels(at - shown.Points[0])).Where(at => bounds.Contains(at.X, at.Y)).SelectMany(at => Easel.Moved(Whole(food, level), at, scale));
