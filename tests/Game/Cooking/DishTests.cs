@@ -30,8 +30,9 @@ public class DishTests : CookingTest
     {
         var plate = Place(Plates, isPlate: true);
         Lay(plate, Steak);
+        Lay(plate, Corn);
         var copy = plate.GetIngredientGroup()!.Copy().Get<IngredientGroup>()!;
-        Assert.That(copy.CheckContainsIngredient(3000201));
+        Assert.That(copy.IngredientGroupDic.Keys, Is.EqualTo([3000201, 3000202]));
         Assert.That(copy.GetIIngredientByKey(3000201)!.Object.Parent, Is.SameAs(copy.Object));
     }
 

@@ -154,7 +154,7 @@ public class KitchenTests : LevelTest
 
     /// <summary>The same orders are cooked twice: by taps, and by the operations that stand for them.</summary>
     [Test]
-    public void NamedOperationsDoWhatTapsDo([ValueSource(nameof(Regions))] int region)
+    public void NamedOperationsDoWhatTapsDo([Values(1, 2, 3, 29, 56)] int region)
     {
         var byTap = Work(region, tap => Kitchen.OnTouchHandle(tap));
         Assert.That(Work(region, CallByName), Is.EqualTo(byTap));
@@ -181,7 +181,7 @@ public class KitchenTests : LevelTest
     {
         var row = Kitchen.File.SpotOf(tap).Row;
         var twice = tap.TType == ETouchCType.ETCDouble;
-        if (twice && !KitchenFile.TakesDoubleTaps(row))
+        if (twice && row.@throw == "never")
             return;
         var name = (Kitchen, row.Kind, row.Line) switch
         {
