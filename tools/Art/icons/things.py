@@ -297,6 +297,77 @@ def padlock(a):
     a.gloss(90, 142, 24, 7, .8, -14, 2)
 
 
+HEART = "M150 270C118 250 20 188 20 110C20 60 56 32 93 32C121 32 140 49 150 68C160 49 179 32 207 32C244 32 280 60 280 110C280 188 182 250 150 270Z"
+
+
+@icon
+def like(a):
+    a.clay(HEART, "rose", 18)
+    a.gloss(74, 80, 28, 14, .85, -38, 4)
+
+
+@icon
+def broken_heart(a):
+    crack = "M150 20L150 68L126 114L172 150L134 196L150 232L150 290"
+    for side in -1, 1:
+        a.open(tr=f"translate({150 + side * 5} 264) rotate({side * 8}) scale(.88) translate(-150 -270)")
+        a.open(a.clip(f"{crack}H{150 + side * 160}V20Z"))
+        a.clay(HEART, "tomato", 18, shadow=0)
+        a.open(a.clip(HEART))
+        a.stroke(crack, RAMP["tomato"][4], 12, .7, 3)
+        a.close()
+        a.gloss(74, 80, 28, 14, .85, -38, 4)
+        a.close()
+        a.close()
+
+
+@icon
+def backpack(a):
+    a.stroke("M120 62C120 14 180 14 180 62", RAMP["wood"][3], 18)
+    for x in 26, 222: a.clay(rrect(x, 166, 52, 96, 22), "honey", 8)
+    a.clay("M56 136C56 78 94 50 150 50C206 50 244 78 244 136V240Q244 278 206 278H94Q56 278 56 240Z", "sea", 18)
+    a.clay(rrect(90, 192, 120, 70, 22), "honey", 8)
+    a.path(capsule(108, 214, 192, 214, 6), RAMP["honey"][4], .6)
+    a.clay("M54 126C54 76 94 46 150 46C206 46 246 76 246 126Q246 160 206 164H94Q54 160 54 126Z", "tomato", 13)
+    for x in 106, 194: a.clay(rrect(x - 14, 132, 28, 46, 10), GOLD, 5)
+    a.gloss(100, 78, 24, 8, .75, -28, 2.5)
+
+
+@icon
+def trophy(a):
+    for x in 68, 232: a.clay(ring_path(x, 92, 48, 29), "honey", 6)
+    a.clay(poly([(134, 160), (166, 160), (166, 206), (190, 232), (110, 232), (134, 206)], 10), "honey", 7)
+    a.clay("M68 40H232C232 130 202 180 150 180C98 180 68 130 68 40Z", GOLD, 17)
+    a.clay(rrect(58, 22, 184, 30, 15), GOLD, 7)
+    a.clay(star(150, 108, 38), "tomato", 6)
+    a.clay(rrect(82, 226, 136, 52, 16), "plum", 9)
+    a.path(rrect(118, 243, 64, 17, 6), GOLD[1])
+    a.gloss(96, 88, 26, 7, .8, 74, 2)
+
+
+@icon
+def scissors(a):
+    for side in 1, -1:
+        at = lambda dx, y: (150 + side * dx, y)
+        a.clay(poly([at(-78, 14), at(-24, 76), at(42, 190), at(16, 204), at(-40, 130)], [8, 40, 6, 6, 40]), "steel", 7)
+        a.clay(ring_path(*at(60, 226), 52, 26), "tomato", 9)
+    a.clay(ellipse(150, 150, 15), GOLD, 5)
+
+
+@icon
+def van(a):
+    cab = "M170 104H222Q240 104 250 122L276 168Q284 180 284 196V216Q284 232 268 232H170Z"
+    a.clay(cab, "tomato", 11)
+    recess(a, poly([(206, 120), (232, 120), (258, 168), (206, 168)], 8), "#B5ECFA", RAMP["sea"][4], 3)
+    a.clay(rrect(16, 62, 176, 170, 28), PORCELAIN, 13)
+    a.clay(ellipse(104, 134, 46), "sea", 7)
+    a.path(chef_hat(104, 136, 50), "#FFFFFF")
+    a.clay(ellipse(276, 194, 9, 12), GOLD, 3)
+    for x in 76, 226:
+        a.clay(ellipse(x, 234, 36), "night", 8)
+        a.clay(ellipse(x, 234, 16), "steel", 4)
+
+
 @icon
 def menu(a):
     for y in 70, 146, 222:
