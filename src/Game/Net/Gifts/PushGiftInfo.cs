@@ -2,6 +2,8 @@ namespace Tobrellan.Game;
 
 public class PushGiftInfo
 {
+    public const string UsualWords = "There is a gift for you!";
+
     public Dictionary<string, string> itemDict = [];
     public string description = "";
     public string? itemInstanceId;
@@ -12,7 +14,7 @@ public class PushGiftInfo
     public PushGiftInfo(RewardGiftType giftType, string? description, Dictionary<string, string> itemDict)
     {
         this.giftType = giftType;
-        this.description = string.IsNullOrEmpty(description) ? "There is a gift for you!" : description;
+        this.description = string.IsNullOrEmpty(description) ? UsualWords : description;
         this.itemDict = itemDict;
     }
 

@@ -75,6 +75,7 @@ public class PushGiftManager : Singleton<PushGiftManager>
 
     void TellOfNewGift()
     {
+        MailInfoManager.Instance.SetHasMail(true);
         if (MainSceneManager.Instance.Live() is not null)
             newGiftCallback?.Invoke(true);
     }

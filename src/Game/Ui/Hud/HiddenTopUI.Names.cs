@@ -9,7 +9,7 @@ public partial class HiddenTopUI
     const float LuckyWheelMultiX = -550;
 
     static readonly Dictionary<string, HUDType[]> byName = Table(
-        ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel StageClearEventDialog ScoreRankDialog RainbowRushDialog InviteFriendsPanel LastCityGoldExchangePanel"),
+        ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel MailBoxPanel StageClearEventDialog ScoreRankDialog RainbowRushDialog InviteFriendsPanel LastCityGoldExchangePanel"),
         ([Gold, Diamond, Star], "GameWinPanel"),
         ([Gold, Diamond], "WatchAdsRewardsPanel NoticeGiftDialog BeginnerGiftDialog SlotMachineDialog"),
         ([Diamond, Power], "EnergyBuyPanel StockExchangePanel GuildMainPanel RemindToLogFaceBookPanel"),
