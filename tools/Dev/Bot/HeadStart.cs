@@ -3,7 +3,7 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
 
-/// <summary>A player who has just arrived in a city, or at one of its restaurants: all levels before are won, and their gold is spent.</summary>
+/// <summary>A player who has just arrived in a city, or at one of its restaurants: all levels before are won, and it has the purse of a newcomer.</summary>
 readonly record struct HeadStart(int City, int Region)
 {
     /// <summary>Writes it into the live record.</summary>
@@ -19,8 +19,8 @@ readonly record struct HeadStart(int City, int Region)
         PlayerRuntimeData.PlayerSelectedLevel = first.lvl;
         PlayerRuntimeData.MakeShopInfoIfNull(first.region);
         PlayerRuntimeData.ShipShopType(first.region);
-        if (first is { lvl: 1, cityId: > 1 })
-            PlayerRuntimeData.PlayerGolds(CDManager.Data<CityInfoTable>().GetCityInitialGold(first.cityId), true, first.cityId, EExpendTargetType.Undefined, 0, 0);
+        var purse = first.lvl == 1 ? CDManager.Data<CityInfoTable>().GetCityInitialGold(first.cityId) : new Newcomer(first.cityId, first.lvl).Gold;
+        PlayerRuntimeData.PlayerGolds(purse, true, first.cityId, EExpendTargetType.Undefined, 0, 0);
     }
 
     static void Pass(int city, int levels)
