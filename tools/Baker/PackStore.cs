@@ -11,6 +11,7 @@ sealed class PackStore
     // Another baker may be about to name it in the index.
     static readonly TimeSpan keptWhenNew = TimeSpan.FromMinutes(1);
 
+    readonly Kitchen kitchen;
     readonly string folder;
     readonly Dictionary<string, Job> jobs;
     readonly ConcurrentDictionary<string, PackTable> packs;
@@ -22,7 +23,7 @@ sealed class PackStore
     /// <summary>Damaged packs count as missing. Those for later are only checked by a bake that would make them.</summary>
     public PackStore(Kitchen kitchen, Job[] jobs)
     {
-        folder = kitchen.Options.Packs;
+        (this.kitchen, folder) = (kitchen, kitchen.Options.Packs);
         this.jobs = jobs.ToDictionary(job => job.Name);
         var checksAll = kitchen.Options.Until == BakeStage.Everything;
         packs = new(PackIndex.ReadOrEmpty(folder).Packs.AsParallel().Where(IsGood).ToDictionary(pack => pack.Name));
@@ -49,7 +50,11 @@ sealed class PackStore
         var table = TableOf(job);
         table.File = $"{job.Name.Replace('/', '.')}-{job.Key[..8]}.pack";
         using var writer = new PackWriter(folder, table);
+        var faults = kitchen.Faults.Count;
         job.Make(writer);
+        // Made again next time, or a fault would be told only once.
+        if (kitchen.Faults.Count > faults)
+            table.Key = "";
         writer.Finish();
         packs[job.Name] = table;
         if (job.Outline is not null && (DateTime.UtcNow - saved > betweenSaves || WantedPacks.Read(folder).Contains(job.Name)))
