@@ -85,9 +85,11 @@ public static class Bakery
         using var one = OneAtATime.Wait(Path.Combine(kitchen.Options.Packs, lockFile));
         var work = new Work(progress);
         store.Save();
+        // Side by side, or the second kitchen's music would wait for the last kitchen's pictures.
+        var music = Task.Run(new SoundJob(kitchen, sounds, work).Run);
         new Shift(kitchen, [.. jobs.Where(store.LacksPixels)], work, store.Make).Run();
         store.Save();
-        new SoundJob(kitchen, sounds, work).Run();
+        music.GetAwaiter().GetResult();
     }
 
     // What is still needed is painted again, once a month.

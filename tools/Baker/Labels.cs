@@ -7,7 +7,7 @@ namespace Tobrellan.Baker;
 /// Which labels a path carries, by the rules of content/labels.json: "Label_City_{n}": "Assets/Cities/City{n}/" labels all
 /// that begins so. A label may have several beginnings; * stands for any folder's name, {n} for a number, and {city} for
 /// a name from the list "{city}", which counts as its place in it. What begins as in "first" is baked before the title,
-/// what as in "soon" right after it, in that order.
+/// what as in "soon" right after it, in that order and without labels: the first kitchen does not wait for it.
 /// </summary>
 public sealed partial class Labels
 {
@@ -43,6 +43,8 @@ public sealed partial class Labels
     /// <summary>The labels of a path in content, in the order of the rules.</summary>
     public string[] Of(string path)
     {
+        if (soon.Any(beginning => path.StartsWith(beginning, StringComparison.Ordinal)))
+            return [];
         var found = new List<string>();
         foreach (var (label, pattern) in rules)
         {

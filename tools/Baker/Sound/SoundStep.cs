@@ -7,7 +7,7 @@ public enum SoundChoice
 {
     /// <summary>The music is only listed.</summary>
     Effects,
-    /// <summary>All effects, and the music of the title and the first city.</summary>
+    /// <summary>All effects, and the music of the title and the first kitchen.</summary>
     First,
     Everything,
 }
@@ -17,7 +17,7 @@ public sealed class SoundStep
 {
     const int MusicBits = 60000;
     const int EffectBits = 56000;
-    const int LaterWorkers = 4;     // a track takes 200 MB while it is made
+    const int LaterWorkers = 2;     // a track takes 200 MB while it is made
 
     readonly Songbook book;
     readonly ClipList list;
