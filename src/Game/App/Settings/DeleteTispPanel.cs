@@ -1,5 +1,3 @@
-using Tobrellan.Game.DremloFile;
-
 namespace Tobrellan.Game;
 
 /// <summary>"DeleteTipsPanel": deletes the save and stops the game. All that is left is to quit.</summary>
