@@ -2,6 +2,7 @@ using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Services;
 using Tobrellan.Tests.Engine;
 
 namespace Tobrellan.Tests.Game.Map;
@@ -36,7 +37,9 @@ public abstract class MapTest : EngineTest
     {
         var disk = Directory.GetFiles(Files.Data, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(Files.Data, file), File.ReadAllBytes);
         var now = Clock.DeviceUtc + later;
+        var calendar = Calendar.Rows;
         Run = Headless.Start(utc: now);
+        Calendar.Rows = calendar;
         foreach (var (file, bytes) in disk)
             Files.Write(file, bytes);
         Prefs.Reload();

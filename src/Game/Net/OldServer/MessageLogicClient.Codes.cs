@@ -3,6 +3,7 @@ namespace Tobrellan.Game;
 // The numbers of the old protocol
 public partial class MessageLogicClient
 {
+    public const string WebServer = "";   // no request reads it
     public const char MSG_SEQ = '|';
 
     // Requests

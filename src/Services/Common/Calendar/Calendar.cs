@@ -17,7 +17,7 @@ public static class Calendar
 
     static List<CalendarRow>? rows;
 
-    public static List<CalendarRow> Rows => rows ??= Shipped();
+    public static List<CalendarRow> Rows { get => rows ??= Shipped(); set => rows = value; }
 
     /// <summary>Null while the row's feature is left out.</summary>
     public static CalendarRow? Row(string name) => Rows.Find(row => row.Name == name);
