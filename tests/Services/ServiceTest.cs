@@ -1,5 +1,4 @@
 using Tobrellan.Baker;
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.TobrellanApi;
 using Tobrellan.Tests.Game.Map;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tobrellan.Engine;
-using Tobrellan.Services;
 using Calendar = Tobrellan.Services.Calendar;
 
 namespace Tobrellan.Dev;
