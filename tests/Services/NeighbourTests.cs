@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.TobrellanApi;
@@ -54,6 +55,16 @@ public class NeighbourTests : ServiceTest
         Assert.That(WireJson.Text(Board()), Is.EqualTo(WireJson.Text(board)));
         Run.Travel(TimeSpan.FromDays(30));
         Assert.That(Board()[0].stars, Is.GreaterThan(board[0].stars + 100));
+    }
+
+    [Test]
+    public void APersonWithEnoughStarsStandsAmongThem()
+    {
+        PlayerStand.Start(Run);
+        var tenth = Board()[9].stars;
+        PlayFabAPICoroutines.ExecuteCloudScript(new(BackendScripts.UpdatePlayerStars, JsonSerializer.SerializeToElement(new { Stars = tenth + 1 })), _ => { }, _ => { });
+        Run.Frames(2);
+        Assert.That(Board().Single(row => row.userId == Me).position, Is.LessThanOrEqualTo(10));
     }
 
     List<LeaderboardUser> Board() => Get<GetLeaderboardResult>((done, failed) => ServerApi.GetLeaderboard(new() { name = "Stars" }, done, failed)).leaderboard!;
