@@ -8,21 +8,21 @@ sealed class SoundJob(Kitchen kitchen, SoundChoice choice, Work work) : IProgres
     // What the sounds are worth on the progress line, in steps of the pictures.
     const int Steps = 400;
 
-    int reported = -1;
+    int reported;
 
     public void Run()
     {
+        work.Expect(Steps);
         var (content, output) = (Path.Combine(kitchen.Options.Content, "sound"), Path.Combine(kitchen.Options.Packs, "sound"));
         if (Directory.Exists(content))
             SoundStep.Run(content, output, kitchen.Packages.File(""), choice, this, kept: Path.Combine(kitchen.Options.Cache, "clips"));
+        Report(1);
     }
 
     public void Report(double share)
     {
-        if (reported < 0)
-            work.Expect(Steps);
         var steps = (int)(share * Steps);
-        work.Done(steps - Math.Max(0, reported), "music");
+        work.Done(steps - reported, "music");
         reported = steps;
     }
 }
