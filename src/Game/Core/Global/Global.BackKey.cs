@@ -8,7 +8,7 @@ public partial class Global
     static readonly string[] places = ["City", "Home", "WorldMap", "GameScene", "StartUp", "ActivityMap"];
 
     // They lie over all others, but the queue of panels does not know them.
-    static readonly string[] uncounted = ["InternetCheckDialog", "MessageBox"];
+    static readonly string[] uncounted = ["InternetCheckDialog", "MessageBox", "AchievementShowDialog"];
 
     bool _backSpaceEnable = true;
 

@@ -83,7 +83,6 @@ public partial class CompensationGiftPanel : WinBase
     {
         GiftDescription.Shown = !string.IsNullOrEmpty(Description);
         GiftDescriptionText.Text = Description ?? "";
-        Global.Instance.Live()?.SetRewardPanel(Object, false);
         for (var i = RewardContent.Count - 1; i >= 0; i--)
             RewardContent[i].Destroy();
         for (var i = 0; i < propIds.Count; i++)
@@ -149,12 +148,5 @@ public partial class CompensationGiftPanel : WinBase
     {
         base.PlayReviveAnimation();
         GirlAnim.Leave();
-    }
-
-    public override void ReviveAnimFinishCallback()
-    {
-        base.ReviveAnimFinishCallback();
-        if (!IsOpened && Global.Instance.Live() is { } game && game.RewardPanel == Object)
-            game.SetRewardPanel(Object, true);
     }
 }
