@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tobrellan.Baker;
-using Tobrellan.Engine;
 using Tobrellan.Tests.Engine;
 
 namespace Tobrellan.Tests.Baker;

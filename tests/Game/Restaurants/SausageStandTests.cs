@@ -1,5 +1,4 @@
 using Tobrellan.Dev;
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.DmTouch;
 using Tobrellan.Tests.Game.Level;
