@@ -53,7 +53,6 @@ public class TableStepTests
     [TestCase("[1, 2]", "[1, 2]", 4, "there is no Assets/Cities/City1/Texture/DeviceUpgrade/Restaurant1/Device_2000101_1")]
     [TestCase("[1, 2]", "[1, 2]", 7, "there is no Assets/Cities/City1/Texture/IngredientsUpgrade/Restaurant1/Ingredient_3000101_3")]
     [TestCase("[1, 4]", "[1, 4]", 10, "there is no machine 2000104")]
-    [TestCase("\"id\": 1, \"name\": [\"Pan", "\"id\": 2, \"name\": [\"Pan", 4, "there is no machine 1: they are numbered without gaps")]
     [TestCase("[1, 2, 3]", "[1]", 7, "Egg needs gold for three levels")]
     [TestCase("\"gold\"", "\"price\"", 7, "'price'")]
     [TestCase("\"of\": [1]", "\"of\": [7]", 11, "there is no food 7")]

@@ -91,8 +91,6 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
 
     void CheckKitchens()
     {
-        foreach (var restaurant in set.All<MachineInfo>().GroupBy(machine => machine.region))
-            Numbered([.. restaurant], machine => machine.id % 100, "machine");
         foreach (var restaurant in set.All<IngredientInfo>().GroupBy(food => food.region))
             Numbered([.. restaurant], food => food.num, "food");
 
