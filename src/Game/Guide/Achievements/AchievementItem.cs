@@ -126,17 +126,19 @@ public partial class AchievementItem : Component
         UIManager.ClosePanel(Badges);
         if (UIManager.CheckPanelOpeningByName(Panel))
             ShowCounters(Panel);
-        Body.Object.MoveLocalTo(new Vector3(-Object.Box!.Width, 0, 0), 0.8).Ease(Ease.InBack).OnDone(SlideIn);
+        SlideTo(-Object.Box!.Width, 0.8).Ease(Ease.InBack).OnDone(SlideIn);
     }
 
     void SlideIn()
     {
         RewardClickCallback?.Invoke(mAchiID, itemIndex);
-        Body.Object.LocalPosition = new(Object.Box!.Width, 0, 0);
-        Body.Object.MoveLocalTo(Vector3.Zero, 0.5).Ease(Ease.OutCubic);
+        Body.Object.Box!.Offset = new(Object.Box!.Width, 0);
+        SlideTo(0, 0.5).Ease(Ease.OutCubic);
         LetTouch(true);
         holdsTouch = false;
     }
+
+    Tween SlideTo(float x, double seconds) => Tweens.To(Body.Object.Box!, static box => box.Offset.X, static (box, value) => box.Offset = new(value, 0), x, seconds);
 
     static void ShowCounters(string forPanel) =>
         UIManager.GetExistencePanelByName<WinBase>(Scenes.Active.Name.Contains("Home") ? "HomePlayerInfoPanel" : "PlayerInfoPanel")?.Get<HiddenTopUI>()?.PanelNameToHidde2(forPanel);

@@ -36,6 +36,7 @@ public sealed class AchievementsStage : Stage
         Step("take the gift", () => RewardsStand.TapAway(Run));
         Step("watch the row change", () => Seconds(3.2));
         Expect("first row", () => World.Find($"{FirstRow}/ProgressPanel/ahcievementProg0/Count")?.Get<Label>()?.Text, "80/300");
+        Expect("it lies in its place", () => World.Find(FirstRow)!.Box!.Offset, Vector2.Zero);
         Step("turn the page", () =>
         {
             Tap($"{Panel}/BG/AchievementBG/ActivityToggle");
