@@ -22,6 +22,7 @@ sealed partial class Monkey
 
     void Frame()
     {
+        Pupil.Nudge();
         Loop.Frame(1.0 / 60);
         if (!Global.GameInitialized || PurseNow is var now && now == purse)
             return;

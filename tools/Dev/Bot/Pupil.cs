@@ -9,6 +9,7 @@ public sealed class Pupil
 {
     const double Frame = 1 / 60.0;
     const double SecondsToRead = 1.5;
+    const int NudgeFrames = 180;
 
     Headless run = null!;
     bool isListening;
@@ -38,6 +39,15 @@ public sealed class Pupil
                 Answer(run);
         }
         isListening = false;
+    }
+
+    /// <summary>For those who click at random: every few seconds a click on the light, so that they get on too.</summary>
+    public static void Nudge()
+    {
+        if (Clock.Frame % NudgeFrames is not (0 or 10) || !Guide.AwaitsPlayer || Pointer.Held || World.First<BeginnerGuidePanel>() is not { } panel)
+            return;
+        Input.Push(new InputEvent(InputKind.TouchDown) { Point = panel.LitPoint });
+        Input.Push(new InputEvent(InputKind.TouchUp) { Point = panel.LitPoint });
     }
 
     /// <summary>A player who has had the forced lessons of all other levels, and knows what a level's rules mean.</summary>

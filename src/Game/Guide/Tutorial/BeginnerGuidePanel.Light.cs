@@ -25,7 +25,9 @@ public partial class BeginnerGuidePanel
     /// <summary>Where on the screen the hand points.</summary>
     public Vector2 LitPoint => new Vector2(light.MidX, light.MidY) + (Screen.Size / 2);
 
-    public bool IsLit(Vector2 point) => light.Contains(point.X - (Screen.Width / 2), point.Y - (Screen.Height / 2));
+    public bool IsLit(Vector2 point) => isRound
+        ? Vector2.Distance(point, LitPoint) <= (light.Width / 2) + Margin
+        : SKRect.Inflate(light, Margin, Margin).Contains(point.X - (Screen.Width / 2), point.Y - (Screen.Height / 2));
 
     void CheckCircleAndHand()
     {

@@ -70,7 +70,8 @@ public partial class BeginnerGuidePanel
     {
         var area = new SKRect(x - halfWidth, y - halfHeight, x + halfWidth, y + halfHeight);
         var hand = HandsRoot.Shown ? BGMaskImg.AreaOf(Hand1.Child("Hand")!) : SKRect.Empty;
-        return (Shared(light) * 4) + (Shared(otherLight) * 4) + (Shared(hand) / 10) + Shared(Animations.Shown ? new SKRect(-600, -100, 600, 500) : SKRect.Empty);
+        var core = isRound ? SKRect.Inflate(light, -light.Width / 7, -light.Height / 7) : light;
+        return (Shared(core) * 4) + (Shared(otherLight) * 4) + (Shared(hand) / 10) + Shared(Animations.Shown ? new SKRect(-600, -100, 600, 500) : SKRect.Empty);
 
         float Shared(SKRect other) => SKRect.Intersect(area, other) is var both ? both.Width * both.Height : 0;
     }
@@ -109,7 +110,8 @@ public partial class BeginnerGuidePanel
         var half = Bubble.Box!.Size / 2;
         var isAbove = light.Bottom + Bubble.Box.Height + 80 < Screen.Height / 2;
         var x = Math.Clamp(light.MidX, half.X + 40 - (Screen.Width / 2), (Screen.Width / 2) - half.X - 40);
-        Bubble.Box.Offset = new(x, isAbove ? light.Bottom + half.Y + 80 : light.Top - half.Y - 180);
+        var gap = HandsRoot.Shown && Hand1.Object.LocalScale.Y < 0 ? 190 : 80;   // room for a hand that comes from above
+        Bubble.Box.Offset = new(x, isAbove ? light.Bottom + half.Y + gap : light.Top - half.Y - 180);
         var tail = Bubble.Child("Tail")!;
         tail.Shown = isAbove;
         tail.Box!.Offset = tail.Box.Offset with { X = Math.Clamp(light.MidX - x, 120 - half.X, half.X - 120) };

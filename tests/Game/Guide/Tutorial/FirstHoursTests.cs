@@ -82,7 +82,7 @@ public class FirstHoursTests : MapTest
         BeginnerGuideManager.GivesLessons = true;
         Guide.CheckTutorial(TriggerType.KeyFlyLandmark, null, Building(2).BuildingTip);
         Pupil.GoTo(Run, 2);
-        Tap(City.levelBtns[5].Object);
+        Tap(City.levelBtns[4].Object);
         Run.Seconds(1);
         Assert.That((IsOpen(LevelPanel), Guide.AwaitsPlayer), Is.EqualTo((false, true)));
 
@@ -118,6 +118,35 @@ public class FirstHoursTests : MapTest
         Run.Seconds(15);
         Assert.That(given(), Is.All.EqualTo(1));
         Assert.That((Building(1).isLock, ScissorsOf(1), City.levelBtns[1].IsDrawn), Is.EqualTo((false, (SceneObject?)null, true)));
+    }
+
+    [Test]
+    public void AClickOnTheRimOfTheLightCountsForTheButton()
+    {
+        PlayerStand.EnterMap(Run, "en", 3);
+        BeginnerGuideManager.GivesLessons = true;
+        UIManager.CheckOpenLevelPanel(3, false);
+        Pupil.GoTo(Run, 1);
+        var button = ScreenArea.Of(Guide.CurHighLightGo!);
+        Run.Tap(button.Left - 30, button.MidY);
+        Assert.That(IsOpen("DeviceUpgradePanel_1"));
+    }
+
+    [Test]
+    public void OfTheTriggersDuringTheChoiceOfASaveOnlyTheLastIsHeardAfterIt()
+    {
+        PlayerStand.EnterMap(Run, "en", 3);
+        BeginnerGuideManager.GivesLessons = true;
+        PlayerRuntimeData.ServerData = PlayerRuntimeData.SaveDataRef;
+        var dialog = UIManager.OpenPanel("GameProgressReplaceDialog")!;
+        Run.Seconds(1);
+        Guide.CheckTutorial(TriggerType.CityPassed, 1);
+        Guide.CheckTutorial(TriggerType.UnlockBuilding, 102);
+        Run.Seconds(1);
+        Assert.That(BeginnerGuideManager.IsTutorialOpening, Is.False);
+        dialog.Close();
+        Run.Seconds(1);
+        Assert.That(Guide.IsOptTutorialOpen(TriggerType.UnlockBuilding));
     }
 
     [Test]
