@@ -16,6 +16,7 @@ public abstract class EngineTest
         Log.Quiet = true;
         Log.Written += Keep;
         EngineState.Reset();
+        Tobrellan.Engine.Platform.Device = new();
     }
 
     [TearDown]

@@ -189,7 +189,13 @@ public class LossTests : ResultTest
         RunOutOfTime();
         GiveUp();
         var gift = World.First<GameFailPanel>()!.AdGift;
-        int Owned() => gift.PropID == AdvertisingData.constGoldLanID ? Gold : PropManager.GetPropCount(gift.PropID);
+        int Owned() => (EProp)gift.PropID switch
+        {
+            EProp.EP_PropGolds => Gold,
+            EProp.EP_PropHeart => PlayerRuntimeData.PlayerEnergy(),
+            EProp.EP_PropDiamonds => PlayerRuntimeData.PlayerDiamons(),
+            _ => PropManager.GetPropCount(gift.PropID),
+        };
         var before = Owned();
         Play(video, "adBtn");
         Assert.That((Owned() - before, IsSeen("RewardsPanel")), Is.EqualTo(video == Video.Watched ? (gift.Count, true) : (0, false)));
