@@ -150,6 +150,8 @@ public partial class AsyncLoadPanel : WinBase
         SetSliderValue(Unloaded);
         yield return Wait.Frame;
         ShowInterstitialAds();
+        if (AdScreen.IsPlaying)
+            yield return Wait.For(Run(WaitForInterstitial()));
         SetSliderValue(Released);
         yield return Wait.Frame;
         if (!BeginnerGuideManager.Instance.Inited)
@@ -228,6 +230,17 @@ public partial class AsyncLoadPanel : WinBase
         Global.IsJumpingScene = false;
         var back = Global.PreSceneName is { } last && last != GameLoadingScene && last != Global.NextSceneName ? last : GameStartupScene;
         Global.JumpSceneAsync(back, false);
+    }
+
+    // It would go with this scene. Its cross needs the clicks that a change of scene locks.
+    static IEnumerator<Wait> WaitForInterstitial()
+    {
+        while (AdScreen.IsPlaying)
+        {
+            UiInput.Enabled = true;
+            yield return Wait.Frame;
+        }
+        TouchEventsManager.CheckEventsAfterTutorialEnd();
     }
 
     public void ShowInterstitialAds()

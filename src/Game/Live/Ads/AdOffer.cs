@@ -1,3 +1,5 @@
+using static Tobrellan.Game.AdvertisingData;
+
 namespace Tobrellan.Game.GameAds;
 
 /// <summary>What every button does that gives something for watching an advertisement.</summary>
@@ -19,6 +21,33 @@ public static class AdOffer
         });
         AdsManager.ShowRewardedAd(placement);
         return true;
+    }
+
+    /// <summary>The newest restaurant has something left to give, and a video is ready.</summary>
+    public static bool IsOpen(EAdsRewardType kind, AdPlacement placement) =>
+        AdvertisingData.Instance.CheckNeedShowAdsNodeByRestaurantID(PlayerRuntimeData.PlayerMaxRegion(), kind) && AdsManager.IsRewardedAdReady(placement);
+
+    /// <summary>Grants and saves. Gold comes out of the newest restaurant's pool.</summary>
+    public static void Pay(List<RewardInfo> rewards, EAdsRewardType kind)
+    {
+        foreach (var (item, count) in rewards)
+        {
+            PropManager.AddProp(item, count, false);
+            if (item == constGoldLanID)
+                AdvertisingData.Instance.GetReward(kind, PlayerRuntimeData.PlayerMaxRegion(), count);
+        }
+        PlayerRuntimeData.Save();
+    }
+
+    public static void Show(List<RewardInfo> rewards) =>
+        AnimationHelp.ShowRewardsPanelAnim(rewards.ConvertAll(reward => reward.itemID), rewards.ConvertAll(reward => reward.itemCount), null, null);
+
+    /// <summary>A button of the kit turns grey by itself; its television does not.</summary>
+    public static void SetGrey(Button button, bool isGrey)
+    {
+        button.Usable = !isGrey;
+        if (button.Child("TvIcon") is { } television)
+            CommonDefine.Common.SetTargetGray(television, isGrey, true);
     }
 
     static void SetUsable(Button? button, bool usable)

@@ -5,6 +5,8 @@ public sealed class AdScreen : Component
 {
     public const float Seconds = 5;
 
+    const int RewardInText = 209503, GoesOnInText = 206200;
+
     static AdScreen? playing;
 
     public Slider Progress = null!;
@@ -12,13 +14,14 @@ public sealed class AdScreen : Component
 
     Action<bool>? ended;
     float watched;
-    int shownLeft;
+    int shownLeft, leftText;
 
     public static bool IsPlaying => playing != null;
 
     /// <summary>The caller hears once whether it was watched to its end.</summary>
-    public void Play(Action<bool> done)
+    public void Play(AdType type, Action<bool> done)
     {
+        leftText = type == AdType.REWARDED_VIDEO ? RewardInText : GoesOnInText;
         playing = this;
         ended = done;
     }
@@ -40,7 +43,7 @@ public sealed class AdScreen : Component
         if (left <= 0)
             Close();
         else if (left != shownLeft)
-            Left.Text = string.Format(LanguageManager.Instance.GetText(209503), shownLeft = left);
+            Left.Text = string.Format(LanguageManager.Instance.GetText(leftText), shownLeft = left);
     }
 
     public void Close() => Object.Destroy();

@@ -3,6 +3,8 @@ namespace Tobrellan.Game.GameAds;
 /// <summary>Every advertisement of the game goes through here. Before the start has made a service, none is ready.</summary>
 public static class AdsManager
 {
+    static readonly DateTime secondServiceFrom = new(2021, 10, 13), secondServiceUntil = new(2023, 2, 28);
+
     static IAdsManager? instance;
     static AdPlacement curAdPlacement;
     static bool wasDisplayed;
@@ -16,18 +18,31 @@ public static class AdsManager
 
     static void InitializeAdsManager()
     {
+        MainThreadDispatcher.Init();
         instance = CreateAdsService();
         instance.AdDisplayed += Count;
         instance.RewardedAdCompleted += OnRewardedAdCompleted;
         instance.RewardedAdSkipped += OnRewardedAdSkipped;
         instance.InterstitialAdClosed += onInterstitialAdClosed;
-        MainThreadDispatcher.Init();
     }
 
-    static HouseAds CreateAdsService() => new();
+    static IAdsManager CreateAdsService() => IsUseAppLovinAds() ? new AppLovinAdsManager() : new LevelPlayAdsManager(LevelPlayAdsManager.DefaultAppKey);
 
-    /// <summary>After a login. All accounts share one service.</summary>
-    public static void RefreshAdsService() => Initialize();
+    /// <summary>All accounts get the first service, but for those that were made while the second one was tried.</summary>
+    public static bool IsUseAppLovinAds()
+    {
+        if (DateText.Read(PlayerRuntimeData.GetCreateTime()) is not { } created)
+            return true;
+        Log.Info($"The account was made on {DateText.Write(created)}");
+        return created < secondServiceFrom || created > secondServiceUntil;
+    }
+
+    /// <summary>After a login, which tells the account's age.</summary>
+    public static void RefreshAdsService()
+    {
+        if (instance is null || (IsUseAppLovinAds() ? instance is LevelPlayAdsManager : instance is AppLovinAdsManager))
+            InitializeAdsManager();
+    }
 
     public static bool IsRewardedAdReady(AdPlacement adPlacement) => instance?.IsRewardedAdReady(adPlacement) == true;
     public static bool IsInterstitialAdReady(AdPlacement placement) => instance?.IsInterstitialAdReady(placement) == true;
@@ -58,7 +73,12 @@ public static class AdsManager
         ActivityTaskManager.Instance.CheckActivityTask(ConfigureTable.EActivityTaskType.WatchAds, 1);
     }
 
-    static void OnRewardedAdCompleted() => End(AdType.REWARDED_VIDEO, RewardedAdCompleted);
+    static void OnRewardedAdCompleted()
+    {
+        Log.Info("[AdsManager]: Rewarded Ad Completed.");
+        End(AdType.REWARDED_VIDEO, RewardedAdCompleted);
+    }
+
     static void OnRewardedAdSkipped() => End(AdType.REWARDED_VIDEO, RewardedAdSkipped);
     static void onInterstitialAdClosed() => End(AdType.INTERSTITIAL, InterstitialAdClosed);
 

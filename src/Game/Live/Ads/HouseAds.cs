@@ -1,40 +1,33 @@
-using Tobrellan.Game.DmNetwork;
-
 namespace Tobrellan.Game.GameAds;
 
-/// <summary>Stands in for an advertising service: it shows the game's own little film. It has nothing to show between levels.</summary>
-public sealed class HouseAds : IAdsManager
-{
-    const string Film = "Assets/Common/Prefab/UI/AdScreen.prefab";
+/// <summary>What one showing has earned, in dollars.</summary>
+public readonly record struct AdInfo(double Revenue, string Network, string UnitId, string Format);
 
+/// <summary>Stands in for the kit of an advertising service. All that it has to show is the game's own little film.</summary>
+public sealed class HouseAds
+{
     /// <summary>None is ready.</summary>
     public static bool SoldOut;
 
     /// <summary>They say that they are ready, and then fail to appear.</summary>
     public static bool IsBroken;
 
-    public event Action? RewardedAdCompleted;
-    public event Action? RewardedAdSkipped;
-    public event Action? InterstitialAdClosed;
-    public event Action<AdType>? AdDisplayed;
+    /// <summary>So many of the next loads fail.</summary>
+    public static int FailingLoads;
 
-    public bool IsRewardedAdReady(AdPlacement placement) => !SoldOut && CheckNetwork.Check();
-    public bool IsInterstitialAdReady(AdPlacement placement) => false;
-    public void ShowInterstitialAd(AdPlacement placement) => Loop.Post(() => InterstitialAdClosed?.Invoke());
+    /// <summary>What a showing is said to earn.</summary>
+    public static double Revenue;
 
-    public void ShowRewardedAd(AdPlacement placement)
+    public event Action? Initialized;
+
+    public bool IsInitialized { get; private set; }
+
+    /// <summary>Any key will do, and nobody hears of the player.</summary>
+    public void Initialize(string key, string? userId = null)
     {
-        if (AdScreen.IsPlaying)
-            return;   // its end answers this request too
-        if (IsBroken || !IsRewardedAdReady(placement) || World.Tagged("UICanvas") is not { } canvas || Assets.Load<SceneObject>(Film) is not { } film)
-        {
-            Log.Info($"No advertisement could be shown for {placement}");
-            End(watched: false);
-            return;
-        }
-        film.Copy(canvas).Get<AdScreen>()!.Play(End);
-        AdDisplayed?.Invoke(AdType.REWARDED_VIDEO);
+        IsInitialized = true;
+        Initialized?.Invoke();
     }
 
-    void End(bool watched) => Loop.Post(() => (watched ? RewardedAdCompleted : RewardedAdSkipped)?.Invoke());
+    public void ShowDebugger() => Log.Info($"House ads: sold out {SoldOut}, broken {IsBroken}, failing loads {FailingLoads}");
 }

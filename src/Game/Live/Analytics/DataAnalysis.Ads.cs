@@ -21,8 +21,14 @@ public static partial class DataAnalysis
 
     public static void RecordADShowEnd(AdPlacement adPlacement, AdType adType) => AppsflyerLogEvent(new("adShowEnd", Ad(adPlacement, ProviderAtEnd, adType)));
 
-    public static void RecordAdRevenue(string adPlatform, string adSource, string adUnitName, string adFormat, string currency, double revenue) => Send(
-        "custom_ad_impression",
+    public static void RecordAdRevenue(string adPlatform, string adSource, string adUnitName, string adFormat, string currency, double revenue) =>
+        SendRevenue("custom_ad_impression", adPlatform, adSource, adUnitName, adFormat, currency, revenue);
+
+    public static void RecordAdImpression(string adPlatform, string adSource, string adUnitName, string adFormat, string currency, double revenue) =>
+        SendRevenue("ad_impression", adPlatform, adSource, adUnitName, adFormat, currency, revenue);
+
+    static void SendRevenue(string name, string adPlatform, string adSource, string adUnitName, string adFormat, string currency, double revenue) => Send(
+        name,
         ("ad_platform", adPlatform), ("ad_source", adSource), ("ad_unit_name", adUnitName), ("ad_format", adFormat), ("currency", currency), ("value", revenue));
 
     static (string, object?)[] Ad(AdPlacement place, string provider, AdType type) => [("adPlacementName", $"{place}"), ("adProvider", provider), ("adType", $"{type}")];

@@ -21,7 +21,6 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
     [Pending] public void CheckAutoShowFestivalNoticeDialog() { }
     [Pending] public void CheckAutoShowActivityDecoYachtShopNoticePanel() { }
-    [Pending] public void CheckAutoOpenWatchAdsPanel() { }
     [Pending] public void CheckAutoOpenRemoveAdsPack() { }
     [Pending] public void CheckAutoOpenBattlePassDoubleWinPanel() { }
 }

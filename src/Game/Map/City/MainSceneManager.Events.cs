@@ -27,7 +27,6 @@ public partial class MainSceneManager
 
     void OfferAds()
     {
-        adsBubbleCtr.Live()?.Init(Camera.Main.Object.Position);
         InstantiateAdPop();
         mActivityDialog.Live()?.CheckPanelAdsBtn();
     }

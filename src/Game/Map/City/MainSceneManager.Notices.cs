@@ -62,6 +62,8 @@ public partial class MainSceneManager
         Global.AutoOpenDailyTaskDialog = false;
     }
 
+    public void CheckAutoOpenWatchAdsPanel() => WatchAdsGetGoldActivity.Instance.CheckNeedAutoShow();
+
     public void CheckAutoOpenShowRateUsPanel()
     {
         CheckRateDialog();

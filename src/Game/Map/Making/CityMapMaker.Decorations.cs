@@ -32,6 +32,8 @@ public sealed partial class CityMapMaker
 
     static void AddCreatures(SceneObject parent, CityPlan plan)
     {
+        if (plan.City == BalloonCity && plan.Buildings is [var first, ..])
+            Place("pieces/hot-air-balloon", "HotBallon", parent, first.X + 400, first.Y - 300, SkyOrder);
         foreach (var creature in plan.Life)
         {
             var order = creature.Way is null ? (int)creature.Y : TrafficOrder;

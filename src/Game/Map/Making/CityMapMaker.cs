@@ -10,7 +10,9 @@ public sealed partial class CityMapMaker : ITemplateBuilder
     const int GroundOrder = -10;
     const int WavesOrder = -9;
     const int TrafficOrder = -5;
+    const int SkyOrder = 3400;
     const int ButtonsOrder = 3500;
+    const int BalloonCity = 2;
     const float TileSide = 1000;
     const int LevelsPerBuilding = 10;
 

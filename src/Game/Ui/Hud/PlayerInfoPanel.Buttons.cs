@@ -60,7 +60,7 @@ public partial class PlayerInfoPanel
     {
         VoiceManager.PlayTouch(true);
         if (AddGoldsBtn is { Object.ShownInTree: true } && MultiPanelCtrl.Instance.GetPanelShowListCount() == 0)
-            ComingSoon.OpenPanel("FreeCoinsDialog");
+            UIManager.OpenPanel("FreeCoinsDialog");
     }
 
     void OnEventCurrencyClick()
@@ -83,7 +83,6 @@ public partial class PlayerInfoPanel
         if (AddGoldsBtn is not { } plus)
             return;
         plus.Object.Shown = hiddenTopUI is { isCity: true }
-            && !ComingSoon.Lacks("FreeCoinsDialog")
             && AdvertisingData.Instance.CheckNeedShowAdsNodeByRestaurantID(PlayerRuntimeData.PlayerMaxRegion(), AdvertisingData.EAdsRewardType.EART_Upgrade)
             && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoGameWaitfinish);
         if (GoldsBtn is { } counter)

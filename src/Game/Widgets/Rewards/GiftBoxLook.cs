@@ -13,13 +13,17 @@ public sealed class GiftBoxLook : Component
     public Image Opened = null!;
     public Image Lid = null!;
 
+    /// <summary>Whatever kind it is told to be.</summary>
+    public bool IsAlwaysChest;
+
     public void Wear(string kind, int number)
     {
-        var looks = kind == Chest ? woods : papers;
+        var isChest = IsAlwaysChest || kind == Chest;
+        var looks = isChest ? woods : papers;
         var look = "art/ui/" + looks[Math.Abs(number) % looks.Length];
         Paint(Closed, look);
         Paint(Opened, look + "-open");
-        Lid.Enabled = kind != Chest;   // that of a chest stays on its hinges
+        Lid.Enabled = !isChest;   // that of a chest stays on its hinges
         if (Lid.Enabled)
             Paint(Lid, look + "-lid");
     }

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>Marks a chest of the shop; it does nothing.</summary>
+public class AdsChestActivity : Component;

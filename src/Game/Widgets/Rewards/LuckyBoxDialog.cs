@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class LuckyBoxDialog : WinBase
-{
-    public Action? callback;
-}

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.GameAds;
+using Tobrellan.Tests.Game.Map;
+
+namespace Tobrellan.Tests.Game.Live;
+
+public class MapAdTests : MapTest
+{
+    static int Pops => City.LiveAdPopsGoList.Count;
+    static int Bubbles => City.adsBubbleCtr!.AdsBubbleDic.Count;
+    static Button FirstPop => City.LiveAdPopsGoList[0].Get<Button>()!;
+
+    void ComeBack(int minutes)
+    {
+        Run.Travel(TimeSpan.FromMinutes(minutes));
+        EnterMap();
+        Run.Seconds(1);
+    }
+
+    void Claim()
+    {
+        FirstPop.Press();
+        Run.Seconds(AdScreen.Seconds + 2);
+        UIManager.GetExistencePanelByName<WatchAdsRewardsPanel>("WatchAdsRewardsPanel")!.Close();
+        Run.Seconds(2);
+    }
+
+    [SetUp]
+    public void NoQuestionAboutReminders() => Prefs.Set("EGNT_EGNT_FirstWatchAD", 1);
+
+    [Test]
+    public void EachPopPaysOnceAndComesBackAnHourAfterItsOwnClaim()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        var prize = AdPopsList.m_AdPopsInfoList[0];
+        var before = Owned(prize.propId);
+        Claim();
+        Assert.That((Owned(prize.propId) - before, prize.num > 0), Is.EqualTo((prize.num, true)));
+
+        ComeBack(minutes: 30);
+        Claim();
+        Claim();
+        ComeBack(minutes: 0);
+        Assert.That(Pops, Is.Zero);
+
+        ComeBack(minutes: 31);
+        Assert.That(Pops, Is.EqualTo(1));
+        Claim();
+        ComeBack(minutes: 0);
+        Assert.That(Pops, Is.Zero);
+        ComeBack(minutes: 61);
+        Assert.That(Pops, Is.EqualTo(3));
+    }
+
+    [TestCase("close early", 3)]
+    [TestCase("fail", 3)]
+    [TestCase("double click", 2)]
+    public void APopThatIsNotWatchedPaysNothing(string what, int popsNextTime)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        var prize = AdPopsList.m_AdPopsInfoList[0].propId;
+        var before = Owned(prize);
+        HouseAds.IsBroken = what == "fail";
+        FirstPop.Press();
+        if (what == "double click")
+            FirstPop.Press();
+        Run.Seconds(1);
+        AdScreen.Skip();
+        Run.Seconds(AdScreen.Seconds);
+        ComeBack(minutes: 0);
+        Assert.That((Owned(prize), Pops), Is.EqualTo((before, popsNextTime)));
+    }
+
+    [Test]
+    public void BubblesRestForHalfAnHourAndRunOutForTheDay()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        foreach (var (minutes, bubbles) in new[] { (29, 0), (2, 3), (31, 0) })
+        {
+            foreach (var bubble in City.adsBubbleCtr!.AdsBubbleDic.Values.ToArray())
+            {
+                bubble.btn.Press();
+                Run.Seconds(1);
+                Run.Key(Key.Escape);
+                Run.Seconds(1);
+            }
+            ComeBack(minutes);
+            Assert.That(Bubbles, Is.EqualTo(bubbles));
+        }
+    }
+
+    [TestCase("cross")]
+    [TestCase("wait")]
+    public void TheLoadingScreenWaitsForItsInterstitial(string what)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Run.Seconds(5);
+        Global.Instance.ShowInterstitialAd = true;
+        Global.JumpSceneAsync(PlayerStand.Map, false);
+        Run.Until(() => AdScreen.IsPlaying, 10, "the interstitial");
+        Run.Seconds(what == "cross" ? 0.2 : 4);
+        Assert.That(AdScreen.IsPlaying);
+        if (what == "cross")
+            Run.Tap("AdScreen(Clone)/CloseBtn");
+        Run.Until(() => Scenes.Active.Name == PlayerStand.Map && VoiceManager.musicAudioSource.Live() is { Playing: true, Volume: > 0 }, 4, "the map and its music");
+    }
+
+    [Test]
+    public void AClickPushesTheBalloonAwayAndThenItFliesOn()
+    {
+        PlayerStand.EnterMap(Run, "en", 3);
+        var balloon = Templates.Load("pieces/hot-air-balloon")!.Copy(World.Find("GroundAnim"));
+        balloon.Position = Camera.Main.Object.Position with { Z = 0 } + new Vector3(3, 3, 0);
+        Run.Frames(2);
+        var clicked = balloon.Position;
+        Run.Tap(Headless.PlaceOf(balloon) - new Vector2(100, 0));
+        Run.Seconds(4);
+        var resting = balloon.Position;
+        Assert.That(resting.X - clicked.X, Is.InRange(0.8, 2));
+        Run.Seconds(3);
+        Assert.That(Vector3.Distance(resting, balloon.Position), Is.GreaterThan(1));
+    }
+}
