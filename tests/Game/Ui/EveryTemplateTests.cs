@@ -25,6 +25,7 @@ public partial class EveryTemplateTests : GameTest
         ["SpecialRewardsPanel"] = "ids=100201 101601; counts=1 1",
         ["RewardsPanel"] = "ids=100401 100402; counts=5 200; showBox; giftIdx=2",
         ["DailyRewardPanel"] = "ForceDay=7",
+        ["WatchAdsRewardsPanel"] = "rewards=100401 100402; counts=2 200",
         ["CompensationGiftPanel"] = "ids=100401 100402; counts=5 200",
         ["TalkWindowDialog"] = "talkList=200028 200083",
     };

@@ -135,7 +135,7 @@ public class RewardTests : ResultTest
     public void AChestOpensOnceMoreForAKeyAVideoOrDiamonds(int keys, bool hasVideo, int diamonds, string? way)
     {
         PanelStand.Enter(Run);
-        var chest = new SceneObject("Chest").Add<AdsChestItem>();
+        var chest = AssetsManager.LoadInstance("Assets/CommonPanel/Prefab/MallIcons/ShopChest_1.prefab", World.Find("UICanvas/Bottom"))!.Get<AdsChestItem>()!;
         (chest.PropID, chest.ChestGroup, HouseAds.SoldOut) = (MoreChance, 1, !hasVideo);
         PropManager.AddProp(MoreChance, keys, false);
         PlayerRuntimeData.PlayerDiamons(diamonds, false, EExpendTargetType.Undefined, 0, 0);
@@ -149,7 +149,7 @@ public class RewardTests : ResultTest
             return;
         Run.Tap("OneMore");
         Run.Seconds(1);
-        Assert.That((closed, IsSeen("RewardsPanel")), Is.EqualTo((1, false)));
+        Assert.That((closed, IsSeen("RewardsPanel"), AdScreen.IsPlaying), Is.EqualTo((1, !hasVideo, hasVideo)), "a free chest takes a video before a key");
     }
 
     [Test]
