@@ -51,6 +51,7 @@ public abstract class LookTable<TRow> : ConfigTable<TRow> where TRow : class
             OutputType.BattlePass => BattlePassActivity.Instance.CheckIfNotTimeOut() && BattlePassActivity.Instance.localEventId == wanted,
             OutputType.MixGiftPack => MixGiftPackMgr.Instance.CheckActivityIsActive() && IsGiven(OfMixGiftPack, wanted),
             OutputType.PuzzleActivity => PuzzleActivityManager.Instance.CheckActivityIsActive() && IsGiven(OfPuzzle, wanted),
+            OutputType.Keys or OutputType.City => true,
             _ => false,
         };
     }

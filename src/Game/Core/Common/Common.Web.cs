@@ -6,7 +6,7 @@ public static partial class Common
     public static string contFacebookFollowWeb => Settings.Text("facebookPage");
     public static string contYoutubeFollowWeb => Settings.Text("videoChannel");
     public static string contTwitterFollowWeb => Settings.Text("newsPage");
-    public static string contTermsOfSeviceWeb => Settings.Text("privacyPage");
+    public static string contTermsOfSeviceWeb => Settings.Text("termsPage");
     public static string contPrivacyPolicyWeb => Settings.Text("privacyPage");
     public static string contFranceTermsOfSeviceWeb => Settings.Text("frenchTermsPage");
     public static string contFrancePrivacyPolicyWeb => Settings.Text("frenchPrivacyPage");
@@ -16,7 +16,6 @@ public static partial class Common
 
     public static void OpenWebInGame(EWebType type, Action? closeAction)
     {
-        var page = AssetsManager.LoadInstance("Prefabs/WebView/WebViewObject")?.Get<WebView>();
         var address = type switch
         {
             EWebType.EWT_Facebook => contFacebookFollowWeb,
@@ -30,8 +29,11 @@ public static partial class Common
         if (address is null)
             Log.Warn("open web in game failure");
         else
-            page?.OpenWebView(address, closeAction);
+            OpenWebInGame(address, closeAction);
     }
+
+    public static void OpenWebInGame(string address, Action? closeAction = null) =>
+        AssetsManager.LoadInstance("Prefabs/WebView/WebViewObject")?.Get<WebView>()?.OpenWebView(address, closeAction);
 
     /// <summary>Opens a letter to the makers that tells what they need to know about this game.</summary>
     public static void SendMail(string? address)

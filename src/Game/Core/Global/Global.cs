@@ -89,6 +89,8 @@ public partial class Global : Component
             PlayerRuntimeData.FixedUpdate();
         if (Keys.Pressed(Key.Escape) && !AdScreen.Skip())
             AndroidEscapeBtnDown();
+        if (Keys.Pressed(Key.F9) && GameInitialized)
+            DebugDlalog.Call();
     }
 
     // Outside services

@@ -12,6 +12,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     public bool CheckActivatedMaxEnergy() => false;
     public int localEventId = -1;
     public bool CheckIfNotTimeOut() => false;
+    public double SecondsLeft() => 0;
 
     // The season
     public virtual bool CheckActivityNotTimeOut() => false;

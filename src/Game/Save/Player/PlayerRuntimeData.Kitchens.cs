@@ -24,7 +24,7 @@ public static partial class PlayerRuntimeData
 
     public static int GetCityFromRegion(int regionId) => CDManager.Data<CityInfoTable>().GetCityFromRegion(regionId);
 
-    static ShopInfo? Shop(int id)
+    public static ShopInfo? Shop(int id)
     {
         foreach (var shop in CityInfo(GetCityFromRegion(id))?.Shops ?? [])
         {

@@ -64,6 +64,7 @@ public partial class MultiPanelCtrl
         map.CheckAutoOpenRemoveAdsPack();
         map.CheckAutoInstallRestaurantSlotPanel();
         map.CheckAutoShowAchievementShowDialog();
+        PersonalInfoMgr.Instance.CheckAutoShowNewAvatar();
         map.CheckAutoOpenBattlePassDoubleWinPanel();
         map.CheckAutoShowLevelSelectPanel();
         map.CheckAutoShowUpgradePanel();

@@ -41,10 +41,11 @@ public static class PlayerStand
         }
     }
 
-    /// <summary>Today's gift is taken and all achievements are announced: the map has nothing to open by itself.</summary>
+    /// <summary>Today's gift is taken and all achievements and avatars are announced: the map has nothing to open by itself.</summary>
     public static void HearTheNews()
     {
         PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime());
+        PersonalInfoMgr.GiveWhatIsEarned();
         foreach (var achievement in PlayerRuntimeData.WaitNotifications.Keys.ToArray())
             PlayerRuntimeData.RecordNoticedAchi(achievement);
     }

@@ -1,0 +1,50 @@
+using Tobrellan.Game.CommonDefine;
+
+namespace Tobrellan.Game;
+
+/// <summary>An avatar or frame in the profile's list.</summary>
+public class PersonalInfoItem : Component
+{
+    static readonly Color dimmed = new(0.62f, 0.58f, 0.66f);
+
+    // From the template
+    public SceneObject Photo = null!, PickTrans = null!, LockTrans = null!, SelectTrans = null!, TransTimer = null!;
+    public Countdown TimerText = null!;
+
+    public int PhotoId, FrameId;
+
+    PersonalItem? item;
+    Action<int>? _callback;
+
+    public bool isPicked => PickTrans.Shown;
+
+    public override void OnCreate() => Get<Button>()!.Click.Add(ItemOnClick);
+
+    /// <summary>Frames are shown around the picked photo, photos in the plain frame.</summary>
+    public void SetInfo(PersonalItem entry, int pickedPhoto, bool isPick, Action<int> callback)
+    {
+        (item, _callback) = (entry, callback);
+        (PhotoId, FrameId) = entry.IsFrame ? (pickedPhoto, entry.ItemId) : (entry.ItemId, PersonalItem.None);
+        PersonalInfoMgr.Show(Photo, PhotoId, FrameId);
+        Photo.Child("Photo/Icon")!.Get<Image>()!.Tint = entry.IsLocked ? dimmed : Color.White;
+        LockTrans.Shown = entry.IsLocked;
+        TransTimer.Shown = entry.ItemType == Common.PersonalItemType.BattlePassFrame;
+        if (TransTimer.Shown)
+            TimerText.Ask(BattlePassActivity.Instance.SecondsLeft);
+        RefreshPicked(isPick);
+    }
+
+    public void RefreshPicked(bool isPick)
+    {
+        SelectTrans.Shown = item!.ItemId == (item.IsFrame ? PersonalInfoMgr.WornFrame : PersonalInfoMgr.WornPhoto);
+        SetItemIsPicked(isPick);
+    }
+
+    public void SetItemIsPicked(bool picked) => PickTrans.Shown = picked;
+
+    public void ItemOnClick()
+    {
+        VoiceManager.PlayTouch(true);
+        _callback?.Invoke(item!.ItemId);
+    }
+}
