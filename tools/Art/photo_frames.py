@@ -1,4 +1,4 @@
-"""Frames of players' pictures, and the grounds behind them."""
+"""Frames of players' pictures, the grounds behind them, and the pencil beside the name."""
 import math
 
 from clay.files import ART
@@ -153,6 +153,19 @@ def ground(ramp):
     return a
 
 
+def pencil():
+    a = Art(200, 200)
+    a.open(tr="rotate(45 100 100)")
+    a.clay(rrect(72, -2, 56, 50, 18), 'rose', 6)
+    a.clay(poly([(72, 146), (128, 146), (100, 208)], 7), DOUGH, 5)
+    a.clay(poly([(88, 184), (112, 184), (100, 210)], 4), NIGHT, 2, shadow=0)
+    a.clay(rrect(71, 40, 58, 112, 8), 'honey', 8)
+    a.clay(rrect(68, 30, 64, 20, 6), 'steel', 4)
+    a.close()
+    return a
+
+
+pencil().save(ART / 'profile/pencil.svg')
 for draw in (lifebuoy, doughnut, lemon, garland, frost, night, laurel, crown):
     draw().save(ART / f'profile/frame-{draw.__name__}.svg')
 for name in ('honey', 'tomato', 'leaf', 'sea', 'plum', 'rose'):

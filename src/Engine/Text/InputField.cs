@@ -48,9 +48,9 @@ public class InputField : Control, IDrag, IKeyTaker
     public bool IsEditing => ReferenceEquals(Keys.Taker, this);
 
     /// <summary>How the last edit ended.</summary>
-    internal bool WasCancelled { get; private set; }
+    public bool WasCancelled { get; private set; }
 
-    internal bool WasEntered { get; private set; }
+    public bool WasEntered { get; private set; }
 
     public override void OnCreate() => Show();
 

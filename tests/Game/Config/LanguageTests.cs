@@ -34,7 +34,7 @@ public class LanguageTests : GameTest
         using var run = Headless.Start();
         PlayerStand.EnterMap(run, "en", reached: 4);
         Translate();
-        foreach (var way in (string[])["FlexibleBtn", "SettingBtn_5", "BG/LanguageBtn"])
+        foreach (var way in (string[])["FlexibleBtn", "SettingBtn_5", "BG/Own/LanguageBtn"])
         {
             run.Tap(way);
             run.Seconds(1);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DynamicBalancing;
 
 namespace Tobrellan.Game;
 

@@ -1,4 +1,5 @@
 using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.GameNotifications;
 
 namespace Tobrellan.Game;
 

@@ -1,4 +1,6 @@
 using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.ConfigureTable;
+using Action = System.Action;
 
 namespace Tobrellan.Game;
 

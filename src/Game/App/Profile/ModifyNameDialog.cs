@@ -84,8 +84,10 @@ public class ModifyNameDialog : TopPanel
 
     void OnTypingDone(string value)
     {
-        if (Keys.Pressed(Key.Enter))
+        if (mNameField.WasEntered)
             EnterbtnOnClick();
+        else if (mNameField.WasCancelled)
+            OnBackKey();
     }
 
     /// <summary>A grey button still takes the click, to say what is wrong.</summary>

@@ -5,7 +5,9 @@ namespace Tobrellan.Game;
 /// <summary>An avatar or frame in the profile's list.</summary>
 public class PersonalInfoItem : Component
 {
-    static readonly Color dimmed = new(0.62f, 0.58f, 0.66f);
+    const float AvatarScale = 1.34f, FrameScale = 1.15f;   // frames reach beyond the ring
+
+    static readonly Color dimmed = new(0.8f, 0.77f, 0.84f);
 
     // From the template
     public SceneObject Photo = null!, PickTrans = null!, LockTrans = null!, SelectTrans = null!, TransTimer = null!;
@@ -26,7 +28,8 @@ public class PersonalInfoItem : Component
         (item, _callback) = (entry, callback);
         (PhotoId, FrameId) = entry.IsFrame ? (pickedPhoto, entry.ItemId) : (entry.ItemId, PersonalItem.None);
         PersonalInfoMgr.Show(Photo, PhotoId, FrameId);
-        Photo.Child("Photo/Icon")!.Get<Image>()!.Tint = entry.IsLocked ? dimmed : Color.White;
+        Photo.Child("Photo/Icon")!.Get<Image>()!.Tint = entry is { IsLocked: true, IsFrame: false } ? dimmed : Color.White;
+        Photo.LocalScale = new(entry.IsFrame ? FrameScale : AvatarScale);
         LockTrans.Shown = entry.IsLocked;
         TransTimer.Shown = entry.ItemType == Common.PersonalItemType.BattlePassFrame;
         if (TransTimer.Shown)

@@ -46,6 +46,7 @@ public static class PlayerStand
     {
         PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime());
         PersonalInfoMgr.GiveWhatIsEarned();
+        PlayerRuntimeData.NewPlayerAvatar?.Clear();
         foreach (var achievement in PlayerRuntimeData.WaitNotifications.Keys.ToArray())
             PlayerRuntimeData.RecordNoticedAchi(achievement);
     }

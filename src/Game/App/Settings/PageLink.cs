@@ -3,7 +3,7 @@ using Tobrellan.Game.CommonDefine;
 namespace Tobrellan.Game;
 
 /// <summary>Makes the button beside it open one of the game's pages.</summary>
-public class WebLink : Component
+public class PageLink : Component
 {
     public Common.EWebType Page;
 
