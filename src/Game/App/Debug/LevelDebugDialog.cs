@@ -21,7 +21,7 @@ public class LevelDebugDialog : Component
     public static void Call()
     {
         var top = UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top);
-        (World.First<LevelDebugDialog>() ?? AssetsManager.LoadInstance("UIWindow/LevelDebugDialog.prefab", top)?.Get<LevelDebugDialog>())?.OpenPanel();
+        (World.First<LevelDebugDialog>() ?? AssetsManager.LoadInstance("pieces/level-debug", top)?.Get<LevelDebugDialog>())?.OpenPanel();
     }
 
     public override void OnCreate()
