@@ -1,43 +1,125 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>The hub: events at the left of a city and offers at its right, each a button with the time that is left.</summary>
 public partial class ActivityPanelNew : WinBase
 {
+    const string AddCountdown = "ActivityPanelNew_AddRemainBtnDic";
+    const string RemoveCountdown = "ActivityPanelNew_RemoveRemainBtnDic";
+
+    public HubBar LeftPanel = null!;
+    public HubBar RightPanel = null!;
+    public SceneObject LeftContent = null!;
+    public SceneObject RightContent = null!;
+    public SceneObject mActBtnTemplate = null!;
+    public Button BackstageUpdateBtn = null!;
+    public SceneObject ScoreBubble = null!;
+
+    readonly EntryCountdowns countdowns = new();
+    float mUpdateDelay;
+
+    /// <summary>The hub, while a map shows it.</summary>
+    public static ActivityPanelNew? OnMap => UIManager.GetExistencePanelByName<ActivityPanelNew>("ActivityPanelNew") is { IsOpened: true } hub ? hub : null;
+
+    public List<IconBtnInfo> RemainBtnList => countdowns.Running;
+    public SceneObject BackstageUpdateObj => BackstageUpdateBtn.Object;
+
+    public override void Init()
+    {
+        base.Init();
+        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        BackstageUpdateBtn.Click.Add(ShowBackstageUpdateDialog);
+        foreach (var entry in HubEntries.All())
+            Enter(entry);
+        WireRankedButtons();
+        ButtonOf(RewardButton).Get<Button>()!.Click.Add(AskForRewards);
+        FortuneWheelActivity.Instance.hideEnter = () => HideIfLiving(HubEntries.FortuneWheel);
+        ExplorerChestDataMgr.Instance.hideEnterBtnAction = () => HideIfLiving(HubEntries.ExplorerChest);
+        RefreshBattlePassEnterBtn();
+    }
+
     /// <summary>It stands on the map for good, and the map can still be dragged.</summary>
     public override void Open()
     {
         base.Open();
+        RegisterMessage();
         TouchEventsManager.SetMoveable(TouchEventsType.OpenPanel, Object.Name, true);
+        Object.Shown = true;
+        RefreshInfo();
+        PushGiftManager.Instance.SetNewGiftCallback(showCompensationGiftList);
     }
 
-    public void RefreshInfo() { }
+    public override void Close()
+    {
+        base.Close();
+        PushGiftManager.Instance.SetNewGiftCallback(null);
+        Object.Shown = false;
+        RemoveMessage();
+    }
 
-    // Single buttons
-    public void ShowLocalActivityBtn(int actID, bool isShow) { }
-    public void ShowTopRankBtn(ActivityEventType type, bool isShow) { }
-    public void CheckRewardBtn() { }
-    public void CheckPanelAdsBtn() { }
-    public void CheckLastCityGoldExchangeBtn(bool isForceClose) { }
-    public void CheckInviteFriendsBtn() { }
-    public void OnClickInviteFriendsButton() { }
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        RemoveMessage();
+    }
 
-    // Scrolling to an entry
-    public void MoveExplorerChangeGoldPostion() { }
-    public void MoveResChallengePostion() { }
-    public void MoveExplorerChestBtnPostion() { }
-    public void GuildTournamentPostion() { }
+    public override void OnFrame()
+    {
+        mUpdateDelay += (float)Clock.Delta;
+        if (mUpdateDelay < 1)
+            return;
+        mUpdateDelay = 0;
+        foreach (var key in actBtns.Keys)
+            UpdateRemainTime(key);
+        CheckBackstageUpdate();
+        UpdateRemainBtnDicTime();
+        CheckGrowthPackageBtnState();
+    }
 
-    // The buttons themselves
-    public SceneObject? GetActivityMapObj() => null;
-    public SceneObject? GetRainbowRushObj() => null;
-    public SceneObject? GetFlipCardObj() => null;
-    public SceneObject? GetBattlePassObj() => null;
-    public SceneObject? GetDuvedeDevivObj() => null;
-    public SceneObject? GetExplorerObj() => null;
-    public SceneObject? GetRestaurantChallengeBtnObj() => null;
-    public SceneObject? GetChristmasSignObj() => null;
-    public SceneObject? GetAnniversaryObj() => null;
-    public SceneObject? GetGreenHouseObj() => null;
-    public SceneObject? GetStockExchangeObj() => null;
-    public SceneObject? GetPuzzleActivityObj() => null;
+    /// <summary>Asks every event and offer again.</summary>
+    public void RefreshInfo()
+    {
+        mUpdateDelay = 0;
+        ForgetKeyedTimes();
+        foreach (var id in CDManager.Data<ActivityInfoTable>().getCurrentUsableActivity())
+            RefreshLocalActivityBtn(id);
+        foreach (var name in Entries.Keys)
+            Check(name);
+        CheckFestivalActivityMapBtn();
+        CheckAnniversaryBtn();
+        CheckGreenHouseScore();
+        CheckGoldenHatActBtn();
+        CheckTopRankingBtn();
+        CheckCompensationGiftList();
+        CheckRewardBtn();
+        CheckCommonGiftShopBtn();
+        if (PlayerRuntimeData.PlayerGameID() > 0)
+            AddTopRankBtn();
+        ActivityForPiggyBankRefresh();
+        HideUnseeded();
+    }
+
+    // Countdowns, also those of other features' widgets
+    public void AddRemainBtnDic(IconBtnInfo info) => countdowns.Add(info);
+    public void RemoveRemainBtnDic(string btnName) => countdowns.Remove(btnName);
+    public void UpdateRemainBtnDicTime() => countdowns.Tick();
+
+    public void RegisterMessage()
+    {
+        RemoveMessage();
+        MessageManager.Instance.RegisterMessage<IconBtnInfo>("UI", AddCountdown, AddRemainBtnDic);
+        MessageManager.Instance.RegisterMessage<string>("UI", RemoveCountdown, RemoveRemainBtnDic);
+    }
+
+    public void RemoveMessage()
+    {
+        MessageManager.Instance.RemoveMessage<IconBtnInfo>("UI", AddCountdown, AddRemainBtnDic);
+        MessageManager.Instance.RemoveMessage<string>("UI", RemoveCountdown, RemoveRemainBtnDic);
+        MessageManager.Instance.RemoveMessage("ActivityPanelNew");
+    }
+
+    // Downloads
+    public void CheckBackstageUpdate() => BackstageUpdateObj.Shown = AssetUpdateHelper.IsHaveAssetDownloading;
+    public void ShowBackstageUpdateDialog() => HubDownloads.ShowProgress();
 }

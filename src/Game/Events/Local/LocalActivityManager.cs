@@ -1,3 +1,5 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
 [Pending]
@@ -19,4 +21,9 @@ public partial class LocalActivityManager : Tb.Updatable
     public bool IsFinishedActivity(ELocalActType atype) => false;
     public int GetActivityIDFromType(ELocalActType atype) => -1;
     public void UpdateActivityProgress(int id, int value, bool isInc) { }
+
+    // What the hub asks
+    public int GetActivityRemainSec(ELocalActType atype) => Activities.getRemainTime(Activities.getCurrentUsableActivity((int)atype));
+
+    static ActivityInfoTable Activities => CDManager.Data<ActivityInfoTable>();
 }

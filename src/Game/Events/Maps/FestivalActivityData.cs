@@ -87,4 +87,9 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public string GetVipTutorialFormatTxt() => "";
     public string GetRestaurantUnlockTutorialFormatTxt() => "";
     public Vector2 GetHandOffsetPos() => default;
+
+    // What the hub asks
+    public DateTime GetFestivalEndTime() => default;
+    public int GetNewRestaurantTipCount() => 0;
+    public void SetNewRestauramtTipCount(int count) { }
 }

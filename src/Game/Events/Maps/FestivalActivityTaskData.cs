@@ -4,4 +4,9 @@ namespace Tobrellan.Game;
 public partial class FestivalActivityTaskData : Singleton<FestivalActivityTaskData>
 {
     public void TaskInitialzed(string str) { }
+
+    // What the hub asks
+    public bool CheckIfTaskTimeOut() => true;
+    public bool CheckIfTaskNotYetTime() => false;
+    public DateTime GetFestivalTaskEndTime() => default;
 }

@@ -41,4 +41,10 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     public bool BuyBattlePassTicks() => false;
     public bool BuyBattlePassGolden() => false;
     public bool BuyBattlePassSilver() => false;
+
+    // What the hub asks
+    public int localAddScore;
+    public void RestLocalAddScore() => localAddScore = 0;
+    public TimeSpan GetActivityTimeSpan() => TimeSpan.Zero;
+    public double GetWinDoubleLeftTime() => 0;
 }

@@ -17,4 +17,11 @@ public partial class EventActivityBaseManager<T> : Singleton<T> where T : class,
     }
 
     public virtual void ClearActTempData() => EActivityStatus = EventActivityStatus.None;
+
+    // What the hub asks
+    public bool CheckIfCanDisplayOnCityMapUI() => false;
+    public long GetResulttimeRemainTime() => 0;
+    public long GetShutDowntimeRemainTime() => 0;
+    public void GetEventUserData() { }
+    public void ActivityUIIconBtnOnClick() { }
 }

@@ -10,4 +10,7 @@ public partial class GuildTournamentManager : Singleton<GuildTournamentManager>
     public void ServerLineDataAcquisition(bool isForce, DataLoadingParameter[]? callbacks = null) { }
     public ActivityAim ActivityAim => ActivityAim.None;
     public ActivityStatus ActivityStatus => ActivityStatus.None;
+
+    // What the hub asks
+    public double SecondsLeft => 0;
 }

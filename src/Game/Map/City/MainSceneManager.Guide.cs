@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public partial class MainSceneManager
 {
     const int TournamentLesson = 2477;
+    const int InviteLesson = 4900;
     const int FirstNewPassSeason = 41;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
@@ -76,6 +77,7 @@ public partial class MainSceneManager
         GuideTo(hub.GetGreenHouseObj(), 4335);
         GuideTo(hub.GetStockExchangeObj(), 4344);
         GuideTo(hub.GetPuzzleActivityObj(), 4396);
+        GuideTo(hub.GetInviteFriendsObj(), InviteLesson);
     }
 
     public void CheckAdsBubbleTutorial()

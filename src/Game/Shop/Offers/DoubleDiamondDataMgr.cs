@@ -8,4 +8,7 @@ public partial class DoubleDiamondDataMgr : Singleton<DoubleDiamondDataMgr>
     public void AddDoubleDiamondProp(int propId) { }
     public bool CheckDoubleDiamondState() => false;
     public bool GetIsShowedIntroducePanel() => false;
+
+    // What the hub asks
+    public double GetLeftTime() => 0;
 }

@@ -10,4 +10,7 @@ public partial class MixGiftPackMgr : Singleton<MixGiftPackMgr>, RemoteActivity
     public int GetAvatarId() => -1;
     public bool CheckAutoOpenPanel() => false;
     public string GetStartTime() => PlayerRuntimeData.GetMixGiftPackStartTime();
+
+    // What the hub asks
+    public string GetEndTime() => "";
 }

@@ -9,4 +9,8 @@ public partial class ActivityForPiggyBankManager : Singleton<ActivityForPiggyBan
     public virtual int GetPiggyBankAddCount() => 0;
     public virtual void CreatPiggyBankAddition(int value) { }
     public void SetPiggyBankInfo(string value) { }
+
+    // What the hub asks
+    public double SecondsLeft => 0;
+    public void OpenPanel() { }
 }

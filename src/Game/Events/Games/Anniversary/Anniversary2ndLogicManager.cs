@@ -16,4 +16,7 @@ public partial class Anniversary2ndLogicManager : Singleton<Anniversary2ndLogicM
     public void AddVectorCount() { }
     public void AddInvalidCount() { }
     public void ClearInvalidCount() { }
+
+    // What the hub asks
+    public string GetActivityEndTime() => "";
 }

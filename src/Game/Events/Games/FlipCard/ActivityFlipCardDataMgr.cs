@@ -12,4 +12,9 @@ public partial class ActivityFlipCardDataMgr : Singleton<ActivityFlipCardDataMgr
     public bool CheckShowGiftCoin() => false;
     public void ResetLevelIngot() { }
     public void RewardLevelIngot() => LevelIngot++;
+
+    // What the hub asks
+    public bool CheckFlipCardState() => false;
+    public double GetLeftTime() => 0;
+    public int TakeUnshownIngots() => 0;
 }

@@ -12,4 +12,7 @@ public partial class PuzzleActivityManager : Singleton<PuzzleActivityManager>, R
     public bool CheckAutoOpenPanel() => false;
     public void CheckLastLoginTime() { }
     public int GetPuzzleActivityTitleKeyID() => -1;
+
+    // What the hub asks
+    public string GetEndTime() => "";
 }

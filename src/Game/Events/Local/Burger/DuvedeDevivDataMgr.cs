@@ -10,4 +10,7 @@ public partial class DuvedeDevivDataMgr : Singleton<DuvedeDevivDataMgr>
     public bool CheckIsNeedNotice() => false;
     public bool CheckIsNeedAutoOpenPanel() => false;
     public bool CheckIsNeedAutoOpenIntroducePanel() => false;
+
+    // What the hub asks
+    public double GetActiveLeftTime() => 0;
 }

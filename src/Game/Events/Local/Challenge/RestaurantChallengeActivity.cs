@@ -11,4 +11,8 @@ public partial class RestaurantChallengeActivity : Singleton<RestaurantChallenge
     public ConfigureTable.LevelInfo? GetCurrentLevelInfo() => null;
     public void SetProgress(bool isWin) { }
     public List<ConfigureTable.BonusItem> GetLevelWinRewards() => [];
+
+    // What the hub asks
+    public int RestaurantID => 0;
+    public double GetActivityLeftTime() => 0;
 }

@@ -4,4 +4,8 @@ namespace Tobrellan.Game;
 public partial class ExplorerChestDataMgr : Singleton<ExplorerChestDataMgr>
 {
     public bool CheckIsNeedNotice() => false;
+
+    // What the hub asks
+    public Action? hideEnterBtnAction;
+    public bool ShouldDisplayEnterBtn(bool checkCity) => false;
 }

@@ -7,4 +7,8 @@ public partial class FortuneWheelActivity : Singleton<FortuneWheelActivity>
 
     public void CheckActivity(string messageStr) { }
     public bool CheckActivityActive() => false;
+
+    // What the hub asks
+    public Action? hideEnter;
+    public double GetActivityLeftTime() => 0;
 }

@@ -11,4 +11,7 @@ public partial class GreenHouseManager : Singleton<GreenHouseManager>
     public bool CheckIsNeedNotice() => false;
     public bool CheckIsNeedAutoOpenPanel() => false;
     public void AddTotalScore(int Score) { }
+
+    // What the hub asks
+    public string GetActivityEndTime() => "";
 }

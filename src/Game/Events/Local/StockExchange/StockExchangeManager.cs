@@ -16,4 +16,8 @@ public partial class StockExchangeManager : Singleton<StockExchangeManager>
     public DmSaveData.InflectionPoint? GetLastPoint() => null;
     public void InGameWin() { }
     public virtual void InGameFail() => LevelsLost++;
+
+    // What the hub asks
+    public string GetEndTime() => "";
+    public int GetReginId() => 0;
 }

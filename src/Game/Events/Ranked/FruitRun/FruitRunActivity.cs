@@ -9,4 +9,9 @@ public partial class FruitRunActivity : Singleton<FruitRunActivity>, IEventActiv
     public FruitRunActivityStatus GetActivityStatus() => default;
     public void AddSelfScore(int score) { }
     public bool IsHaveCharacterId() => false;
+
+    // What the hub asks
+    public bool CheckIfCanDisplayOnCityMapUI() => false;
+    public long GetEndtimeRemainTime() => 0;
+    public void ActivityUIIconBtnOnClick() { }
 }

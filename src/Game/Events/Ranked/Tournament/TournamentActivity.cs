@@ -6,4 +6,8 @@ public partial class TournamentActivity : EventActivityBaseManager<TournamentAct
     public override ActivityEventType eventType { get; set; } = ActivityEventType.tournament;
 
     public int GetActivityPoolIdx() => 0;
+
+    // What the hub asks
+    public string GetNowMySelfRank() => "";
+    public void UITopRankActBtnOnClick() { }
 }

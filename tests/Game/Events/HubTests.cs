@@ -1,0 +1,94 @@
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GameAds;
+using Tobrellan.Tests.Game.Map;
+
+namespace Tobrellan.Tests.Game.Events;
+
+public class HubTests : MapTest
+{
+    const string Right = "ActivityPanelNew/RightPanel/Viewport/Content";
+
+    static ActivityPanelNew Hub => ActivityPanelNew.OnMap!;
+
+    static string TimeOn(string button) => Hub.ButtonOf(button).Get<HubButton>()!.Time.Text;
+
+    static void Let(string button, TimeSpan last, System.Action? open = null)
+    {
+        var end = Global.GetServerTimeUtc() + last;
+        Hub.Entries[button] = Hub.Entries[button] with { Runs = () => HubEntries.Until(end) > 0, SecondsLeft = () => HubEntries.Until(end), Open = open ?? (() => { }) };
+        Hub.RefreshInfo();
+    }
+
+    [TestCase(9, false)]
+    [TestCase(25, true)]
+    public void FriendsAreInvitedOnceThePlayerKnowsTheGame(int reached, bool invites)
+    {
+        PlayerStand.EnterMap(Run, "en", reached);
+        Assert.That(Hub.ButtonOf(HubEntries.Invite).Shown, Is.EqualTo(invites));
+        Assert.That(Hub.LeftPanel.Rail.Shown, Is.False, "a bar without buttons");
+        Assert.That(TouchEventsManager.TouchEventsDict.Values.SelectMany(locks => locks), Does.Not.Contain("ActivityPanelNew"));
+        if (!invites)
+            return;
+        Run.Tap($"{Right}/{HubEntries.Invite}");
+        Assert.That(UIManager.CheckPanelOpeningByName("InviteFriendsPanel"));
+    }
+
+    [Test]
+    public void TheVideoPaysOnceAndItsButtonRests()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        var diamonds = PlayerRuntimeData.PlayerDiamons();
+        Run.Tap($"{Right}/activity_100009");
+        Run.Seconds(AdScreen.Seconds + 2);
+        Assert.That((PlayerRuntimeData.PlayerDiamons() - diamonds, Hub.actBtns[ActivityPanelNew.contAdsID].Shown), Is.EqualTo((5, false)));
+        Assert.That(UIManager.CheckPanelOpeningByName("WatchAdsRewardsPanel"));
+    }
+
+    [Test]
+    public void GoldForVideosComesToTheLeftBarAndOpensItsPanel()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        var device = CDManager.Data<MachineInfoTable>().GetMachinesByRegion(2)[0].id;
+        PlayerRuntimeData.CreateNewWatchAdsGetGoldData(new() { EndTime = DateText.Write(Global.GetServerTimeUtc().AddHours(12)), TargetDevice = device, DeviceLV = 1 });
+        Hub.RefreshInfo();
+        Run.Seconds(1);
+        Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{HubEntries.WatchAds}");
+        Assert.That(UIManager.CheckPanelOpeningByName("WatchAdsGetGoldPanel"));
+    }
+
+    [Test]
+    public void ACountdownGoesOnWhileNoFrameIsDrawnAndTakesItsButtonAlong()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Let(HubEntries.DoubleDiamonds, TimeSpan.FromHours(3));
+        Let(HubEntries.GreenHouse, TimeSpan.FromDays(2.5));
+        Hub.RefreshInfo();
+        Assert.That(Hub.RemainBtnList, Has.Count.EqualTo(2));
+        Assert.That(TimeOn(HubEntries.GreenHouse), Is.EqualTo("3 days"));
+
+        Run.Travel(TimeSpan.FromHours(2));
+        Run.Seconds(1.1);
+        Assert.That(TimeOn(HubEntries.DoubleDiamonds), Does.StartWith("00:59:5"));
+
+        Run.Travel(TimeSpan.FromHours(1));
+        Run.Seconds(1.1);
+        Assert.That((Hub.ButtonOf(HubEntries.DoubleDiamonds).Shown, Hub.ButtonOf(HubEntries.GreenHouse).Shown), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void ALessonScrollsToTheLastButtonAndItCanBeTapped()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        var opened = "";
+        foreach (var name in Hub.Entries.Keys.Where(name => Hub.ButtonOf(name).Parent == Hub.LeftContent).ToArray())
+            Let(name, TimeSpan.FromHours(1), () => opened = name);
+        Run.Seconds(1);
+        Assert.That(Hub.LeftPanel.IsInView(Hub.ButtonOf(HubEntries.Challenge)), Is.False);
+
+        Hub.MoveResChallengePostion();
+        Run.Seconds(0.2);
+        Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{HubEntries.Challenge}");
+        Assert.That(opened, Is.EqualTo(HubEntries.Challenge));
+    }
+}
