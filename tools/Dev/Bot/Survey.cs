@@ -186,7 +186,7 @@ sealed class Survey
     bool CanLeave(Portion portion, bool ontoFood)
     {
         var giver = File.GiverOf(portion.At.Row);
-        if (!kitchen.LooksReady(portion.At) || File.TargetOf(giver) is not { } to)
+        if (!kitchen.LooksReady(portion.At) || File.TargetOf(giver, portion.Foods[0]) is not { } to)
             return false;
         var food = giver.gives != 0 ? giver.gives : (File.InOrder(portion.Foods) ?? portion.Foods)[0];
         return kitchen.Landing(to, food) is { IsNone: false } landing && (ontoFood || to.Kind == PlaceKind.stock || PortionAt(landing) is null);

@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
 /// <summary>The clock, the steam and the smoke of a coconut pot.</summary>
-public partial class DessertCocoPotEffectCtrl : MachineShow
+public partial class DessertCocoPotEffectCtrl : MachineShow, IBurnsWithFood
 {
     public Particles? SteamPS;
     public Particles? BurntPS;

@@ -34,7 +34,7 @@ public sealed class FoodStages : Component
         if (place is null || food.IsBurn || food.MaxCountDown <= 0)
             Show(0, null);
         else if (!food.IsCompleted && place.WorkingFinishTime > 0)
-            Show(Cooked(ShareUntil(place.WorkingFinishTime)), food.NormalSprites);
+            Show(Cooked(ShareUntil(place.WorkingFinishTime)), food.OnGridironSprites.Length > 0 ? food.OnGridironSprites : food.NormalSprites);
         else if (food.IsCanBurn && place.OvertimeStartTime > 0)
             Show(burntAtMost * Part(ShareUntil(place.OvertimeStartTime), burnsFrom), food.BurnedSprites);
         else

@@ -8,6 +8,7 @@ public sealed class FoodRow : KitchenLine
     public List<string> look = [];
     public string to = "";   // a row; else the line's plates
     public Fill fill;
+    public int box;   // another food, whose box it comes from
     public string @do = "";
     public string into = "";   // empty, filled or any plates
     public List<int> has = [];   // what must lie there

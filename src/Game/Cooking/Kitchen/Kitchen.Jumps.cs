@@ -12,7 +12,7 @@ public abstract partial class Kitchen
     /// <summary>What is laid in this frame comes from here.</summary>
     protected void Note(SceneObject thing) => (tapped, tappedIn) = (thing, Clock.Frame);
 
-    void Jump(IngredientGroup plate)
+    private protected void Jump(IngredientGroup plate)
     {
         if (plate.Object.GetAbove<DmProductContainer>() is { } place)
             EndShine(place);

@@ -40,5 +40,5 @@ public abstract partial class Kitchen
     bool HasWay(PlaceRow? to, int food) => to is not null && !Landing(to, food).IsNone;
 
     bool CanSend(Spot from, RoadStep step) =>
-        LooksReady(from) && SeenIn(from).Contains(step.Food) && HasWay(File.TargetOf(step.Row), step.Row.gives != 0 ? step.Row.gives : step.Food);
+        LooksReady(from) && SeenIn(from).Contains(step.Food) && HasWay(File.TargetOf(step.Row, step.Food), step.Row.gives != 0 ? step.Row.gives : step.Food);
 }

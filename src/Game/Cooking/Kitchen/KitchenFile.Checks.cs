@@ -48,7 +48,7 @@ public sealed partial class KitchenFile
         CheckWord(row, "turn", row.turn, "tap");
         if (row.glow != "" && !(row.GlowKind >= 0 && row.glow[1..] is "" or " solo"))
             Wrong(row, $"\"{row.glow}\" is no glow");
-        if (row.tap != "" && !(IsOld ? Enum.IsDefined(typeof(ETouchObjectType), row.tap) : Words(row.tap) is [var list, var first] && ListNamed(list) is not null && int.TryParse(first, out _)))
+        if (row.tap != "" && !(IsOld ? OldTap(row.tap) is not null : Words(row.tap) is [var list, var first] && ListNamed(list) is not null && int.TryParse(first, out _)))
             Wrong(row, $"\"{row.tap}\" is no tap");
         CheckRow(row, row.to);
         CheckRow(row, row.helps);

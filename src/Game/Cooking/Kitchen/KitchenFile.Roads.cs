@@ -77,7 +77,7 @@ public sealed partial class KitchenFile
 
         errand = errand with { Behind = [.. errand.Behind, to] };
         foreach (var giver in Rows)
-            if (Gives(giver, food) && TargetOf(giver) == to && !errand.Behind.Contains(giver) && Make(food, giver, errand) is { } leg)
+            if (Gives(giver, food) && TargetOf(giver, food) == to && !errand.Behind.Contains(giver) && Make(food, giver, errand) is { } leg)
                 return leg;
         return null;
     }

@@ -16,7 +16,7 @@ public sealed partial class KitchenFile
         var (row, index) = spot;
         var food = row.Kind == PlaceKind.slot ? row.FoodOf(index) : 0;
         if (IsOld)
-            return new() { TOType = Enum.TryParse<ETouchObjectType>(row.tap, out var type) ? type : default, Param = food != 0 ? food : index + 1 };
+            return OldTap(row.tap) is { } old ? new() { TOType = old.Type, Param = food != 0 ? food : old.First + index } : new() { Param = food != 0 ? food : index + 1 };
 
         var to = food != 0 ? TargetOf(food) : TargetOf(row);
         var (source, first) = SourceOf(row);
@@ -30,6 +30,14 @@ public sealed partial class KitchenFile
             targetId = to?.device ?? 0,
         };
     }
+
+    // "ETObjMeatPan 0" counts its places from 0.
+    static (ETouchObjectType Type, int First)? OldTap(string tap) => Words(tap) switch
+    {
+        [var name] when Enum.TryParse<ETouchObjectType>(name, out var type) => (type, 1),
+        [var name, var number] when Enum.TryParse<ETouchObjectType>(name, out var type) && int.TryParse(number, out var first) => (type, first),
+        _ => null,
+    };
 
     static ETouchItemType TargetType(PlaceRow? to, Fill fill) =>
         to is { Kind: not (PlaceKind.plate or PlaceKind.cup) } ? ETouchItemType.ETIT_DeviceContainer

@@ -71,6 +71,9 @@ public sealed partial class KitchenFile : KitchenLine
     /// <summary>The row that a pan, a stock or a machine gives to.</summary>
     public PlaceRow? TargetOf(PlaceRow row) => row.to != "" ? Row(row.to) : PlatesOf(row.Line);
 
+    /// <summary>The same for one food that leaves it.</summary>
+    public PlaceRow? TargetOf(PlaceRow row, int food) => row.shared && FoodOf(food) is { } own ? PlatesOf(own.line) : TargetOf(row);
+
     /// <summary>The pans that a machine stands for: its own that take no taps, else those that it fills.</summary>
     public PlaceRow? PansOf(PlaceRow machine) => OwnPansOf(machine) ?? (Row(machine.to) is { Kind: PlaceKind.pan } filled ? filled : null);
 
@@ -78,7 +81,9 @@ public sealed partial class KitchenFile : KitchenLine
         machine.Kind == PlaceKind.prop ? Rows.Find(row => row.Kind == PlaceKind.pan && row.device == machine.device && !TakesTaps(row)) : null;
 
     /// <summary>The box of an ingredient.</summary>
-    public Spot? SlotOf(int food) =>
+    public Spot? SlotOf(int food) => OwnSlotOf(FoodOf(food) is { box: not 0 } row ? row.box : food);
+
+    Spot? OwnSlotOf(int food) =>
         Rows.Find(row => row.Kind == PlaceKind.slot && row.holds.Contains(food)) is { } slots ? new Spot(slots, slots.holds.IndexOf(food)) : null;
 
     /// <summary>Where a food cooks, or the cups that it fills. Some wait on a plate of their own before.</summary>

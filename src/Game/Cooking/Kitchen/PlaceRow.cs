@@ -24,6 +24,7 @@ public sealed class PlaceRow : KitchenLine
     public int gives;   // else all that lies there
     public string to = "";
     public Fill fill;
+    public bool shared;   // by several lines: each food leaves for the plates of its own
     public string turn = "";   // "tap": food cooks in halves
     public int sizzle;   // sound
     public string serve = "";
