@@ -31,7 +31,8 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
 
     int GroupOf(Dish dish) => IsPlainDrink(dish.Of) ? Drinks : kitchen.FoodOf(dish.Of[0])!.line;
 
-    bool IsPlainDrink(int[] foods) => foods is [var only] && kitchen.Rows.Exists(row => row.fills == only);
+    // What the cups are filled with, and what must lie in them for that: the leaves of a tea.
+    bool IsPlainDrink(int[] foods) => kitchen.Rows.Exists(row => row.fills != 0 && KitchenFile.Same([.. foods], [row.fills, .. kitchen.FoodOf(row.fills)!.has]));
 
     int[] Machines(IEnumerable<Dish> dishes) =>
         [.. dishes.SelectMany(dish => kitchen.RoadOf([.. dish.Of]) ?? []).Select(step => step.Row.device).Where(device => device != 0).Distinct().Order()];
@@ -48,7 +49,7 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
     }
 
     Dish DishOf(int number, List<int> foods, int from) =>
-        new() { Id = number, Of = [.. foods], From = from, Name = NameOf([.. foods.Select(food => source.Foods.First(own => own.Id == food).Name)]), Work = IsPlainDrink([.. foods]) ? 1 : null };
+        new() { Id = number, Of = [.. foods], From = from, Name = NameOf([.. foods.Select(food => source.Foods.First(own => own.Id == food).Name)]), Work = IsPlainDrink([.. foods]) ? foods.Count : null };
 
     // "Meatballs with gravy and lingonberries"
     static Names NameOf(Names[] foods)

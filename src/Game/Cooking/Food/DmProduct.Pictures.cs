@@ -85,7 +85,7 @@ public partial class DmProduct
     {
         IsCompleted = true;
         IsCanBurn = false;
-        if (Region == 15 && IngredientGameID is 12 or 13 && ownPicture is { } picture)
+        if (Region == 15 && IngredientGameID is 12 or 13 && productAni is not null && ownPicture is { } picture)
             picture.Enabled = false;
         if (Region == 15 && IngredientGameID == 1 && Child("normalSpAni") is { } steam)
             steam.Shown = false;

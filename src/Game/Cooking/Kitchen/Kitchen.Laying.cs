@@ -64,7 +64,8 @@ public abstract partial class Kitchen
     static List<int> DishRowOn(DmProductContainer place) => place.GetIngredientGroupID() is not 0 and var dish ? KitchenFile.FoodsOf(dish) : [];
 
     bool MayBecomeDish(Spot spot, int food) =>
-        File.Form.AsksDishRow || Food(spot)!.IsEmpty() || ProductManager.CouldAddSlot(spot.Row.Line, FoodId(food), Food(spot)!.GetIngredientFoodList()!);
+        File.Form.AsksDishRow || Food(spot)!.IsEmpty() || food == spot.Row.fills
+        || ProductManager.CouldAddSlot(spot.Row.Line, FoodId(food), Food(spot)!.GetIngredientFoodList()!);
 
     protected int FoodId(int food) => CDManager.Data<IngredientInfoTable>().MakeIngredientTableID(LevelRegion, food);
 
