@@ -105,7 +105,7 @@ public abstract partial class Kitchen
     bool Give(Spot slot, FoodRow food)
     {
         PutSound();
-        var most = food.fill == Fill.One ? 1 : File.IntoOf(food) == "empty" ? File.Form.MostAtOnce : int.MaxValue;
+        var most = food.fill == Fill.One ? 1 : File.IntoOf(food) == "empty" ? MostAtOnce(food.Number) : int.MaxValue;
         if (File.TargetOf(food.Number) is { } to && Lay([food.Number], to, most, counts: true, flashes: true) > 0)
             return true;
         Refused(slot, food.Number);

@@ -111,6 +111,9 @@ public abstract partial class Kitchen : GameLogicManager
     /// <summary>Last test before food is laid.</summary>
     protected virtual bool Takes(Spot to, int food) => true;
 
+    /// <summary>Dishes that one tap on its slot begins with this food.</summary>
+    protected virtual int MostAtOnce(int food) => File.Form.MostAtOnce;
+
     /// <summary>Food was made there. Under the cook-time prop it may have left again.</summary>
     protected virtual void Laid(Spot to, int food) { }
 
