@@ -12,11 +12,6 @@ public abstract class EarlyKitchen : SlotKitchen
 
     // Laying
 
-    /// <summary>Lays an ingredient on the first of these places that takes it, or on all of them.</summary>
-    public bool AddSlotToContainer(SceneObject[] objArray, int ingredientGourp, int slotId, ETouchItemType itemType, bool showFlash, bool playElastic) =>
-        objArray is [var first, ..] && File.Rows.Find(row => Places(row)[0] == first) is { } to
-        && Lay(slotId, to, itemType == ETouchItemType.ETIT_AllContainer ? Fill.All : Fill.One, flashes: showFlash) > 0;
-
     /// <summary>Moves what is done in a pan on to these places, or to where its row sends it.</summary>
     public bool DeviceContainerToContainer(DmTouchData touchData, SceneObject[]? targets, bool showFlash)
     {
@@ -46,9 +41,6 @@ public abstract class EarlyKitchen : SlotKitchen
         CouldAddSlot(ingredientGourp, slotId, productContainer)
         && (productContainer.IsEmpty() || productContainer.GetIngredientFoodList()!.Count >= (File.FoodOf(slotId)?.least ?? 0));
 
-    public bool CheckNeedEmpty(int ingredientGourp, int slotId, ETouchItemType itemType) =>
-        itemType == ETouchItemType.ETIT_DeviceContainer || slotId == getSkinIdByIngredientGourp(ingredientGourp);
-
     public bool checkNeedMake(DmTouchData touchData) => touchData.targetType switch
     {
         ETouchItemType.ETIT_DeviceContainer => checkDeviceContainer(touchData),
@@ -56,19 +48,13 @@ public abstract class EarlyKitchen : SlotKitchen
         _ => false,
     };
 
-    public bool checkDeviceContainer(DmTouchData touchData) => AnyFits(LineOf(touchData).deviceList, touchData);
-    public bool checkContainer(DmTouchData touchData) => AnyFits(LineOf(touchData).containerList, touchData);
+    public bool checkDeviceContainer(DmTouchData touchData) => CheckDeviceContainer(touchData);
+    public bool checkContainer(DmTouchData touchData) => CheckContainer(touchData);
 
-    public bool checkSingleContainer(SceneObject obj, bool needEmpty, int slotId) =>
-        obj.Get<DmProductContainer>() is { } place && CheckSingleContainer(place, needEmpty, slotId);
+    public bool checkSingleContainer(SceneObject obj, bool needEmpty, int slotId) => CheckSingleContainer(obj, needEmpty, slotId);
 
     public int getSkinIdByIngredientGourp(int ingredientGourp) => GetSkinIdByIngredientGourp(ingredientGourp);
     public bool GetProductCountDownState(int slotId, ETouchItemType targetType) => GetProductCutDownState(slotId, targetType);
-
-    ContainerInfo LineOf(DmTouchData tap) => ContainerList.ElementAtOrDefault(tap.ingredientGourp - 1);
-
-    bool AnyFits(SceneObject[]? places, DmTouchData tap) =>
-        Array.Exists(places ?? [], place => checkSingleContainer(place, CheckNeedEmpty(tap.ingredientGourp, tap.annexParam, tap.targetType), tap.annexParam));
 
     // Drinks
 

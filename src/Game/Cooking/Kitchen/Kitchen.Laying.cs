@@ -75,7 +75,7 @@ public abstract partial class Kitchen
         var cooks = spot.Row.Kind == PlaceKind.pan || food == spot.Row.fills;
         var turns = place.ProductNeedChangeSide;
         var panLook = cooks || ProductManager.checkUseingMulityList(place.GetIngredientFoodList(), place);
-        if (!MakeRestaurantProduct(At(spot), food, counts, flashes && cooks && PropManager.IsUseCutDownCookTime, panLook, true))
+        if (!MakeRestaurantProduct(At(spot), food, counts, flashes && cooks && PropManager.IsUseCutDownCookTime, panLook, Squashes(spot, food)))
             return false;
         if (turns)
             Turn(spot);

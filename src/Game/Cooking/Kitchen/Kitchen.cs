@@ -114,6 +114,9 @@ public abstract partial class Kitchen : GameLogicManager
     /// <summary>Dishes that one tap on its slot begins with this food.</summary>
     protected virtual int MostAtOnce(int food) => File.Form.MostAtOnce;
 
+    /// <summary>Whether food that begins a dish squashes as it is laid.</summary>
+    protected virtual bool Squashes(Spot to, int food) => true;
+
     /// <summary>Food was made there. Under the cook-time prop it may have left again.</summary>
     protected virtual void Laid(Spot to, int food) { }
 

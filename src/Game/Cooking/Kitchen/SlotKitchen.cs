@@ -1,3 +1,5 @@
+using Tobrellan.Game.DmTouch;
+
 namespace Tobrellan.Game;
 
 /// <summary>Most restaurants: each line has its pans and its plates.</summary>
@@ -48,6 +50,25 @@ public abstract class SlotKitchen : LineKitchen
     public void ExtraDeviceList() => SetUp(row => row.Kind is PlaceKind.stock or PlaceKind.prop);
 
     public int GetSkinIdByIngredientGourp(int ingredientGourp) => ingredientSkinIDDic.GetValueOrDefault(ingredientGourp, -1);
+
+    /// <summary>Lays an ingredient on the first of these places that takes it, or on all of them.</summary>
+    public bool AddSlotToContainer(SceneObject[] objArray, int ingredientGourp, int slotId, ETouchItemType itemType, bool showFlash, bool playElastic) =>
+        objArray is [var first, ..] && File.Rows.Find(row => Places(row)[0] == first) is { } to
+        && Lay(slotId, to, itemType == ETouchItemType.ETIT_AllContainer ? Fill.All : Fill.One, flashes: showFlash) > 0;
+
+    public virtual bool CheckNeedEmpty(int ingredientGourp, int slotId, ETouchItemType itemType) =>
+        itemType == ETouchItemType.ETIT_DeviceContainer || slotId == GetSkinIdByIngredientGourp(ingredientGourp);
+
+    public bool CheckDeviceContainer(DmTouchData touchData) => AnyFits(LineOf(touchData).deviceList, touchData);
+    public bool CheckContainer(DmTouchData touchData) => AnyFits(LineOf(touchData).containerList, touchData);
+
+    public bool CheckSingleContainer(SceneObject obj, bool needEmpty, int slotId) =>
+        obj.Get<DmProductContainer>() is { } place && CheckSingleContainer(place, needEmpty, slotId);
+
+    ContainerInfo LineOf(DmTouchData tap) => ContainerList.ElementAtOrDefault(tap.ingredientGourp - 1);
+
+    bool AnyFits(SceneObject[]? places, DmTouchData tap) =>
+        Array.Exists(places ?? [], place => CheckSingleContainer(place, CheckNeedEmpty(tap.ingredientGourp, tap.annexParam, tap.targetType), tap.annexParam));
 
     private protected override void NoteLaid(Spot to, int food)
     {
