@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The roadside stall of Mexico.</summary>
+public class RoadsideRestaurantGameLogicManager : RoadsideKitchen;
