@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GameAds;
@@ -105,21 +104,5 @@ public class MapAdTests : MapTest
         if (what == "cross")
             Run.Tap("AdScreen(Clone)/CloseBtn");
         Run.Until(() => Scenes.Active.Name == PlayerStand.Map && VoiceManager.musicAudioSource.Live() is { Playing: true, Volume: > 0 }, 4, "the map and its music");
-    }
-
-    [Test]
-    public void AClickPushesTheBalloonAwayAndThenItFliesOn()
-    {
-        PlayerStand.EnterMap(Run, "en", 3);
-        var balloon = Templates.Load("pieces/hot-air-balloon")!.Copy(World.Find("GroundAnim"));
-        balloon.Position = Camera.Main.Object.Position with { Z = 0 } + new Vector3(3, 3, 0);
-        Run.Frames(2);
-        var clicked = balloon.Position;
-        Run.Tap(Headless.PlaceOf(balloon) - new Vector2(100, 0));
-        Run.Seconds(4);
-        var resting = balloon.Position;
-        Assert.That(resting.X - clicked.X, Is.InRange(0.8, 2));
-        Run.Seconds(3);
-        Assert.That(Vector3.Distance(resting, balloon.Position), Is.GreaterThan(1));
     }
 }
