@@ -20,6 +20,7 @@ public static class LocalServices
         ["configServer"] = ServicesFolder.Locked(ConfigServer.Answer),
         ["socialServer"] = ServicesFolder.Locked(SocialServer.Answer),
         ["photoHost"] = PhotoServer.Answer,
+        ["storeServer"] = StoreServer.Answer,
         ["gameServer"] = ServicesFolder.Locked(GameServer.Answer),
     };
 

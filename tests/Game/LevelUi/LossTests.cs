@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Services;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.LevelUi;
@@ -235,12 +236,13 @@ public class LossTests : ResultTest
 
     // Rescue packs
 
-    void OpenPacks(bool pays)
+    void BuyPack(bool pays)
     {
-        (PurchaseManager.Prices, PurchaseManager.Pays) = (new() { ["ministore5"] = 4.99m, ["ministore10"] = 9.99m }, pays);
         World.First<WaitFinishPanel>()!.TemporaryHidePanel();
         UIManager.OpenPanel("GameFailGiftShopPanel");
         Run.Seconds(1);
+        Run.Tap("First");
+        StoreStand.Answer(Run, pays);
     }
 
     [Test]
@@ -248,8 +250,7 @@ public class LossTests : ResultTest
     {
         RunOutOfTime();
         var diamonds = Diamonds;
-        OpenPacks(pays: true);
-        Run.Tap("First");
+        BuyPack(pays: true);
         KillAndStartAgain();
         Assert.That((Diamonds - diamonds, PropManager.GetPropCount(MoreTime)), Is.EqualTo((50, 4)));
     }
@@ -258,12 +259,12 @@ public class LossTests : ResultTest
     public void APackLetsTheLevelGoOnWhenItHasBeenShownAndARefusalLeadsBackToTheOffer()
     {
         RunOutOfTime();
-        OpenPacks(pays: false);
-        Run.Tap("First");
+        BuyPack(pays: false);
+        StoreStand.ReadReceipt(Run);
         Assert.That((IsSeen("GameFailGiftShopPanel"), World.Find("WaitFinishPanel")!.LocalScale.X), Is.EqualTo((false, 1f)));
 
-        OpenPacks(pays: true);
-        Run.Tap("First");
+        BuyPack(pays: true);
+        StoreStand.ReadReceipt(Run);
         Run.Seconds(2);
         Assert.That((IsSeen("RewardsPanel"), IsRunning), Is.EqualTo((true, false)));
         TapAnywhere();
@@ -274,6 +275,7 @@ public class LossTests : ResultTest
     [Test]
     public void WithoutAStoreThePacksDoNotOpen()
     {
+        Faults.Set("store.", NetFault.Error);
         RunOutOfTime();
         UIManager.OpenPanel("GameFailGiftShopPanel");
         Run.Seconds(1);

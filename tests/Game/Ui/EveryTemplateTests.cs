@@ -59,8 +59,6 @@ public partial class EveryTemplateTests : GameTest
         {
             PlayerStand.EnterMap(run, "en", 24);
         }
-        if (name == "GameFailGiftShopPanel")
-            PurchaseManager.Prices["ministore5"] = 4.99m;
         var panel = PanelStand.Open(name, parameters.GetValueOrDefault(name, "")) ?? UIManager.GetExistencePanelByName<WinBase>(name);
         Assert.That(panel.Live()?.Object.ShownInTree, Is.True);
         run.Seconds(3);

@@ -13,6 +13,7 @@ static class Scenario
     static readonly Dictionary<string, Action<Headless>> stories = new()
     {
         ["friends"] = SignInStand.MeetFriends,
+        ["payer"] = StoreStand.BecomePayer,
     };
 
     public static IEnumerable<string> Names => [.. stories.Keys, Offline, .. Enum.GetNames<NetFault>()];

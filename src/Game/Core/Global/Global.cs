@@ -101,6 +101,7 @@ public partial class Global : Component
             return;
         BootStrap.Try("the social network", InitializeFB);
         BootStrap.Try("analytics", InitializeFirebaseManager);
+        BootStrap.Try("the store", PurchaseManager.Instance.Connect);
     }
 
     public void InitializeFB()

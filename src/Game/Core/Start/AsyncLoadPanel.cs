@@ -1,3 +1,4 @@
+using Tobrellan.Game.DremloFile;
 using Tobrellan.Game.GameAds;
 using static Tobrellan.Game.CommonDefine.Common;
 
@@ -245,7 +246,7 @@ public partial class AsyncLoadPanel : WinBase
 
     public void ShowInterstitialAds()
     {
-        if (PlayerRuntimeData.GetRemoveAdsTag() || Global.GameWinPanelAdsTest)
+        if (PlayerRuntimeData.GetRemoveAdsTag() || PlayerRuntimeData.GetSpecialDoneFlag(SthSpecialDoneFlag.SSDF_NoAds) || Global.GameWinPanelAdsTest)
             return;
         if (Global.Instance.ShowInterstitialAd && AdsManager.IsInterstitialAdReady(AdPlacement.InterstitialMissionCompleted))
         {

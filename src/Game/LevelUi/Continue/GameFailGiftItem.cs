@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tobrellan.Game.ConfigureTable;
 using Action = System.Action;
 
@@ -45,11 +44,9 @@ public partial class GameFailGiftItem : Component
         bundleImg.NativeSize();
         ShowContents();
         disCountNode.Shown = discount > 0;
-        discountTxt.Text = LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified
-            ? ((100 - discount) / 10f).ToString("#.#", CultureInfo.InvariantCulture) + "折"
-            : $"{discount}% OFF";
+        discountTxt.Text = PackSale.DiscountText(discount);
         PurchaseManager.GetProductPriceAndText(productName, out var price, out _);
-        priceTxt.Text = price;
+        priceTxt.Text = price ?? "";
     }
 
     void ShowContents()

@@ -8,7 +8,6 @@ public sealed class RescuePacksStage : LevelEndStage
         EnterLevel(10010041);
         Step("run out of time and see the packs", () =>
         {
-            PurchaseManager.Prices = new() { ["ministore5"] = 4.99m, ["ministore10"] = 9.99m };
             GameLogicManager.InScene!.Settlement(ECheckResult.ECR_TimeOverFail);
             Until(() => WaitFinishPanel.IsWork);
             Seconds(1);
@@ -16,7 +15,7 @@ public sealed class RescuePacksStage : LevelEndStage
             UIManager.OpenPanel("GameFailGiftShopPanel");
             Seconds(1);
         });
-        Expect("first pack", () => (TextOf("First/GiftInfo/DiamondItem/DiamondCount"), TextOf("First/price/Text")), ("50", "$4.99"));
+        Expect("first pack", () => (TextOf("First/GiftInfo/DiamondItem/DiamondCount"), TextOf("First/price/Text")), ("50", "4.99"));
         Expect("discount", () => TextOf("First/discount/Txt"), Language == "zh" ? "7折" : "30% OFF");
     }
 }
