@@ -124,8 +124,24 @@ public class AppPanelTests : GameTest
         Click("DebugDlg/BG/CloseBtn");
         Command("JumpLevel", "12");
         Assert.That((PlayerRuntimeData.PlayerLevelInfo(11), PlayerRuntimeData.PlayerLevelInfo(12), PlayerRuntimeData.PlayerKeys()), Is.EqualTo((4, 3, 12)));
+        DebugDlalog.changeToSelectCity(3);
+        run.Seconds(6);
+        Assert.That(PlayerRuntimeData.GetLastActiveCity(), Is.EqualTo(3));
         DebugDlalog.cleanSaveData();
         run.Seconds(4);
         Assert.That(PlayerRuntimeData.PlayerKeys(), Is.LessThanOrEqualTo(0));
+    }
+
+    [Test]
+    public void InAKitchenTheDeveloperChangesTheLevelsNumbers()
+    {
+        PlayerStand.Start(run);
+        Settings.Override("developerPanel", "on");
+        Tobrellan.Dev.Level.Enter(run, 10010021);
+        run.Key(Key.F9);
+        run.Seconds(0.5);
+        World.First<LevelDebugDialog>()!.Page.Child("Seconds")!.Get<DebugRow>()!.Input.Text = "77";
+        Click("LevelDebugDialog/BG/SaveBtn");
+        Assert.That(PlayerRuntimeData.LevelInfo!.limits.timer, Is.EqualTo(77));
     }
 }
