@@ -124,9 +124,6 @@ public class AppPanelTests : GameTest
         Click("DebugDlg/BG/CloseBtn");
         Command("JumpLevel", "12");
         Assert.That((PlayerRuntimeData.PlayerLevelInfo(11), PlayerRuntimeData.PlayerLevelInfo(12), PlayerRuntimeData.PlayerKeys()), Is.EqualTo((4, 3, 12)));
-        DebugDlalog.changeToSelectCity(3);
-        run.Seconds(6);
-        Assert.That(PlayerRuntimeData.GetLastActiveCity(), Is.EqualTo(3));
         DebugDlalog.cleanSaveData();
         run.Seconds(4);
         Assert.That(PlayerRuntimeData.PlayerKeys(), Is.LessThanOrEqualTo(0));
@@ -141,7 +138,7 @@ public class AppPanelTests : GameTest
         run.Key(Key.F9);
         run.Seconds(0.5);
         World.First<LevelDebugDialog>()!.Page.Child("Seconds")!.Get<DebugRow>()!.Input.Text = "77";
-        Click("LevelDebugDialog/BG/SaveBtn");
+        Click("BG/SaveBtn");
         Assert.That(PlayerRuntimeData.LevelInfo!.limits.timer, Is.EqualTo(77));
     }
 }

@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 public partial class DebugDlalog
 {
     [DebugCommand("Set the gold of every city")]
-    static void SetGold(int gold)
+    public static void SetGold(int gold)
     {
         for (var city = 1; city <= PlayerRuntimeData.GetUsableCity(); city++)
             PlayerRuntimeData.PlayerGolds(gold, false, city, EExpendTargetType.Undefined, 0, 0);
@@ -15,28 +15,28 @@ public partial class DebugDlalog
     }
 
     [DebugCommand("Set diamonds")]
-    static void SetDiamonds(int diamonds)
+    public static void SetDiamonds(int diamonds)
     {
         PlayerRuntimeData.PlayerDiamons(diamonds, false, EExpendTargetType.Undefined, 0, 0);
         Global.BeginJumpNum(RewardType.Diamond);
     }
 
     [DebugCommand("Add tickets")]
-    static void AddTickets(int tickets)
+    public static void AddTickets(int tickets)
     {
         PlayerRuntimeData.PlayerTickets(tickets, true);
         Global.BeginJumpNum(RewardType.Ticket);
     }
 
     [DebugCommand("Add yacht coins")]
-    static void AddYachtCoins(int coins)
+    public static void AddYachtCoins(int coins)
     {
         PlayerRuntimeData.YachtGolds(coins, EExpendTargetType.Undefined, true);
         Global.BeginJumpNum(RewardType.YGold);
     }
 
     [DebugCommand("Fill the hearts")]
-    static void FillHearts()
+    public static void FillHearts()
     {
         PlayerRuntimeData.PlayerEnergy(Common.GetPlayerMaxEnergy(), false);
         Global.ChangeHubAddTimeBtnStatus(true);
@@ -57,31 +57,31 @@ public partial class DebugDlalog
     }
 
     [DebugCommand("Nearly finish achievement: id")]
-    static void NearlyAchieve(int id) => PlayerRuntimeData.CopeAchievementDebug(id, 1);
+    public static void NearlyAchieve(int id) => PlayerRuntimeData.CopeAchievementDebug(id, 1);
 
     [DebugCommand("Special offer ends in: seconds")]
-    static void EndOfferIn(int seconds) => PlayerRuntimeData.SetNoticeGiftEndTime(seconds);
+    public static void EndOfferIn(int seconds) => PlayerRuntimeData.SetNoticeGiftEndTime(seconds);
 
     [DebugCommand("Clear the waits between videos")]
-    static void ClearAdsCD() => PlayerRuntimeData.ClearWatchActAdsCD();
+    public static void ClearAdsCD() => PlayerRuntimeData.ClearWatchActAdsCD();
 
     [DebugCommand("Open a panel: name")]
-    static void OpenByName(string panel) => ComingSoon.OpenPanel(panel);
+    public static void OpenByName(string panel) => ComingSoon.OpenPanel(panel);
 
     [DebugCommand("Hide the top bar")]
     public static void CloseUI() => World.First<HiddenTopUI>()?.PanelNameToHidde2("AchievementPanel");
 
     [DebugCommand("Camera: zoom speed")]
-    static void CamZoomSpeed(float speed) => CameraHandle.Instance.Live()?.SetZoomSpeed(speed);
+    public static void CamZoomSpeed(float speed) => CameraHandle.Instance.Live()?.SetZoomSpeed(speed);
 
     [DebugCommand("Camera: smoothness")]
-    static void CamSmoothness(float smoothness) => CameraHandle.Instance.Live()?.SetMoveSmoothness(smoothness);
+    public static void CamSmoothness(float smoothness) => CameraHandle.Instance.Live()?.SetMoveSmoothness(smoothness);
 
     [DebugCommand("Camera: pan speed")]
-    static void CamMoveMulti(float factor) => CameraHandle.Instance.Live()?.SetMoveMulti(factor);
+    public static void CamMoveMulti(float factor) => CameraHandle.Instance.Live()?.SetMoveMulti(factor);
 
     [DebugCommand("Globe: turning speed")]
-    static void EarthRotateSpeed(float speed) => World.First<TheEarthCtrl>()?.DebugEarthRotateSpeed(speed);
+    public static void EarthRotateSpeed(float speed) => World.First<TheEarthCtrl>()?.DebugEarthRotateSpeed(speed);
 
     [DebugCommand("Always allow throwing away")]
     public static bool CanTrash { get => PropManager.IsCanTrash; set => PropManager.IsCanTrash = value; }

@@ -42,7 +42,7 @@ public partial class DebugDlalog
     [DebugCommand("Go to city: 1 to 16")]
     public static void changeToSelectCity(int worldType)
     {
-        if (worldType is < 1 or > LastCity)
+        if (worldType is < 1 or > LastCity || !Scenes.Exists(GetCitySceneName(worldType)))
             return;
         for (var city = PlayerRuntimeData.GetLastActiveCity(); city < worldType; city++)
             SetCityLevelStatus(city);

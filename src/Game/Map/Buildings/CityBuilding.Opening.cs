@@ -182,8 +182,7 @@ public partial class CityBuilding
         if (shopType == SecondRestaurant)
         {
             PlayerRuntimeData.SetAutoOpenRateUs(DremloFile.DmSaveData.RateUsType.TutorComplate, true);
-            if (!ComingSoon.Lacks("RateDialog"))
-                OpenOrQueue("RateDialog", null);
+            OpenOrQueue("RateDialog", null);
         }
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
         if (level == 11 && PlayerRuntimeData.CanSelectWorld() == 2)
