@@ -27,6 +27,7 @@ public sealed class BalloonStage : VideoStage
         Step("close it, and find the balloon", () =>
         {
             TapAndWait("AdScreen(Clone)/CloseBtn", 9);
+            CloseNotices();
             var pop = MapTemplates.Make(MapTemplates.Folder + "MapAdPops/AdPop.prefab", Balloon.Child("AdPopPoint"))!.Get<ThePop>()!;
             pop.SetInfo(new(ThePop.Diamonds, (int)ConfigureTable.EProp.EP_PropDiamonds, ThePop.MinDiamonds));
             pop.Init();
@@ -54,5 +55,15 @@ public sealed class BalloonStage : VideoStage
             Watch();
         });
         Expect("its reward", () => IsOpen(nameof(WatchAdsRewardsPanel)), true);
+    }
+
+    // A new city has news to tell.
+    void CloseNotices()
+    {
+        for (var i = 0; i < 5 && MultiPanelCtrl.Instance.GetPanelShowListCount() > 0; i++)
+        {
+            Run.Key(Key.Escape);
+            Seconds(1.5);
+        }
     }
 }
