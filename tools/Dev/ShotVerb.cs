@@ -33,6 +33,8 @@ static class ShotVerb
             Pupil.GoTo(run, (int)arguments.Number("lesson", 0));
             run.Seconds(arguments.Number("at", 1));
             Script.Play(run, arguments.Text("do") ?? "");
+            if (arguments.Has("whole"))
+                MapStand.ShowWhole(run);
         }
         catch (Exception problem) when (problem is StageException or FormatException or InvalidOperationException or TimeoutException)
         {
@@ -77,6 +79,11 @@ static class ShotVerb
         if (what == PlayerStand.Map)
         {
             PlayerStand.EnterMap(run, language, Math.Max(1, reached));
+            return;
+        }
+        if (Enum.TryParse<Game.CommonDefine.Common.CityScenes>(what, out var city))
+        {
+            PlayerStand.EnterMap(run, language, reached, (int)city);
             return;
         }
         if (Stage.All().Find(stage => stage.Name == what || Path.GetFileName(stage.Name) == what) is not { } stage)

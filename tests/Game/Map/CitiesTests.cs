@@ -10,9 +10,8 @@ namespace Tobrellan.Tests.Game.Map;
 /// <summary>Maps as the generator makes them from descriptions.</summary>
 public class CitiesTests : MapTest
 {
-    [TestCase(1)]
-    [TestCase(2)]
-    public void AMapAgreesWithTheTablesAndItsShipSailsIn(int city)
+    [Test]
+    public void AMapAgreesWithTheTablesAndItsShipSailsIn([Range(1, 5)] int city)
     {
         PlayerStand.Start(Run);
         PlayerRuntimeData.MakeWorldInfoIfNull(1);
@@ -30,7 +29,7 @@ public class CitiesTests : MapTest
             Assert.That(house.IsRestaurant, Is.EqualTo(house.shopType > 0 && Ship.GetShipPathItem(house.shopType) is not null), house.Name);
         }
 
-        Run.Until(() => MapIsFree, 8, "the ship's arrival");
+        Run.Until(() => MapIsFree, 15, "the ship's arrival");
         Assert.That(Vector3.Distance(Ship.Ship!.LocalPosition, Ship.GetOriginPos(ShopOf(1))), Is.LessThan(1));
         Assert.That(ScissorsOf(1) is not null, Is.EqualTo(city > 1), "only the first city is open from the start");
     }

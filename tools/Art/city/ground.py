@@ -1,9 +1,13 @@
-"""Paints the ground of a city: sea, coast, land, roads and the path of the levels."""
+"""Paints the ground of a city: sea, coast, land, roads and the path of the levels.
+
+Nothing here is blurred: over a whole city a blur takes the baker a minute. Soft things are gradients, or strokes laid on each other.
+"""
 import math
 import random
 
-from clay.map import SHADE, Svg, blob, f, oval, rect
-from city.curves import along, away, grow, inside, length
+from clay.map import SHADE, Svg, blob, oval, rect
+from clay.svg import stops
+from city.curves import along, bounds, grow, length, overlap
 
 # light, base, deep
 CLIMATES = {
@@ -80,6 +84,12 @@ CLIMATES = {
         road=('#6A609A', '#554C84', '#3E366A'),
     ),
 }
+# The stroke of one mark, the area that has one, its width and opacity
+MARKS = dict(
+    grass=('l5 9m4-13v13m10-9l-5 9', 26000, 4.5, 0.75),
+    stones=('h22m18 0h22m-42 19h22', 22000, 14, 0.42),
+    sand=('q22-12 44 0t44 0', 50000, 5, 0.6),
+)
 STONE = dict(
     side='#8E7466', edge='#B79C88', top='#EBDCCB', pillar='stone', rim='#FFFFFF', hole='#C98F52', dish='#F8DDB4'
 )
@@ -100,11 +110,11 @@ def paint(city):
 
 class Ground:
     def __init__(self, city):
-        self.city, self.colours = city, city.colours
+        self.city, self.colours = city, {'lawn': CLIMATES['mild']['grass'], **city.colours}
         self.svg, self.waves = Svg(city.width, city.height), []  # waves: x, y, size
         self.random = random.Random(city.name + 'ground')
         self.foam = '#BFD0FA' if city.night else '#FFFFFF'
-        self.stone = STONE_AT_NIGHT if city.night else STONE
+        self.stone = {**(STONE_AT_NIGHT if city.night else STONE), **city.description.get('bridges', {})}
         self.sea()
         self.surf()
         self.beaches()
@@ -113,6 +123,8 @@ class Ground:
         for pool in city.pools:
             self.pool(pool)
         self.pavements()
+        for track in city.rails:
+            self.railway(track)
         for road in city.roads:
             self.bridges(road, 78)
             line = self.ribbon(road, 76, self.colours['road'], self.colours['road'][2], 6)
@@ -120,6 +132,18 @@ class Ground:
         for building in city.buildings:
             self.plaza(building)
         self.level_path()
+        for x, y in city.glows:
+            self.stain(x, y + 4, 170, 80, '#FFD27A', 0.6)
+
+    def stain(self, x, y, rx, ry, colour, opacity):
+        def fading(i):
+            rows = (0, colour, 1), (0.55, colour, 0.8), (1, colour, 0)
+            return f'<radialGradient id="{i}">{stops(rows)}</radialGradient>'
+
+        self.svg.flat(oval(x, y, rx, ry), self.svg.define(('stain', colour), 'g', fading), opacity)
+
+    def soft(self, path, colour, widths, opacity, dx=0, dy=0):
+        self.svg.moved(dx, dy, lambda: [self.svg.line(path, colour, width, opacity) for width in widths])
 
     def clipped(self, path, draw):
         clip = self.svg.id('c')
@@ -135,11 +159,12 @@ class Ground:
         w, h = s.w, s.h
         s.flat(rect(0, 0, w, h, 0), s.gradient((light, base, deep), (0, 0, 0.35, 1), 0.5))
         for _ in range(26):
-            stain = oval(r.uniform(0, w), r.uniform(0, h), r.uniform(260, 620), r.uniform(60, 150))
-            s.flat(stain, light if r.random() < 0.6 else deep, 0.2, 50)
+            self.stain(r.uniform(0, w), r.uniform(0, h), r.uniform(340, 700), r.uniform(140, 230), light if r.random() < 0.6 else deep, 0.2)
+        reach = self.city.description.get('shoals', 1)
         for outline in self.city.coast:
-            for width, opacity, soft in (400, 0.28, 46), (230, 0.5, 26), (110, 0.7, 11):
-                s.line(shape(outline, every=2), self.colours['shoal'], width, opacity, soft)
+            path = shape(outline, every=3)
+            self.soft(path, self.colours['shoal'], [width * reach for width in range(480, 280, -28)], 0.04)
+            self.soft(path, self.colours['shoal'], [width * reach for width in range(280, 80, -20)], 0.14)
         for _ in range(w * h // 26000):
             p, k = (r.uniform(40, w - 40), r.uniform(30, h - 30)), r.uniform(0.7, 1.25)
             if self.open_water(p, 120):
@@ -147,11 +172,7 @@ class Ground:
 
     def open_water(self, p, room):
         """Nothing is nearer than `room` to a coast or lies under a bridge."""
-        return (
-            not any(inside(p, c) for c in self.city.coast)
-            and all(away(p, c, True) > room for c in self.city.coast)
-            and all(away(p, line) > half + 40 for line, half in self.city.lines)
-        )
+        return self.city.sea_room(p, room) >= room and not self.city.on_line(p, 40)
 
     def surf(self):
         """A broken outer line of foam, then a full edge at the sand."""
@@ -166,6 +187,9 @@ class Ground:
                 if len(run) > 5:
                     s.line(shape(run, False, 2), self.foam, 7, 0.6)
                 run = []
+            if self.city.description.get('quays'):
+                self.soft(shape(outline, every=2), self.foam, [26], 0.55, dy=26)
+                continue
             edge = grow(outline, 27, lambda i: 7 * math.sin(i * 0.62 + phase) + 4 * math.sin(i * 0.27 + 1))
             s.flat(shape(edge), self.foam, 0.95)
             s.flat(shape(grow(outline, 12, lambda i: 5 * math.sin(i * 0.5 + phase + 2))), self.colours['shoal'], 0.9)
@@ -176,7 +200,7 @@ class Ground:
             k = r.uniform(0.6, 1.3)
             for j in range(4):
                 self.svg.flat(
-                    oval(x + r.uniform(-6, 6), y + j * 13 * k, (26 - j * 5) * k, 3.4), '#FFD894', 0.5 - j * 0.1, 1.5
+                    oval(x + r.uniform(-6, 6), y + j * 13 * k, (26 - j * 5) * k, 3.4), r.choice(self.city.description.get('glints', ['#FFD894'])), round(0.5 - j * 0.1, 1)
                 )
 
     def pool(self, outline):
@@ -187,7 +211,8 @@ class Ground:
 
         def water():
             s.flat(path, c['shoal'])
-            s.flat(shape(grow(outline, -24)), c['sea'][1], 0.8, 9)
+            for depth in 12, 20, 28, 36:
+                s.flat(shape(grow(outline, -depth)), c['sea'][1], 0.33)
             s.line(path, self.foam, 8, 0.8)
 
         self.clipped(path, lambda: s.moved(0, 16, water))
@@ -198,37 +223,74 @@ class Ground:
         """Sand slopes into the water: a wet rim, a dry top."""
         s, c = self.svg, self.colours
         for outline in self.city.coast:
-            if self.city.night:
+            if self.city.stock.lit:
                 self.lamps_in_water(outline)
             path = shape(outline, every=2)
+            if self.city.description.get('quays'):
+                self.quay(path)
+                continue
             s.flat(path, c['wet'])
-            s.moved(0, -4, lambda: s.clay(path, c['sand'], 15, hi=0.6, lo=0.22, axis=(0.1, 0, 0.6, 1)))
+            s.moved(0, -4, lambda: self.slab(path, c['sand']))
+
+    def quay(self, path):
+        """A wall of stone blocks instead of sand."""
+        s, c = self.svg, self.colours
+        for depth in 26, 17, 8:
+            s.moved(0, depth, lambda: s.flat(path, c['wet']))
+        s.moved(0, 13, lambda: s.line(path, SHADE, 22, 0.16, extra='stroke-dasharray="4 44"', cap='butt'))
+        self.slab(path, c['sand'])
+
+    def slab(self, path, ramp, on_top=None):
+        """Flat clay, lit along its upper left edge."""
+        def top():
+            if on_top:
+                on_top()
+            self.soft(path, '#FFFFFF', (10, 20, 30), 0.07 if self.city.night else 0.15, 3, 4)
+            self.soft(path, ramp[2], (12, 26), 0.2, -4, -8)
+
+        self.svg.flat(path, self.svg.gradient(ramp, (0.1, 0, 0.6, 1)))
+        self.clipped(path, top)
 
     def meadow(self, path):
         """A slice of clay: side wall below, lit top with calm stains and blades of grass."""
-        s, r, (light, base, deep) = self.svg, self.random, self.colours['grass']
-        s.moved(12, 27, lambda: s.flat(path, SHADE, 0.22, 13))
-        for depth, wall in (15, 1), (10, 1), (5, 0):
-            s.moved(0, depth, lambda: s.flat(path, self.colours['bank'][wall]))
-        s.clay(path, (light, base, deep), 17, hi=0.55, lo=0.2, axis=(0.1, 0, 0.6, 1))
-        x0, y0, x1, y1 = path.box
+        s = self.svg
+        wall = 0.4 if self.city.description.get('quays') else 1
+        for k in 1, 0.8, 0.6:
+            s.moved(12 * k * wall, 34 * k * wall, lambda: s.flat(path, SHADE, 0.07))
+        for depth, side in (15, 1), (10, 1), (5, 0):
+            s.moved(0, depth * wall, lambda: s.flat(path, self.colours['bank'][side]))
+
+        def top():
+            self.texture(self.city.description.get('ground', 'grass'), path.box, self.colours['grass'])
+            for quarter in self.city.quarters:
+                if 'ground' in quarter and overlap(path.box, bounds(quarter['outline'])):
+                    self.district(quarter)
+
+        self.slab(path, self.colours['grass'], top)
+
+    def district(self, quarter):
+        s, path = self.svg, shape(quarter['outline'], every=2)
+        ramp = quarter.get('colour') or self.colours[{'grass': 'lawn', 'sand': 'sand'}.get(quarter['ground'], 'pave')]
+        self.soft(path, ramp[2], [16], 1, dy=5)
+        s.line(path, ramp[0], 14)
+        s.flat(path, ramp[1])
+        self.clipped(path, lambda: self.texture(quarter['ground'], path.box, ramp))
+
+    def texture(self, kind, box, ramp):
+        """Calm stains, and on them blades of grass, flagstones, ripples of sand or the stripes of a field."""
+        s, r, (light, _, deep) = self.svg, self.random, ramp
+        x0, y0, x1, y1 = max(box[0], 0), max(box[1], 0), min(box[2], s.w), min(box[3], s.h)
         area = (x1 - x0) * (y1 - y0)
-
-        def texture():
-            for _ in range(int(area / 200000)):
-                stain = oval(r.uniform(x0, x1), r.uniform(y0, y1), r.uniform(120, 320), r.uniform(50, 130))
-                s.flat(stain, light if r.random() < 0.6 else deep, 0.4, 12)
-            for colour in light, deep:
-                blades = ''
-                for _ in range(int(area / 26000)):
-                    x, y = r.uniform(x0, x1), r.uniform(y0, y1)
-                    blades += f'M{f(x-9)} {f(y-9)}l5 9M{f(x)} {f(y-13)}v13M{f(x+10)} {f(y-9)}l-5 9'
-                s.add(
-                    f'<path d="{blades}" fill="none" stroke="{colour}" stroke-width="4.5" '
-                    'stroke-linecap="round" opacity=".75"/>'
-                )
-
-        self.clipped(path, texture)
+        for _ in range(int(area / 200000)):
+            self.stain(r.uniform(x0, x1), r.uniform(y0, y1), r.uniform(150, 360), r.uniform(60, 150), light if r.random() < 0.6 else deep, 0.4)
+        if kind == 'field':
+            for i, y in enumerate(range(int(y0), int(y1) + 60, 34)):
+                s.line(blob([(x0, y), ((x0 + x1) / 2, y - 36), (x1, y - 6)], closed=False), (light, deep)[i % 2], 17, 0.8)
+            return
+        mark, room, width, opacity = MARKS[kind]
+        for colour in light, deep:
+            marks = ''.join(f'M{r.uniform(x0, x1):.0f} {r.uniform(y0, y1):.0f}{mark}' for _ in range(int(area / room)))
+            s.add(f'<path d="{marks}" fill="none" stroke="{colour}" stroke-width="{width}" stroke-linecap="round" opacity="{opacity}"/>')
 
     # what people built
 
@@ -242,21 +304,31 @@ class Ground:
 
     def plaza(self, b):
         s, x, y, w = self.svg, b['x'], b['y'], b['w'] * 0.57
+        if math.dist((x, y), b['stop']) > 150:
+            self.ribbon([(x, y + 10)] * 3 + [b['stop']], 70, self.colours['path'], self.colours['kerb'], 10)
         for depth in 14, 7:
             s.flat(oval(x, y - 16 + depth, w, 72), self.colours['kerb'])
-        s.clay(oval(x, y - 16, w, 72), self.colours['path'], 10, hi=0.5, lo=0.2)
+        self.slab(oval(x, y - 16, w, 72), self.colours['path'])
         s.line(oval(x, y - 14, w * 0.87, 55), self.colours['kerb'], 4, 0.3)
 
     def ribbon(self, line, width, ramp, kerb, depth):
         """A road or path with a thickness."""
         s, path, (light, base, deep) = self.svg, shape(line, False, 3), ramp
-        s.moved(6, depth + 7, lambda: s.line(path, SHADE, width + 8, 0.2, 7))
+        self.soft(path, SHADE, (width, width + 10, width + 20), 0.07, 6, depth + 7)
         s.moved(0, depth, lambda: s.line(path, kerb, width + 10))
         s.moved(0, depth / 2, lambda: s.line(path, kerb, width + 10))
         s.line(path, deep, width + 10)
         s.moved(0, -2, lambda: s.line(path, light, width + 3))
-        s.moved(1, 2, lambda: s.line(path, base, width - 8, 1, 1.2))
+        s.moved(1, 2, lambda: s.line(path, base, width - 8))
         return path
+
+    def railway(self, track):
+        s = self.svg
+        self.bridges(track, 56)
+        path = self.ribbon(track, 56, self.colours['pave'], self.colours['pave'][2], 6)
+        s.line(path, '#9A6A50', 48, extra='stroke-dasharray="9 17"', cap='butt')
+        for side in -13, 13:
+            self.soft(path, '#6E7591', [6], 1, dy=side)
 
     def level_path(self):
         """The path with border stones and a set-in place for every level button."""
@@ -265,6 +337,9 @@ class Ground:
         path = self.ribbon(city.path, 102, c['path'], c['kerb'], 12)
         s.line(path, c['kerb'], 92, 0.26, extra='stroke-dasharray="4 40"', cap='butt')
         s.moved(1, 2, lambda: s.line(path, c['path'][1], 72))
+        if 'inlay' in city.description:
+            colour, width, dashes = city.description['inlay']
+            s.line(path, colour, width, 0.5, extra=f'stroke-dasharray="{dashes}"', cap='butt')
         for x, y in city.levels:
             s.flat(oval(x, y + 2, 50, 33), self.stone['rim'], 0.85)
             s.flat(oval(x, y, 48, 31), self.stone['hole'], 0.6)
@@ -275,13 +350,13 @@ class Ground:
         s, stone = self.svg, self.stone
         for stretch in self.city.over_water(line):
             path, run = shape(stretch, False, 2), length(stretch)
-            s.moved(20, 76, lambda: s.line(path, self.colours['sea'][2], width, 0.45, 14))
+            self.soft(path, self.colours['sea'][2], (width - 24, width, width + 24), 0.17, 20, 76)
             spans = max(1, round(run / 170))
             for i in range(spans + 1):
                 x, y, direction = along(stretch, run * i / spans)
                 for side in -1, 1:
                     left = x + abs(math.sin(direction)) * side * width * 0.4 - 15
-                    s.clay(rect(left, y + 8, 30, 78, 11), stone['pillar'], 7)
+                    s.flat(rect(left, y + 8, 30, 78, 11), stone['pillar'])
             for depth, colour in (34, stone['side']), (24, stone['side']), (14, stone['edge']):
                 s.moved(0, depth, lambda: s.line(path, colour, width + 20))
             s.line(path, stone['top'], width + 26)

@@ -9,7 +9,7 @@ public class AdsBubble : Component
     const int RestSeconds = 10;
 
     // So far from the map's middle it is still seen whole.
-    static readonly Vector3 reach = new(CityPlan.Width / 2 - 200, CityPlan.Height / 2 - 200, 0);
+    static Vector3 Reach => new((MainSceneManager.instance.Live()?.MainBgObj?.Box?.Size ?? new Vector2(6000, 3000)) / 2 - new Vector2(200), 0);
 
     public int index;
     public Action<int>? callback;
@@ -37,7 +37,7 @@ public class AdsBubble : Component
             < 75 => new(along, radius, 0),
             _ => new(along, -radius, 0),
         };
-        Object.MoveLocalTo(Vector3.Clamp(initPos + way, -reach, reach), flyTime).OnDone(() => tw = Tweens.Call(RestSeconds, AutoFlay).Owner(this));
+        Object.MoveLocalTo(Vector3.Clamp(initPos + way, -Reach, Reach), flyTime).OnDone(() => tw = Tweens.Call(RestSeconds, AutoFlay).Owner(this));
     }
 
     public void RemoveSelf() => callback?.Invoke(index);

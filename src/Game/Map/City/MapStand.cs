@@ -28,6 +28,18 @@ public static class MapStand
     public static void WaitForGuests(Headless run) =>
         run.Until(() => GameLogicManager.InScene != null && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene, 30, "the level's start");
 
+    /// <summary>The whole city from above, without the bars around it.</summary>
+    public static void ShowWhole(Headless run)
+    {
+        var lens = CameraHandle.Instance!.Camera2D!;
+        var (edges, camera) = (lens.Edges!.Value, lens.Get<Camera>()!);
+        lens.Enabled = false;
+        camera.Object.Position = camera.Object.Position with { X = 0, Y = 0 };
+        camera.HalfHeight = Math.Max(edges.Height, edges.Width * 9 / 16) / 2;
+        World.Tagged("UICanvas")?.Shown = false;
+        run.Frames(2);
+    }
+
     public static void Win(Headless run)
     {
         GameLogicManager.InScene!.Settlement(ECheckResult.ECR_CustomerOverWin);

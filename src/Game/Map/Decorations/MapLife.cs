@@ -91,12 +91,12 @@ public sealed class MapLife : Component
     }
 
     // Out on the right, in again on the left.
-    static void Drift(SceneObject thing, float speed)
+    void Drift(SceneObject thing, float speed)
     {
-        var place = thing.LocalPosition;
+        var (place, width) = (thing.LocalPosition, Object.Box!.Size.X);
         place.X += speed * Clock.Delta;
-        if (place.X > CityPlan.Width / 2 + CloudWidth)
-            place.X -= CityPlan.Width + 2 * CloudWidth;
+        if (place.X > width / 2 + CloudWidth)
+            place.X -= width + 2 * CloudWidth;
         thing.LocalPosition = place;
     }
 }

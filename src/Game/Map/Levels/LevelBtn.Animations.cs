@@ -133,7 +133,7 @@ public partial class LevelBtn
     // Only the first time that a level can be played
     void CheckFirstLight()
     {
-        var newest = currentCityID * 100 + PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
+        var newest = PlayerRuntimeData.LevelShowMark(currentCityID, PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false));
         if (PlayerRuntimeData.GetLevelShowId(-1) < newest)
             After(0.7, () => ShowFirstLight(newest));
     }

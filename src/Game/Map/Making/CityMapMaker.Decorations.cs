@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 // Houses, trees, boats and all that lives between them.
 public sealed partial class CityMapMaker
 {
-    static void AddThings(SceneObject parent, CityPlan plan)
+    void AddThings(SceneObject parent)
     {
         foreach (var thing in plan.Decorations)
         {
@@ -12,16 +12,16 @@ public sealed partial class CityMapMaker
         }
     }
 
-    static void AddThing(SceneObject parent, CityPlan.Thing thing, Sprite sprite)
+    void AddThing(SceneObject parent, CityPlan.Thing thing, Sprite sprite)
     {
-        var node = new SceneObject(thing.Src.Replace(".svg", ""), parent);
+        var node = new SceneObject(Path.GetFileNameWithoutExtension(thing.Src), parent);
         var size = thing.W / sprite.Size.X;
         var lift = (sprite.Pivot.Y - (thing.Anchor == "center" ? 0.5f : 0)) * sprite.Size.Y * size;
-        node.LocalPosition = CityPlan.Place(thing.X, thing.Y - lift);
+        node.LocalPosition = plan.Place(thing.X, thing.Y - lift);
         node.LocalScale = new Vector3(thing.Flip ? -size : size, size, 1) * Screen.PerUnit;
         node.LocalAngles = new Vector3(0, 0, -thing.Rot);
         Draw(node, sprite, thing.Order).Tint = Color.Parse(thing.Tint ?? "#FFFFFF").WithAlpha(thing.Alpha);
-        if (thing.Src.StartsWith("tree-palm", StringComparison.Ordinal))
+        if (node.Name.StartsWith("tree-palm", StringComparison.Ordinal))
         {
             node.Add<ClipPlayer>().File = "rigs/palm";
             node.Add<HawaiiTreeSpineAnimCtrl>();
@@ -30,17 +30,19 @@ public sealed partial class CityMapMaker
             node.Add<VeniceShipCtrl>().EffectShopIds = shops;
     }
 
-    static void AddCreatures(SceneObject parent, CityPlan plan)
+    void AddCreatures(SceneObject parent)
     {
         if (plan.City == BalloonCity && plan.Buildings is [var first, ..])
-            Place("pieces/hot-air-balloon", "HotBallon", parent, first.X + 400, first.Y - 300, SkyOrder);
+            Place("pieces/hot-air-balloon", "HotBallon", parent, first.X + 400, first.Y - 300, (int)plan.Height + SkyAboveAll);
         foreach (var creature in plan.Life)
         {
-            var order = creature.Way is null ? (int)creature.Y : TrafficOrder;
+            var order = creature.Order ?? (creature.Way is null ? (int)creature.Y : TrafficOrder);
             if (Place($"map/life/{creature.Kind}", $"{creature.Kind}{parent.Count + 1}", parent, creature.X, creature.Y, order) is not { } thing)
                 continue;
             if (creature.Look != "")
                 thing.GetBelow<Rig>(hidden: true)?.Look = creature.Look;
+            if (creature.Yields is { } shops)
+                thing.GetBelow<VeniceShipCtrl>(hidden: true)?.EffectShopIds = shops;
             if (creature.Way is { } way)
                 thing.GetBelow<RoadTrip>(hidden: true)?.Road = [.. way.Select(point => new Vector2(point[0] - creature.X, creature.Y - point[1]))];
         }

@@ -10,45 +10,48 @@ public sealed partial class CityMapMaker : ITemplateBuilder
     const int GroundOrder = -10;
     const int WavesOrder = -9;
     const int TrafficOrder = -5;
-    const int SkyOrder = 3400;
-    const int ButtonsOrder = 3500;
+    const int SkyAboveAll = 400;
+    const int ButtonsAboveAll = 500;
     const int BalloonCity = 2;
     const float TileSide = 1000;
     const int LevelsPerBuilding = 10;
 
+    CityPlan plan = new();
+
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
     {
         var art = values["art"];
-        var plan = CityPlan.Read(art);
+        plan = CityPlan.Read(art);
         var map = new SceneObject("MainCityLongBg", template);
         Assets.Load<SceneObject>("pieces/lesson-map-mask")!.Copy(template).Name = "BeginnerGuideMask";
-        map.Add<Box>().Size = new Vector2(CityPlan.Width, CityPlan.Height);
+        map.Add<Box>().Size = new Vector2(plan.Width, plan.Height);
         map.Add<MapLife>();
+        map.Add<CityEdges>();
         AddGround(new SceneObject("Ground", map), $"art/map/built/{art}-ground");
-        AddWaves(new SceneObject("Waves", map), plan);
-        AddThings(new SceneObject("Decorations", map), plan);
-        AddCreatures(new SceneObject("GroundAnim", map), plan);
-        AddBuildings(new SceneObject("Buildings", map), plan);
-        AddLevels(new SceneObject("LevelBtns", map), plan);
-        Place("map/Ship", "StarShipBtn", map, -CityPlan.Width, 0, 0);       // its manager knows where it lies
+        AddWaves(new SceneObject("Waves", map));
+        AddThings(new SceneObject("Decorations", map));
+        AddCreatures(new SceneObject("GroundAnim", map));
+        AddBuildings(new SceneObject("Buildings", map));
+        AddLevels(new SceneObject("LevelBtns", map));
+        Place("map/Ship", "StarShipBtn", map, -plan.Width, 0, 0);       // its manager knows where it lies
         if (plan.Globe is [var x, var y])
             Place("map/Globe", "Tellurion", map, x, y, (int)y);
         Place("map/Sounds", "Sounds", map, 0, 0, 0);
         new SceneObject("OverGround", map).Add<Box>();
-        AddPoints(template, plan);
+        AddPoints(template);
     }
 
-    static void AddGround(SceneObject ground, string picture)
+    void AddGround(SceneObject ground, string picture)
     {
-        for (var row = 0; row < CityPlan.Height / TileSide; row++)
+        for (var row = 0; row < plan.Height / TileSide; row++)
         {
-            for (var column = 0; column < CityPlan.Width / TileSide; column++)
+            for (var column = 0; column < plan.Width / TileSide; column++)
             {
                 var path = $"{picture}/{column}-{row}";
                 if (!Assets.Has(path))
                     continue;
                 var tile = new SceneObject($"{column}-{row}", ground);
-                tile.LocalPosition = CityPlan.Place(column * TileSide, row * TileSide);
+                tile.LocalPosition = plan.Place(column * TileSide, row * TileSide);
                 tile.LocalScale = new Vector3(Screen.PerUnit);
                 Draw(tile, Assets.Load<Sprite>(path), GroundOrder);
             }
@@ -56,17 +59,17 @@ public sealed partial class CityMapMaker : ITemplateBuilder
     }
 
     // One by one: a second layer over the whole ground would cost as much as the ground.
-    static void AddWaves(SceneObject sea, CityPlan plan)
+    void AddWaves(SceneObject sea)
     {
         var picture = Assets.Load<Sprite>("map/wave");
         foreach (var wave in plan.Waves)
         {
-            var node = new SceneObject("Wave", sea) { LocalPosition = CityPlan.Place(wave[0], wave[1]), LocalScale = new Vector3(wave[2] * Screen.PerUnit) };
+            var node = new SceneObject("Wave", sea) { LocalPosition = plan.Place(wave[0], wave[1]), LocalScale = new Vector3(wave[2] * Screen.PerUnit) };
             Draw(node, picture, WavesOrder);
         }
     }
 
-    static void AddBuildings(SceneObject parent, CityPlan plan)
+    void AddBuildings(SceneObject parent)
     {
         var tips = new SceneObject("KeyTips", parent);
         foreach (var house in plan.Buildings)
@@ -74,7 +77,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         tips.ToFront();     // the first child is asked for as the first building
     }
 
-    static void AddBuilding(SceneObject parent, SceneObject tips, CityPlan.House house)
+    void AddBuilding(SceneObject parent, SceneObject tips, CityPlan.House house)
     {
         var kind = house.Shop > 0 ? "restaurant" : "sight";
         var place = Place($"map/{kind}/Building", $"Building{house.Id}", parent, house.X, house.Y, (int)house.Y);
@@ -89,17 +92,17 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         Place($"map/{kind}/Tip", $"Pos_{house.Id}", tips, house.X, house.Y - art.TipHeight, 0);
     }
 
-    static void AddLevels(SceneObject parent, CityPlan plan)
+    void AddLevels(SceneObject parent)
     {
         for (var i = 0; i < plan.Levels.Length; i++)
         {
             var (x, y) = (plan.Levels[i][0], plan.Levels[i][1]);
-            var order = ButtonsOrder + (int)y / 10;     // what floats above a button covers the one behind it
+            var order = (int)plan.Height + ButtonsAboveAll + (int)y / 10;     // what floats above a button covers the one behind it
             Place("map/LevelBtn", $"SelBtn-{plan.City}-{i + 1}", parent, x, y, order)?.Get<LevelBtn>()?.btnUnlockEffectSort = order;
         }
     }
 
-    static void AddPoints(SceneObject city, CityPlan plan)
+    void AddPoints(SceneObject city)
     {
         var pops = new SceneObject("AdPops", city);
         foreach (var point in plan.RewardPoints)
@@ -110,14 +113,14 @@ public sealed partial class CityMapMaker : ITemplateBuilder
             Point("FirstEnterMapCameraPos", new SceneObject("PosRoot", city), first.X, first.Y);
     }
 
-    static void Point(string name, SceneObject parent, float x, float y) => new SceneObject(name, parent).LocalPosition = CityPlan.Place(x, y);
+    void Point(string name, SceneObject parent, float x, float y) => new SceneObject(name, parent).LocalPosition = plan.Place(x, y);
 
-    static SceneObject? Place(string template, string name, SceneObject parent, float x, float y, int order)
+    SceneObject? Place(string template, string name, SceneObject parent, float x, float y, int order)
     {
         if (Templates.Load(template)?.Copy(parent) is not { } thing)
             return null;
         thing.Name = name;
-        thing.LocalPosition = CityPlan.Place(x, y);
+        thing.LocalPosition = plan.Place(x, y);
         thing.Get<Canvas>()?.Order = order;
         return thing;
     }

@@ -2,12 +2,9 @@ using System.Text.Json;
 
 namespace Tobrellan.Game;
 
-/// <summary>Where everything stands on a city's map: 6000 x 3000 units, y down from the upper left corner.</summary>
+/// <summary>Where everything stands on a city's map, y down from the upper left corner.</summary>
 sealed class CityPlan
 {
-    public const float Width = 6000;
-    public const float Height = 3000;
-
     /// <summary>Yields: the restaurants from which the ship comes this way.</summary>
     public sealed record Thing(
         string Src, float X, float Y, float W, string? Anchor = null, bool Flip = false, float Rot = 0, int Order = 0, float Alpha = 1,
@@ -18,9 +15,11 @@ sealed class CityPlan
         int Id, int Shop, string Art, string Picture, float X, float Y, float W, int Name = 0, string? Sign = null, float[]? SignAt = null,
         float[]? Chimney = null, bool Fireworks = false, string? Lights = null, string? Tint = null);
 
-    public sealed record Creature(string Kind, float X, float Y, string Look = "", float[][]? Way = null);
+    public sealed record Creature(string Kind, float X, float Y, string Look = "", float[][]? Way = null, int? Order = null, List<int>? Yields = null);
 
     public int City { get; init; }
+    public float Width { get; init; } = 6000;
+    public float Height { get; init; } = 3000;
     public float[][] Levels { get; init; } = [];
     public House[] Buildings { get; init; } = [];
     public Thing[] Decorations { get; init; } = [];
@@ -47,7 +46,7 @@ sealed class CityPlan
     }
 
     /// <summary>A point of the plan in the map's own units, from its middle, y up.</summary>
-    public static Vector3 Place(float x, float y) => new(x - Width / 2, Height / 2 - y, 0);
+    public Vector3 Place(float x, float y) => new(x - Width / 2, Height / 2 - y, 0);
 
     /// <summary>A drawing as the plan names it: a file seen from art/map, or "pic:" and the code of a ready picture.</summary>
     public static Sprite? Drawing(string? src) => src?.Replace(".svg", "") switch

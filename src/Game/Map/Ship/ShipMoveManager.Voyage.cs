@@ -120,7 +120,7 @@ public partial class ShipMoveManager
     // What stands lower on the map covers it.
     void DrawInPlace()
     {
-        var order = (int)(CityPlan.Height / 2 - Ship!.LocalPosition.Y);
+        var order = (int)(Ship!.Parent!.Box!.Size.Y / 2 - Ship.LocalPosition.Y);
         if (Ship.Get<Canvas>() is { } canvas && canvas.Order != order)
             canvas.Order = order;
     }

@@ -84,7 +84,13 @@ public static partial class PlayerRuntimeData
 
     // The level button that was lit last, as city x 100 + level
     public static void SetLevelShow(int newLvId) => WriteLater(save => save.BtnShowLevels = Math.Max(newLvId, Math.Max(101, save.BtnShowLevels)));
-    public static int GetLevelShowId(int cityId) => Read(save => cityId < save.BtnShowLevels / 100 ? 0 : save.BtnShowLevels, -1);
+    public static int GetLevelShowId(int cityId) => Read(save => cityId < CityOfMark(save.BtnShowLevels) ? 0 : save.BtnShowLevels, -1);
+
+    // From the first city with more than 99 levels on, a mark has three digits for the level: 5120 comes before 6001, as 490 before 5001.
+    const int FirstLongCity = 5;
+    public static int LevelShowMark(int city, int level) => city * (city < FirstLongCity ? 100 : 1000) + level;
+    static int CityOfMark(int mark) => mark / (mark < FirstLongCity * 1000 ? 100 : 1000);
+
 
     // Where a level leads back to
     public static string GetReturnCityName(bool normalMap)

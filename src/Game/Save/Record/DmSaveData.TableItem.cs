@@ -99,7 +99,7 @@ public sealed partial class DmSaveData
         public double BasePoints { get; set; }
         public double BalancePoints { get; set; }
         public FuncOpenInfo? FuncOpenInfo { get; set; }
-        public int BtnShowLevels { get; set; }   // city x 100 + level
+        public int BtnShowLevels { get; set; }   // see PlayerRuntimeData.LevelShowMark
         public YachtInfo YachtInfo { get; set; } = new();
         public int SlotMachineFreeTimes { get; set; }
         public int SlotMachineFreeMaxTimes { get; set; }

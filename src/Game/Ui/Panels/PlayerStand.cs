@@ -2,7 +2,7 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
 
-/// <summary>A player who has come some way through Los Angeles, for pictures and tests.</summary>
+/// <summary>A player who has come some way, for pictures and tests.</summary>
 public static class PlayerStand
 {
     public const string Map = "City1_LosAngeles";
@@ -52,32 +52,59 @@ public static class PlayerStand
     }
 
     /// <summary>The same, and on to the map, until it has come to rest.</summary>
-    public static void EnterMap(Headless run, string language, int reached)
+    public static void EnterMap(Headless run, string language, int reached, int city = City)
     {
-        Start(run, language, reached);
-        Global.JumpSceneAsync(Map, false);
-        run.Until(() => Scenes.Active.Name == Map, 10, "the map");
+        Start(run, language, city == City ? reached : 0);
+        if (city != City)
+            Travel(city, reached);
+        var map = CommonDefine.Common.GetCitySceneName(city);
+        Global.JumpSceneAsync(map, false);
+        run.Until(() => Scenes.Active.Name == map, 10, "the map");
         run.Seconds(1);
         run.Until(() => ShipMoveManager.Instance is { IsStart: false } && !Global.IsCityCameraMoving && UiInput.Enabled, 30, "the ship's arrival");
     }
 
-    /// <summary>All levels before this one have their stars and keys, and the kitchens the upgrades that are recommended by then.</summary>
-    public static void Reach(int level)
+    /// <summary>The cities before this one are passed. Level 0: the player has never been here, and the ship is still to come.</summary>
+    public static void Travel(int city, int level)
     {
-        PlayerRuntimeData.PlayerSelectedWorld = City;
-        PlayerRuntimeData.MakeWorldInfoIfNull(City);
+        var levels = CDManager.Data<LevelInfoTable>();
+        for (var passed = City; passed < city; passed++)
+            Reach(levels.GetMaxLevelInCity(passed), passed, isPassed: true);
+        PlayerRuntimeData.EnableWorldMapCity(city);
+        PlayerRuntimeData.PlayerSelectedWorld = city;
+        if (level > 0)
+            Reach(level, city);
+        HearTheNews();
+    }
+
+    /// <summary>All levels before this one have their stars and keys, and the kitchens the upgrades that are recommended by then.</summary>
+    public static void Reach(int level, int city = City, bool isPassed = false)
+    {
+        var won = isPassed ? level : level - 1;
+        PlayerRuntimeData.PlayerSelectedWorld = city;
+        PlayerRuntimeData.MakeWorldInfoIfNull(city);
         PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
-        PlayerRuntimeData.PlayerKeys(level - 1, false);
-        PlayerRuntimeData.PlayerTickets(level - 1, false);
-        PlayerRuntimeData.UnlockNewWatchMaxLevels(City);
-        for (var passed = 1; passed < level; passed++)
+        PlayerRuntimeData.PlayerKeys(won, false);
+        PlayerRuntimeData.PlayerTickets(won + Enumerable.Range(City, city - City).Sum(CDManager.Data<LevelInfoTable>().GetMaxLevelInCity), false);
+        PlayerRuntimeData.UnlockNewWatchMaxLevels(city);
+        for (var passed = 1; passed <= won; passed++)
             PlayerRuntimeData.PlayerLevelInfo(passed, (int)CommonDefine.Common.ELevelStatus.LS_Passed3, IsForce: true);
         PlayerRuntimeData.PlayerSelectedLevel = level;
-        PlayerRuntimeData.LastEnterMaxLevel(level, City);
-        var newest = PlayerRuntimeData.GetRegionId(City, PlayerRuntimeData.PlayerSelectedLevel);
+        PlayerRuntimeData.LastEnterMaxLevel(level, city);
+        var newest = PlayerRuntimeData.GetRegionId(city, PlayerRuntimeData.PlayerSelectedLevel);
         PlayerRuntimeData.ShipShopType(newest);
-        for (var shop = 1; shop <= newest; shop++)
+        for (var shop = CDManager.Data<LevelInfoTable>().GetFirstRestaurant(city); shop <= newest; shop++)
             Upgrade(shop, level);
+        if (city != City)
+            OpenFirstRestaurant(city);
+    }
+
+    // A city remembers its first ribbon by the lesson that goes with it.
+    static void OpenFirstRestaurant(int city)
+    {
+        PlayerRuntimeData.PassBeforeCityEnterTutorial(city);
+        foreach (var lesson in CDManager.Data<TutorialInfoTable>().TutorialInfo.Where(row => row.trigger == (int)TriggerType.UnlockBuilding && row.triggerParameter == city * 100 + 1))
+            PlayerRuntimeData.SaveOptionalBeginnerGuide(lesson.id, 1, false);
     }
 
     /// <summary>Gives a new kitchen the upgrades that are recommended up to that level.</summary>

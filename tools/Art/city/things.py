@@ -1,0 +1,326 @@
+"""What stands in the streets of a city, grows there, or moves through it. Vehicles and boats look left."""
+from city.sights import horse
+from city.works import *
+
+
+@form
+def crown(c, blossom=None):
+    """A broad tree, perhaps in flower."""
+    s = Site(200, 210, shadow=0.3)
+    s.taper(0, 0, 24, 14, 90, 'bark')
+    for x, y, r in (-50, 100, 42), (50, 104, 42), (0, 144, 48), (0, 96, 44):
+        s.clay(s.round(x, y, r, r * 0.9), c, 11, hi=0.42)
+    for i in range(13 if blossom else 0):
+        s.flat(s.round(math.cos(i * 2.4) * (20 + i * 4.4), 120 + math.sin(i * 2.4) * (12 + i * 3), 6), blossom)
+    return s
+
+
+@form
+def bed(c):
+    s = Site(130, 62)
+    s.ball(0, 14, 56, 'tree', 20)
+    for i, x in enumerate(spread(7, 100)):
+        s.ball(x, 18 + 12 * (i % 2), 9, c)
+    return s
+
+
+@form
+def phone_box():
+    s = Site(70, 130)
+    s.box(0, 0, 48, 108, 'tomato', (20, 20, 3, 3))
+    s.panes(0, 20, 34, 2, 3, 12, 15, 20, frame=None)
+    s.box(0, 84, 32, 8, 'white')
+    return s
+
+
+@form
+def pole(c):
+    """For tying up a gondola."""
+    s = Site(60, 130, shadow=0.3)
+    for x, h in (-12, 100), (14, 80):
+        s.box(x, 0, 13, h, 'white', inside=lambda: [s.rod([(x - 8, y), (x + 8, y + 10)], c, 9) for y in range(4, h, 24)])
+        s.ball(x, h + 4, 8, 'gold')
+    return s
+
+
+@form
+def lantern(kind):
+    s = Site(76, 150, shadow=0.3)
+    if kind == 'stone':
+        s.box(0, 0, 44, 12, 'granite')
+        s.box(0, 8, 18, 40, 'granite')
+        s.box(0, 46, 38, 32, 'granite')
+        s.pane(0, 54, 16, 16, 'paper', None)
+        s.roof('spire', 0, 78, 48, 'granite', 32)
+    elif kind == 'torch':
+        s.rod([(0, 0), (0, 80)], 'wood', 7)
+        s.soft([(-12, 98), (0, 132), (12, 98), (0, 88)], 'honey')
+        s.taper(0, 72, 10, 26, 24, 'straw')
+    else:
+        s.rod([(-14, 0), (-14, 128), (14, 128)], 'bark', 6)
+        s.lantern(12, 102, kind, 15)
+        s.lantern(12, 66, 'honey', 12)
+    return s
+
+
+@form
+def surfboards():
+    s = Site(110, 130)
+    for x, c in (-30, 'rose'), (0, 'honey'), (30, 'teal'):
+        s.soft([(x - 10, 0), (x - 14, 56), (x, 108 - abs(x) / 3), (x + 14, 56), (x + 10, 0)], c)
+        s.rod([(x, 6), (x, 88)], 'white', 4)
+    return s
+
+
+@form
+def snowman():
+    s = Site(90, 130)
+    s.ball(0, 28, 32, 'snow')
+    s.ball(0, 72, 22, 'snow')
+    s.box(0, 50, 42, 9, 'tomato')
+    s.taper(0, 88, 32, 22, 22, 'navy')
+    s.shape([(0, 72), (-26, 68), (0, 65)], 'tile', 1)
+    for x in -8, 8:
+        s.flat(s.round(x, 78, 3), 'dark')
+    return s
+
+
+@form
+def stall(c, ware):
+    s = Site(150, 150)
+    for x in -54, 54:
+        s.box(x, 0, 7, 104, 'bark')
+    for i, x in enumerate(spread(5, 104)):
+        s.ball(x, 46, 11, (ware, 'honey')[i % 2])
+    s.box(0, 0, 120, 42, 'wood')
+    s.shade(0, 96, 140, c, 30)
+    s.lamp(s.round(0, 76, 7), 14)
+    return s
+
+
+@form
+def maypole():
+    s = Site(130, 330, shadow=0.2)
+    s.box(0, 0, 13, 300, 'white', inside=lambda: [s.rod([(-8, y), (8, y + 10)], 'sea', 9) for y in range(0, 300, 24)])
+    for i in range(3):
+        s.rod([(-50 + i * 8, 110 + i * 46), (50 - i * 8, 110 + i * 46)], 'sea', 4)
+        for side in -1, 1:
+            s.box(side * (38 - i * 6), 112 + i * 46, 20, 22, ('tomato', 'honey', 'leaf')[i])
+    s.line(s.round(0, 262, 32, 10), RAMP['pine'][1], 10)
+    return s
+
+
+@form
+def peak(rock, cap=None, wide=900, high=560):
+    """A mountain; with a cap of snow if it is given one."""
+    s, half = Site(wide, high, shadow=0), wide / 2 - 10
+
+    def top():
+        s.flat(s.corners([(20, high), (half, 0), (half * 0.2, 0), (half * 0.16, high * 0.4)], 30), SHADE, 0.14)
+        if cap:
+            s.shape([(x, high * (0.52 + 0.1 * (i % 2)), 12) for i, x in enumerate(spread(9, wide * 0.52))] + [(half, high), (-half, high)], cap)
+
+    s.twin(0, [(half, 0, 24), (half * 0.46, high * 0.36, 200), (half * 0.15, high - 24, 26)], rock, inside=top)
+    for i, x in enumerate(spread(9, wide * 0.92)):
+        s.ball(x, 22, wide / 15, ('pine', 'tree')[i % 2], 32)
+    return s
+
+
+@form
+def dome_hill(rock, high=460):
+    s = Site(420, high, shadow=0)
+    s.soft([(-190, 10), (-130, high * 0.5), (-40, high - 40), (60, high - 50), (140, high * 0.45), (190, 10), (0, 2)], rock)
+    for i, x in enumerate(spread(6, 390)):
+        s.ball(x, 34 + 12 * (i % 2), 42, ('pine', 'tree')[i % 2], 38)
+    return s
+
+
+# On the road
+
+
+@form
+def bus(c, decks=2):
+    s = Site(170, 130)
+    s.box(0, 10, 150, 22 + decks * 38, c, 15)
+    s.panes(0, 40, 136, 5, decks, 20, 20, 36, frame=None)
+    s.rod([(-72, 32), (72, 32)], 'cream', 4)
+    s.wheels(13, -44, 44)
+    return s
+
+
+@form
+def cab(c, top=None):
+    s = Site(130, 96)
+    s.box(4, 62, 22, 12, 'honey')
+    s.box(8, 28, 72, 38, top or c, 16)
+    s.panes(8, 42, 60, 2, h=17, frame=None)
+    s.box(0, 10, 114, 30, c, 13)
+    s.ball(-52, 28, 5, 'lit')
+    s.wheels(12, -32, 34)
+    return s
+
+
+@form
+def tuk_tuk(c, top):
+    s = Site(120, 106)
+    for x in -30, 4, 44:
+        s.rod([(x, 30), (x, 78)], 'dark', 4)
+    s.shape([(-50, 12), (-42, 48), (-22, 48), (-16, 32), (8, 32), (14, 52), (50, 52), (50, 12)], c, 8)
+    s.box(6, 72, 92, 17, top, 8)
+    s.ball(-48, 38, 5, 'lit')
+    s.wheels(12, -38, 30)
+    return s
+
+
+def rider(s, x, y, coat):
+    s.box(x, y, 24, 36, coat, 11)
+    s.ball(x - 3, y + 46, 13, 'peach')
+    s.ball(x - 1, y + 56, 15, 'dark', 7)
+    s.flat(s.round(x - 10, y + 46, 2), 'dark')
+
+
+@form
+def cyclist(coat, step=0):
+    s = Site(130, 140)
+    for x in -34, 34:
+        s.line(s.round(x, 22, 20), RAMP['dark'][1], 5)
+    s.rod([(34, 22), (2, 22), (-24, 52), (12, 52), (34, 22)], 'tomato', 4)
+    s.rod([(-34, 22), (-22, 66)], 'tomato', 4)
+    s.rod([(12, 58), (-6 - 4 * step, 42 + 8 * step), (2, 16 + 14 * step)], 'navy', 9)
+    rider(s, 8, 54, coat)
+    s.rod([(4, 80), (-22, 66)], coat, 7)
+    s.rod([(-38, 60), (-48, 86)], 'ochre', 8)
+    s.box(-40, 48, 24, 18, 'wood')
+    return s
+
+
+@form
+def carriage(c, stride=0):
+    s = Site(260, 150)
+    horse(s, -56, 0, 'white', 0.9, stride - 8 if stride else 0)
+    s.rod([(-60, 50), (30, 44)], 'bark', 4)
+    rider(s, 22, 58, 'pine')
+    s.shape([(6, 64), (22, 26, 16), (104, 26, 20), (116, 106, 24), (76, 110), (78, 62)], c)
+    for x, r in (30, 19), (94, 26):
+        s.line(s.round(x, r, r - 2), RAMP['gold'][1], 5)
+        for i in range(3):
+            dx, dy = (r * way(i * 1.05 + stride) for way in (math.cos, math.sin))
+            s.rod([(x - dx, r - dy), (x + dx, r + dy)], 'gold', 2.5)
+    return s
+
+
+@form
+def train(stripe):
+    s = Site(760, 100, shadow=0.48)
+    for side in -1, 1:
+        s.shape([(side * 126, 6), (side * 376, 6, 14), (side * 300, 72, 50), (side * 126, 72)], 'white', 9)
+        s.shape([(side * 290, 44), (side * 328, 44), (side * 298, 62), (side * 284, 62)], 'navy', 3)
+    s.box(0, 6, 244, 66, 'white', 9)
+    s.rod([(-340, 24), (340, 24)], stripe, 10)
+    s.panes(0, 40, 540, 15, w=22, h=16, frame=None)
+    return s
+
+
+@form
+def crossing():
+    s = Site(80, 150, shadow=0.2)
+    s.rod([(0, 0), (0, 120)], 'dark', 6)
+    for way in -1, 1:
+        s.rod([(-24, 114 - 14 * way), (24, 114 + 14 * way)], 'honey', 9)
+        s.ball(way * 15, 76, 10, 'tomato')
+    return s
+
+
+# On the water
+
+
+def afloat(w, h):
+    s = Site(w, h, shadow=0)
+    s.flat(s.round(0, 4, w * 0.47, 9), '#FFFFFF', 0.55)
+    return s
+
+
+@form
+def boat_gondolier(cushion):
+    s = afloat(240, 140)
+    s.rod([(44, 92), (96, -4)], 'wood', 4)
+    s.box(62, 22, 18, 30, 'navy')
+    rider(s, 62, 46, 'white')
+    s.bands(62, 54, 78, 20, 9, 'tomato', 4, 1)
+    s.ball(60, 104, 19, 'straw', 6)
+    s.box(-14, 20, 64, 28, cushion, 11)
+    s.shape([(-112, 66, 2), (-80, 30, 20), (80, 30, 20), (112, 58, 2), (84, 2, 30), (-84, 2, 30)], 'night')
+    s.rod([(-86, 24), (0, 20), (86, 24)], 'gold', 3)
+    return s
+
+
+@form
+def boat_ferry(hull, decks=2):
+    s = afloat(280, 160)
+    s.box(10, 26 + decks * 34, 24, 34, 'honey')
+    for deck in range(decks - 1, -1, -1):
+        s.box(0, 26 + deck * 34, 210 - deck * 30, 36, 'white', 11)
+        s.panes(0, 38 + deck * 34, 190 - deck * 30, 7 - deck, w=17, h=15, frame=None)
+    s.twin(0, [(112, 2, 16), (132, 34)], hull)
+    return s
+
+
+@form
+def boat_market(ware):
+    s = afloat(220, 110)
+    rider(s, 50, 18, 'navy')
+    s.twin(48, [(26, 70), (0, 92)], 'straw', 3)
+    for i, x in enumerate(spread(5, 100, -24)):
+        s.ball(x, 32 + 6 * (i % 2), 13, (ware, 'lime', 'honey')[i % 3])
+    s.shape([(-104, 46, 2), (-70, 26), (70, 26), (104, 42, 2), (76, 2, 20), (-76, 2, 20)], 'wood')
+    return s
+
+
+@form
+def boat_flowers(c):
+    s = afloat(220, 150)
+    s.columns(10, 24, 130, 3, 56, 'honey', 6)
+    s.box(10, 76, 150, 16, c)
+    s.line(s.arched(-50, 24, 70, 100), RAMP[c][1], 16)
+    for i in range(9):
+        s.ball(-50 + 35 * math.cos(i * 0.39), 88 + 35 * math.sin(i * 0.39), 8, ('honey', 'white', 'teal')[i % 3])
+    s.twin(0, [(88, 2), (104, 30)], 'tomato')
+    return s
+
+
+@form
+def boat_outrigger(sail):
+    s = afloat(200, 200)
+    s.shape([(-10, 30), (-60, 176, 2), (0, 140, 30), (70, 160, 2)], sail)
+    s.rod([(-10, 26), (-60, 176)], 'bark', 5)
+    s.shape([(-92, 46, 2), (-60, 30), (60, 30), (92, 46, 2), (66, 10, 16), (-66, 10, 16)], 'wood')
+    for x in -30, 30:
+        s.rod([(x, 28), (x + 8, 0)], 'straw', 5)
+    s.box(8, -6, 110, 10, 'bark')
+    return s
+
+
+# Alive
+
+
+@form
+def koi():
+    s = Site(130, 90, shadow=0)
+    s.shape([(30, 34), (62, 60), (52, 34), (62, 8)], 'tile')
+    s.shape([(-14, 50), (12, 68), (20, 44)], 'tile')
+    s.soft([(-58, 32), (-24, 56), (20, 48), (42, 34), (16, 18), (-26, 12)], 'white', inside=lambda: [s.flat(s.round(x, 48, 17), 'tomato') for x in (-24, 16)])
+    s.flat(s.round(-42, 36, 3.5), 'dark')
+    return s
+
+
+@form
+def parrot(wing=0):
+    """Perched, or with its wing up (1) or down (2)."""
+    s = Site(120, 130, shadow=0)
+    s.shape([(4, 40), (44, -6), (50, 4), (20, 52)], 'sea', 4)
+    s.rod([(-4, 26), (-6, 8)], 'honey', 5)
+    s.soft([(-24, 84), (-8, 104), (14, 90), (22, 48), (6, 22), (-18, 44)], 'tomato')
+    s.soft([[(0, 70), (22, 66), (30, 26), (6, 40)], [(0, 66), (30, 112), (54, 100), (22, 54)], [(0, 68), (54, 56), (52, 34), (10, 48)]][wing], 'honey' if wing else 'leaf')
+    s.flat(s.round(-12, 88, 8), 'white').flat(s.round(-13, 88, 3.5), 'dark')
+    s.shape([(-22, 94), (-38, 86, 8), (-32, 70, 1), (-21, 80)], 'cream', 3)
+    return s

@@ -1,0 +1,194 @@
+"""Houses, plants and boats on the ground that a city's plan leaves free."""
+import math
+
+from city.curves import Line, along, bounds, grow, length, overlap
+from city.plan import Plan
+
+STREET = {
+    'street-lamp': 4,
+    'street-hedge': 3,
+    'street-planter': 2,
+    'street-bench': 1,
+    'street-table': 1,
+    'cart-1': 1,
+    'cart-2': 1,
+}
+DISHES = ['1f369', '1f366', '1f950', '1f355', '1f354']
+
+
+class Town(Plan):
+    def __init__(self, description, folder):
+        super().__init__(description, folder)
+        self.items = []  # (depth, scene item)
+        self.paved, self.glows = [], []  # houses as (x, y, width); where lamps light the ground
+        self.feet, self.fronts = [], []  # ground taken by decorations, house fronts to keep in sight
+        for step in self.blocks, self.rows, self.street, self.groves, self.beach, self.boats:
+            step()
+
+    def free(self, x, y, w, h, foot):
+        """A thing of this size may stand at x, y: it hides no button, building or water, and its foot is on free land."""
+        box, ground = (x - w / 2, y - h, x + w / 2, y), (x - w / 2, y - foot * 2, x + w / 2, y + foot)
+        wide = (x - w * 0.66, y - h, x + w * 0.66, y)
+        if any(b[1] + 70 < y and overlap(wide, b) for b in self.buttons) or any(
+            v[3] < y and overlap(box, v) for v in self.views
+        ):
+            return False
+        for b in self.big:
+            if overlap(ground, b) or (y > b[3] - 40 and overlap(box, (b[0] + 20, b[1], b[2] - 20, b[3] - 30))):
+                return False
+        if any(overlap(ground, f) for f in self.feet):
+            return False
+        return all(self.on_land((px, y)) for px in (x - w * 0.45, x + w * 0.45)) and not any(
+            self.on_line((px, y - 6), foot) for px in (x - w * 0.42, x, x + w * 0.42)
+        )
+
+    def hides_house(self, x, y, w, h):
+        return any(front[3] < y and overlap((x - w / 2, y - h, x + w / 2, y), front) for front in self.fronts)
+
+    def pick(self, weights):
+        return self.random.choices(list(weights), list(weights.values()))[0]
+
+    def put(self, depth, **item):
+        self.items.append((depth, item))
+
+    def stand(self, name, x, y, w, flip=False):
+        """A drawing with its foot at x, y; a shop has a dish on its sign."""
+        natural_w, natural_h = self.stock.size(name)
+        k = w / natural_w
+        foot = y + 14 * k
+        side = dict(flip=True) if flip else {}
+        at = dict(x=round(x, 1), y=round(foot, 1), w=round(w, 1), anchor='bottom', **side)
+        self.put(y, src=self.stock.thing(name), **at)
+        if self.stock.lit and name.startswith(('street-lamp', 'cart', 'lantern')):
+            self.glows.append((x, y))
+        if 'sign' in self.stock[name].spots:
+            sx, sy, sw = self.stock[name].spots['sign']
+            dish = self.random.choice(self.description.get('dishes', DISHES))
+            self.put(
+                y + 0.02,
+                src='pic:' + dish,
+                x=round(x + (sx - natural_w / 2) * k * (-1 if flip else 1), 1),
+                y=round(foot - (natural_h - sy) * k, 1),
+                w=round(sw * k, 1),
+                **self.tinted(),
+            )
+
+    def tinted(self):
+        return dict(tint=self.tint) if self.tint else {}
+
+    def house(self, x, y, name, k):
+        """Puts it there if there is room, and tells its width."""
+        w, h = (side * k for side in self.stock.size(name))
+        if not self.free(x, y, w * 0.9, h * 0.9, 18):
+            return 0
+        self.stand(name, x, y, w, self.random.random() < 0.35 and bool(self.stock[name].kit))
+        self.feet.append((x - w * 0.44, y - 44, x + w * 0.44, y + 18))
+        self.fronts.append((x - w * 0.4, y - h * 0.62, x + w * 0.4, y))
+        if self.quarter((x, y)).get('slabs', True):
+            self.paved.append((x, y, w))
+        return w
+
+    def blocks(self):
+        """Quarters with `blocks` are built up closely, in rows so far apart."""
+        r = self.random
+        for quarter in (q for q in self.quarters if 'blocks' in q):
+            left, top, right, bottom = bounds(quarter['outline'])
+            for y in range(int(min(bottom, self.height + 60)), int(max(top, 120)), -quarter['blocks']):
+                x = max(left, 0) + r.uniform(0, 80)
+                while x < min(right, self.width):
+                    here = self.quarter((x, y))
+                    if here.get('outline') is quarter['outline']:
+                        name, k = self.pick(here['houses']), here.get('house_scale', 0.95) * r.uniform(0.94, 1.06)
+                        x += 0.72 * self.house(x, y + r.uniform(-12, 12), name, k)
+                    x += 30
+
+    def rows(self):
+        """Rows of houses behind the roads and the path, each on its pavement."""
+        d, r = self.description, self.random
+        for line, half in self.lines[1 : 1 + len(self.roads)] + self.lines[:1]:
+            run = length(line)
+            for row in range(d.get('rows', 3)):
+                at = r.uniform(20, 120)
+                while at < run:
+                    x, road_y, _ = along(line, at)
+                    y = road_y - half - 38 - row * 148 - r.uniform(0, 14)
+                    here = self.quarter((x, y))
+                    if here['houses'] and r.random() < here.get('built', 0.85) - row * 0.12:
+                        at += self.house(x, y, self.pick(here['houses']), here.get('house_scale', 0.95) * r.uniform(0.95, 1.05)) / 2
+                    at += 46
+
+    def street(self):
+        """Lamps, hedges and carts along the kerbs of the path."""
+        kinds, run, at = self.description.get('street', STREET), length(self.path), 90
+        while at < run:
+            x, y, direction = along(self.path, at)
+            name = self.pick(kinds)
+            w, h = self.stock.size(name)[0] * 0.86, self.stock.size(name)[1] * 0.86
+            low = h < 80
+            for foot in (y - 76, y + 54 + h * 0.92) if low else (y - 76,):
+                if (
+                    abs(math.sin(direction)) < 0.75
+                    and self.free(x, foot, w, h, 4)
+                    and (low or w < 70 or not self.hides_house(x, foot, w, h))
+                ):
+                    self.stand(name, x, foot, w)
+                    self.feet.append((x - w / 2, foot - 24, x + w / 2, foot + 12))
+                    break
+            at += self.random.uniform(95, 210)
+
+    def groves(self):
+        """Trees in groups of one kind, then undergrowth."""
+        d, r = self.description, self.random
+        density = d.get('density', 1) * self.width * self.height / 18e6
+        for count, key, smallest, largest, most, spread in (700, 'plants', 0.74, 1, 7, 120), (1100, 'undergrowth', 0.66, 0.95, 4, 70):
+            for _ in range(int(count * density)):
+                x, y = r.uniform(0, self.width), r.uniform(0, self.height)
+                kinds = self.quarter((x, y))[key]
+                if not kinds or not self.on_land((x, y)):
+                    continue
+                name = self.pick(kinds)
+                for _ in range(r.randint(1, most)):
+                    if r.random() < 0.25:
+                        name = self.pick(kinds)
+                    px, py, k = x + r.gauss(0, spread), y + r.gauss(0, spread * 0.45), r.uniform(smallest, largest)
+                    w, h = self.stock.size(name)[0] * k, self.stock.size(name)[1] * k
+                    if self.quarter((px, py))[key] and self.free(px, py, w * 0.6, h * 0.92, 8) and not self.hides_house(px, py, w * 0.8, h):
+                        self.stand(name, px, py, w, r.random() < 0.5)
+                        room = d.get('plant_room', 1)
+                        self.feet.append((px - w * 0.26 * room, py - 16 * room**2, px + w * 0.26 * room, py + 8 * room**2))
+
+    def beach(self):
+        d, r, kinds = self.description, self.random, self.description.get('beach_things')
+        for land in self.land if kinds else ():
+            for x, y in grow(land, d.get('beach', 60) * 0.55)[::4]:
+                name = self.pick(kinds)
+                w = self.stock.size(name)[0] * r.uniform(0.6, 0.78)
+                taken = any(
+                    overlap((x - w / 2, y - 70, x + w / 2, y + 8), b) for b in self.feet + self.buttons + self.big
+                )
+                if (
+                    r.random() < 0.42 * d.get('density', 1)
+                    and not taken
+                    and not self.on_line((x, y), 50)
+                    and 0 < x < self.width
+                    and 0 < y < self.height
+                ):
+                    self.stand(name, x, y, w, r.random() < 0.5)
+                    self.feet.append((x - w / 2, y - 20, x + w / 2, y + 8))
+
+    def boats(self):
+        r, kinds, afloat = self.random, self.description.get('sea_things'), []
+        ways, room = [Line(leg['way']) for leg in self.legs], self.description.get('boat_room', 150)
+        for _ in range(500 if kinds else 0):
+            p, name = (r.uniform(140, self.width - 140), r.uniform(200, self.height - 60)), self.pick(kinds)
+            x, y, w = *p, self.stock.size(name)[0] * r.uniform(0.62, 0.8)
+            if (
+                any(math.dist(p, q) < 620 for q in afloat)
+                or any(overlap((x - w, y - w, x + w, y + 40), b) for b in self.big)
+                or (not name.startswith('boat-') and any(way.near(p, 240) for way in ways))
+                or self.sea_room(p, room) < room
+                or self.on_line((x, y - 40), 130)
+            ):
+                continue
+            afloat.append(p)
+            self.stand(name, x, y, w, r.random() < 0.5)
