@@ -14,8 +14,7 @@ public class CitiesTests : MapTest
     public void AMapAgreesWithTheTablesAndItsShipSailsIn([Range(1, 5)] int city)
     {
         PlayerStand.Start(Run);
-        PlayerRuntimeData.MakeWorldInfoIfNull(1);
-        PlayerRuntimeData.PlayerSelectedWorld = city;
+        PlayerStand.Travel(city, level: 0);
         EnterMap(Tobrellan.Game.CommonDefine.Common.GetCitySceneName(city));
         var levels = CDManager.Data<LevelInfoTable>();
         Assert.That(City.levelBtns, Has.Count.EqualTo(levels.GetMaxLevelInCity(city)));
