@@ -32,8 +32,8 @@ public sealed partial class CityMapMaker
 
     void AddCreatures(SceneObject parent)
     {
-        if (plan.City == BalloonCity && plan.Buildings is [var first, ..])
-            Place("pieces/hot-air-balloon", "HotBallon", parent, first.X + 400, first.Y - 300, (int)plan.Height + SkyAboveAll);
+        if (plan.City == BalloonCity)
+            Place("pieces/hot-air-balloon", "HotBallon", parent, plan.Width / 2, plan.Height / 2, (int)plan.Height + SkyAboveAll);
         foreach (var creature in plan.Life)
         {
             var order = creature.Order ?? (creature.Way is null ? (int)creature.Y : TrafficOrder);
