@@ -91,9 +91,6 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
 
     void CheckKitchens()
     {
-        foreach (var restaurant in set.All<IngredientInfo>().GroupBy(food => food.region))
-            Numbered([.. restaurant], food => food.num, "food");
-
         Each<MachineInfo>(machine => Wrong(machine, new[] { machine.portions, machine.cookTime, machine.overcook, machine.upgradeGold, machine.upgradeTime }.Any(list => list.Count != 3),
             $"{machine.text} needs three entries in each list, one for each level"));
         Each<IngredientInfo>(food => Wrong(food, new[] { food.gold, food.upgradeGold, food.upgradeTime }.Any(list => list.Count != 3),

@@ -41,7 +41,7 @@ public static partial class PlayerRuntimeData
             return false;
 
         var machines = Machines.GetDeviceIDsByShop(ShopID, out var machineIds);
-        var foods = Foods.GetIngredientIDsByShop(ShopID, out _);
+        var foods = Foods.GetIngredientIDsByShop(ShopID, out var foodIds);
         var shop = Shop(ShopID);
         if (shop is not null && shop.Devices.Count == machines && shop.Ingredients.Count == foods)
             return false;
@@ -52,7 +52,7 @@ public static partial class PlayerRuntimeData
             if (!shop.Devices.Exists(known => known.ID == id))
                 shop.Devices.Add(new(id));
         }
-        for (var id = 1; id <= foods; id++)
+        foreach (var id in foodIds.Select(Foods.GetIngredientSunID))
         {
             if (!shop.Ingredients.Exists(known => known.ID == id))
                 shop.Ingredients.Add(new(id));
@@ -107,7 +107,7 @@ public static partial class PlayerRuntimeData
 
     public static bool PlayerUpgradeIngredient(int ShopID, int IngGameID)
     {
-        if (Shop(ShopID)?.Ingredients is not { } foods || foods.ElementAtOrDefault(IngGameID - 1) is not { Level: < MaxValidIngredientLv } food || food.ID != IngGameID)
+        if (Shop(ShopID)?.Ingredients is not { } foods || foods.Find(known => known.ID == IngGameID) is not { Level: < MaxValidIngredientLv } food)
             return false;
         food.Level++;
         DataAnalysis.RecordGameGuideBufflevelup(GetCityFromRegion(ShopID) - 1, ShopID, "Ingredient", IngGameID, food.Level - 1, food.Level);
