@@ -167,7 +167,13 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     public double PriceAt(int main)
     {
         var dishes = MenuAt(main).ToArray();
-        return dishes.Length > 0 ? dishes.Average(dish => dish.Of.Sum(food => PriceOf(source.FoodOf(food), main))) : Between(curve.Price!, main);
+        double Mean(IEnumerable<Dish> some) => some.Average(dish => dish.Of.Sum(food => PriceOf(source.FoodOf(food), main)));
+        if (!Array.Exists(dishes, dish => dish.Set is not null))
+            return dishes.Length > 0 ? Mean(dishes) : Between(curve.Price!, main);
+
+        // Sets outnumber all else on the menu, but not in the orders.
+        var groups = Array.FindAll(source.Groups, group => group.Dishes.Intersect(dishes).Any());
+        return groups.Sum(group => Math.Max(1, group.Weight) * Mean(group.Dishes.Intersect(dishes))) / groups.Sum(group => Math.Max(1, group.Weight));
     }
 
     static int PriceOf(Food food, int main) => food.Gold[food.Recommended.Count(from => main >= from)];

@@ -7,7 +7,7 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
 {
     public const int Drinks = 31;
 
-    const int usualWeight = 4, drinkWeight = 2;
+    const int usualWeight = 4, drinkWeight = 2, partWeight = 1;
 
     /// <summary>The kitchen files, which the tables depend on.</summary>
     public static IEnumerable<string> Sources(string content) =>
@@ -22,12 +22,48 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
             ? KitchenFile.Parse(File.ReadAllText(path), Path.GetRelativePath(content, path), model => Read(content, model))
             : null;
 
-    public DishGroup[] Make() =>
+    public DishGroup[] Make()
+    {
+        var groups = OfLines();
+        return Stacked.Count == 0 ? groups : [.. groups, .. Sets(groups)];
+    }
+
+    List<int> Stacked => [.. kitchen.Rows.SelectMany(row => row.stacks)];
+
+    DishGroup[] OfLines() =>
     [
         .. kitchen.Dishes.Where(dish => dish.Row.row).Select(dish => DishOf(dish.Number, dish.Foods, 0)).Concat(PartialPlates())
             .GroupBy(GroupOf).OrderBy(group => group.Key)
-            .Select(group => new DishGroup { Id = group.Key, Weight = group.Key == Drinks ? drinkWeight : usualWeight, Machines = Machines(group), Dishes = [.. group] }),
+            .Select(group => new DishGroup { Id = group.Key, Weight = WeightOf(group.Key), Machines = Machines(group), Dishes = [.. group] }),
     ];
+
+    int WeightOf(int group) => Stacked.Contains(group) ? partWeight : group == Drinks || Stacked.Count > 0 ? drinkWeight : usualWeight;
+
+    // One dish each of several lines, the highest line first. Sets of two are group 1, of three group 2.
+    IEnumerable<DishGroup> Sets(DishGroup[] groups)
+    {
+        var lines = Array.FindAll(groups, group => Stacked.Contains(group.Id));
+        List<Dish[]> sets = [[]];
+        foreach (var line in lines)
+            sets.AddRange([.. sets.SelectMany(set => line.Dishes.Where(dish => dish.From == 0).Select(dish => (Dish[])[dish, .. set]))]);
+        var number = groups.SelectMany(group => group.Dishes).Max(dish => dish.Id);
+        return sets.Where(set => set.Length > 1).GroupBy(set => set.Length).OrderBy(size => size.Key).Select(size => new DishGroup
+        {
+            Id = size.Key - 1,
+            Weight = size.Key == 2 ? usualWeight : usualWeight - 1,
+            Machines = [.. lines.SelectMany(line => line.Machines)],
+            Dishes = [.. size.Select(set => SetOf(++number, set))],
+        });
+    }
+
+    static Dish SetOf(int number, Dish[] parts) => new()
+    {
+        Id = number,
+        Name = new(string.Join(" + ", parts.Select(part => part.Name.English)), string.Join('＋', parts.Select(part => part.Name.Chinese))),
+        Of = [.. parts.SelectMany(part => part.Of).Order()],
+        Set = [.. parts.Select(part => part.Id)],
+        Work = parts.Sum(part => part.Effort),
+    };
 
     int GroupOf(Dish dish) => IsPlainDrink(dish.Of) ? Drinks : kitchen.FoodOf(dish.Of[0])!.line;
 
@@ -49,7 +85,15 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
     }
 
     Dish DishOf(int number, List<int> foods, int from) =>
-        new() { Id = number, Of = [.. foods], From = from, Name = NameOf([.. foods.Select(food => source.Foods.First(own => own.Id == food).Name)]), Work = IsPlainDrink([.. foods]) ? foods.Count : null };
+        new()
+        {
+            Id = number,
+            Of = [.. foods],
+            From = from,
+            Name = NameOf([.. foods.Select(food => source.Foods.First(own => own.Id == food).Name)]),
+            Work = IsPlainDrink([.. foods]) ? foods.Count : null,
+            Set = from == 0 && Stacked.Contains(kitchen.FoodOf(foods[0])!.line) ? [number] : null,   // alone on the stand
+        };
 
     // "Meatballs with gravy and lingonberries"
     static Names NameOf(Names[] foods)

@@ -49,7 +49,7 @@ sealed class Cook(Headless run)
             run.Until(() => Wish(left) != 0, 120, "a guest who orders");
             var dish = Wish(left);
             var served = PlayerLevelData.CurProductCount;
-            Follow(KitchenFile.FoodsOf(dish), () => Wish(left));
+            Make(dish, () => Wish(left));
             if (PlayerLevelData.CurProductCount != served + 1)
                 throw new InvalidOperationException($"the road to dish {dish} served {PlayerLevelData.CurProductCount - served} dishes");
             left.Remove(dish);
@@ -68,6 +68,16 @@ sealed class Cook(Headless run)
             wish = wish != 0 ? wish : wanted;
         }
         return wish;
+    }
+
+    // The parts of a set are made one by one, and their last tap puts them on the stand.
+    void Make(int dish, Func<int> keepGuests)
+    {
+        var parts = CDManager.Data<DishInfoTable>().GetDishSub(dish) ?? [];
+        foreach (var part in parts.DefaultIfEmpty(dish))
+            Follow(KitchenFile.FoodsOf(part), keepGuests);
+        if (parts.Count > 0)
+            Tap(Kitchen.Stand!);
     }
 
     void Follow(List<int> dish, Func<int> keepGuests)
@@ -108,6 +118,8 @@ sealed class Cook(Headless run)
     public void Clear()
     {
         var file = Kitchen.File;
+        if (Kitchen.Stacked.Count > 0)
+            TapTwice(Kitchen.Stand!);
         foreach (var (row, index) in file.Tappable().Where(spot => spot.Row.@throw != "never").OrderBy(spot => spot.Row.Kind == PlaceKind.plate))
         {
             if (Kitchen.Target($"{row.name}#{index + 1}") is not { } place)

@@ -48,7 +48,7 @@ public sealed partial class LevelBot
 
     Move? Choose(List<Wish> wishes)
     {
-        if (ToDo(urgent: true) is { } chore)
+        if ((ToDo(urgent: true) ?? ToClearStand()) is { } chore)
             return chore;
         if (ComboInfoTable.LastComboTime > 0 && (WantsCombos || ThinksAhead) && ToServe(wishes) is { } chained)
             return chained;

@@ -9,13 +9,13 @@ public sealed partial class LevelBot
     const float liked = 0.5f;   // part of a guest's patience
 
     /// <summary>A dish that a guest waits for, and the plate on which it comes about.</summary>
-    sealed class Wish(Leg road, float patience)
+    sealed class Wish(Leg road, float patience, bool waits)
     {
         public Portion? Plate;
 
         public Leg Road => road;
         public float Patience => patience;
-        public bool IsReady => Plate?.Foods.Count == road.Gives.Count;
+        public bool IsReady => !waits && Plate?.Foods.Count == road.Gives.Count;
     }
 
     readonly Dictionary<Customer, double> seenAt = [];
@@ -37,12 +37,12 @@ public sealed partial class LevelBot
     // The least patient first; where likes count, those who can still give one.
     List<Wish> Wishes()
     {
-        var wishes = new List<Wish>();
+        var orders = new List<Order>();
         foreach (var (guest, seen) in seenAt)
             foreach (var demand in guest.DemandList)
-                if (!demand.IsOK && Clock.Now >= seen + Reading && RoadTo(demand.DemandProductID) is { } road)
-                    wishes.Add(new(road, guest.Satisfaction / guest.MaxSatisfaction));
-        return [.. wishes.OrderBy(wish => GameModeBase.DemandGood > 0 && GameModeBase.IsCanLastCustomer && wish.Patience < liked).ThenBy(wish => wish.Patience)];
+                if (!demand.IsOK && Clock.Now >= seen + Reading)
+                    orders.Add(new(demand.DemandProductID, guest.Satisfaction / guest.MaxSatisfaction));
+        return WishesFor([.. orders.OrderBy(order => GameModeBase.DemandGood > 0 && GameModeBase.IsCanLastCustomer && order.Patience < liked).ThenBy(order => order.Patience)]);
     }
 
     Leg? RoadTo(int dish)

@@ -166,6 +166,7 @@ public partial class DmProductManager
         PicturesOf(wish).ForEach(picture => picture.Layer = "DmUILayer");
         CommonDefine.Common.CheckSpecialProduct(foods, ids, plate);
         CommonRestaurantSpecialLogicProcessing.CheckSpecialProduct(foods, ids, plate);
+        plate?.SetPosition(true);
         CentreInBubble(wish);
         if (PlayerRuntimeData.LevelRegion >= 8)
             wish.LocalScale = IngredientTransChangeScale;

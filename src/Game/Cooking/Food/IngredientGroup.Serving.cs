@@ -74,13 +74,7 @@ public partial class IngredientGroup
             Object.Destroy();
             return;
         }
-        if (PropManager.IsUseDoubleGolds && AssetsManager.LoadInstance("Assets/Common/Prefab/Customers/FoodPs.prefab", wish) is { } glitter)
-        {
-            glitter.Position = wish.Position;
-            var sparks = new List<Particles>();
-            glitter.AllBelow(sparks, hidden: true);
-            sparks.ForEach(spark => spark.Play());
-        }
+        Glitter(wish);
         var ordered = new List<DmProduct>();
         wish.AllBelow(ordered, hidden: true);
         foreach (var food in ordered)
@@ -91,6 +85,17 @@ public partial class IngredientGroup
             PoolTools.RecycleObj(food.Object);
         }
         Object.Destroy();
+    }
+
+    /// <summary>Over a served wish, while gold counts double.</summary>
+    internal static void Glitter(SceneObject wish)
+    {
+        if (!PropManager.IsUseDoubleGolds || AssetsManager.LoadInstance("Assets/Common/Prefab/Customers/FoodPs.prefab", wish) is not { } glitter)
+            return;
+        glitter.Position = wish.Position;
+        var sparks = new List<Particles>();
+        glitter.AllBelow(sparks, hidden: true);
+        sparks.ForEach(spark => spark.Play());
     }
 
     public void PresentProductAnim(SceneObject target)
@@ -108,7 +113,7 @@ public partial class IngredientGroup
     static Vector3 Flat(Vector3 place) => place with { Z = 0 };
 
     /// <summary>The point beside the straight way that the plate swings through.</summary>
-    static Vector3 Bend(Vector3 from, Vector3 to, bool firstSide)
+    internal static Vector3 Bend(Vector3 from, Vector3 to, bool firstSide)
     {
         var middle = (from + to) / 2;
         var distance = middle.Length();

@@ -52,12 +52,6 @@ public partial class IngredientGroup : Component
             IngredientGroupDic[IngredientIDs[i]] = laid[i];
     }
 
-    public override void OnFirstFrame()
-    {
-        if (Object.Parent?.Name.Contains("Menu") == true)
-            SetPosition(true);
-    }
-
     /// <summary>Adds food. Each kind lies on a dish once; a second one is refused.</summary>
     public void AddIngredient2GroupDic(SceneObject product)
     {

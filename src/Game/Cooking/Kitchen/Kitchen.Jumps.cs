@@ -29,22 +29,29 @@ public abstract partial class Kitchen
     }
 
     // Its pictures fly: the dish itself is gone at once.
-    static void Toss(SceneObject dish)
+    protected static void Toss(SceneObject dish)
     {
         if (TrashBinContrl._instance.Live() is not { } bin)
             return;
-        var waste = new SceneObject("Waste") { Position = dish.Position };
-        var pictures = new List<SceneSprite>();
-        dish.AllBelow(pictures);
-        foreach (var picture in pictures.Where(picture => picture.Enabled))
-        {
-            var copy = new SceneObject(picture.Name, waste) { Position = picture.Object.Position, LocalScale = picture.Object.Scale }.Add<SceneSprite>();
-            (copy.Sprite, copy.Tint, copy.Layer, copy.Order) = (picture.Sprite, picture.Tint, "DmProductLayer", picture.Order + 1000);
-        }
+        var waste = PictureOf(dish, "Waste");
         var mouth = bin.Object.Position with { Z = waste.Position.Z } + new Vector3(0, 1.2f, 0);
         var top = ((waste.Position + mouth) / 2) with { Y = Math.Max(waste.Position.Y, mouth.Y) + jumpHeight };
         waste.TurnBy(-200, tossTime).Ease(Ease.Linear);
         waste.ScaleTo(0.35f, tossTime).Ease(Ease.InQuad);
         waste.FollowPath([top, mouth], tossTime).Ease(Ease.Linear).OnDone(waste.Destroy);
+    }
+
+    /// <summary>What is seen of a thing, in front of all food.</summary>
+    protected static SceneObject PictureOf(SceneObject thing, string name)
+    {
+        var whole = new SceneObject(name) { Position = thing.Position };
+        var pictures = new List<SceneSprite>();
+        thing.AllBelow(pictures);
+        foreach (var picture in pictures.Where(picture => picture.Enabled))
+        {
+            var copy = new SceneObject(picture.Name, whole) { Position = picture.Object.Position, LocalScale = picture.Object.Scale }.Add<SceneSprite>();
+            (copy.Sprite, copy.Tint, copy.Layer, copy.Order) = (picture.Sprite, picture.Tint, "DmProductLayer", picture.Order + 1000);
+        }
+        return whole;
     }
 }

@@ -36,6 +36,12 @@ public abstract partial class Kitchen
     /// <param name="wanted">The foods of each dish that is ordered.</param>
     public virtual IEnumerable<Chore> Chores(List<List<int>> wanted) => [];
 
+    /// <summary>Where the parts of a set come together, and are served by a tap.</summary>
+    public virtual SceneObject? Stand => null;
+
+    /// <summary>The dishes on the stand.</summary>
+    public virtual IReadOnlyList<int> Stacked => [];
+
     /// <summary>The places of a row that the player has.</summary>
     public IEnumerable<Spot> Spots(PlaceRow row) => Walk(row);
 

@@ -52,7 +52,7 @@ public sealed partial class KitchenFile
 
     IEnumerable<(KitchenLine, string)> MenuFaults(Dictionary<int, MachineInfo> machines)
     {
-        var menu = CDManager.Data<DishInfoTable>().DishInfo.Where(row => row.region == region && row.dishes is not { Count: > 0 }).ToList();
+        var menu = CDManager.Data<DishInfoTable>().DishInfo.Where(row => row.region == region && row.dishes is not { Count: > 1 }).ToList();
         foreach (var dish in Dishes.Where(dish => dish.Row.row))
         {
             if (menu.Find(row => row.num == dish.Number) is not { } row || !Same(FoodsOf(row.id), dish.Foods))

@@ -35,6 +35,7 @@ public sealed class PlaceRow : KitchenLine
     public string pour = "";
     public string sound = "";
     public List<int> holds = [];   // food of each place
+    public List<int> stacks = [];   // lines whose dishes are served only from here, as sets
     public string refill = "";
     public string @do = "";   // method of the kitchen
     public string helps = "";   // row that stands still unless this one is tapped

@@ -188,8 +188,12 @@ public partial class Customer
             EnsureScaleMenu(icon, demand.DemandProductID);
             FitIntoBubble(icon, DemandList.Count == 1 ? loneIconRoom : iconRoom);
         }
-        Menu.Get<CustomerLayoutGroup>()?.CheckChildCount(true);
+        var layout = Menu.Get<CustomerLayoutGroup>();
+        layout?.Heights.Clear();
         Lengthen(DemandList.Count switch { 1 => forOneDish, 2 => 0, _ => forThreeDishes });
+        if (layout is not null && GetTowerFoodCount() > 0)
+            MakeRoomForTowers(layout);
+        layout?.CheckChildCount(true);
     }
 
     /// <summary>A dish fills its room: a slim glass grows, and a long fish shrinks so that the gauge stays free.</summary>

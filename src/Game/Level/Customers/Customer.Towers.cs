@@ -6,6 +6,23 @@ namespace Tobrellan.Game;
 public partial class Customer
 {
     const int teaShop = 7;
+    const float longestOrder = 470, usualOrder = 306, towerGap = 10;   // canvas units
+
+    static readonly float[] roomByTiers = [136, 180, 280, 370];   // a drink has none
+
+    /// <summary>A tower is taller than a dish, so each icon gets the room that its tiers need.</summary>
+    void MakeRoomForTowers(CustomerLayoutGroup layout)
+    {
+        var dishes = CDManager.Data<DishInfoTable>();
+        var heights = DemandList.ConvertAll(demand => roomByTiers[dishes.GetDishSub(demand.DemandProductID)?.Count ?? 0]);
+        var fits = Math.Min(1, longestOrder / heights.Sum());
+        for (var place = 0; place < Math.Min(heights.Count, Menu.Count); place++)
+        {
+            FitIntoBubble(Menu[place], iconRoom with { Y = (heights[place] * fits) - towerGap });
+            layout.Heights[Menu[place]] = heights[place] * fits / Screen.PerUnit;
+        }
+        Lengthen(Math.Max(forOneDish, (heights.Sum() * fits) - usualOrder));
+    }
 
     void StackTower(SceneObject icon, int dish, int place)
     {
@@ -48,11 +65,9 @@ public partial class Customer
                 icon[child].Shown = false;
 
         var tierIndex = 0;
-        for (var group = 3; group >= 1; group--)
+        var kinds = products.GroupBy(product => ingredients.GetDishGroup(ingredients.MakeIngredientTableID(teaShop, product.IngredientGameID)));
+        foreach (var foods in kinds.OrderByDescending(kind => kind.Key).Take(tower.Count))
         {
-            var foods = products.FindAll(product => ingredients.GetDishGroup(ingredients.MakeIngredientTableID(teaShop, product.IngredientGameID)) == group);
-            if (foods.Count == 0 || tierIndex >= tower.Count)
-                continue;
             var tier = tower[tierIndex++];
             foreach (var food in foods)
             {

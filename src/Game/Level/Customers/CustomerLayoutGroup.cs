@@ -10,6 +10,9 @@ public class CustomerLayoutGroup : Component
     public Vector2[] newtreblePos = [new(1, -0.12f), new(1, -1.6f), new(1, -3.08f)];
     public bool isInit = true;   // the next layout does not slide
 
+    /// <summary>Of each icon, where they are not all alike.</summary>
+    public readonly Dictionary<SceneObject, float> Heights = [];
+
     public void CheckChildCount(bool init)
     {
         isInit = init;
@@ -19,6 +22,7 @@ public class CustomerLayoutGroup : Component
                 IngredientGroupList.Add(icon);
         var positions = IngredientGroupList.Count switch
         {
+            > 0 when Heights.Count > 0 => ByHeights(),
             1 => singlePos,
             2 => doublePos,
             3 => PlayerRuntimeData.LevelRegion is (>= 47 and <= 699) or > 729 ? newtreblePos : treblePos,
@@ -28,6 +32,12 @@ public class CustomerLayoutGroup : Component
             Log.Info("Custom Complete");
         else
             ChangeIngredPos(IngredientGroupList.Count, positions);
+    }
+
+    Vector2[] ByHeights()
+    {
+        var heights = IngredientGroupList.ConvertAll(Heights.GetValueOrDefault);
+        return [.. heights.Select((height, place) => singlePos[0] + new Vector2(0, ((heights.Sum() - height) / 2) - heights.Take(place).Sum()))];
     }
 
     public void ChangeIngredPos(int count, Vector2[] v2)

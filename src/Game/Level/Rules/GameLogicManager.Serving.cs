@@ -31,8 +31,15 @@ public partial class GameLogicManager
         if (IsAutoServer && !customer.IsShowMenuOver)
             return true;
         HandOver(TargetContainer, customer, dish, ref TargetTrans);
+        BookSale(customer, dish, TargetTrans);
+        return true;
+    }
+
+    /// <summary>All that a dish earns once it is on its way to a customer.</summary>
+    protected void BookSale(Customer customer, int dish, SceneObject? icon)
+    {
         ReportSale(dish);
-        CountDrinks(dish, TargetTrans);
+        CountDrinks(dish, icon);
 
         // One call from here to the end: the customer answers only once that all is served.
         customer.ChangeDemandStatus(dish, true);
@@ -41,9 +48,8 @@ public partial class GameLogicManager
         if (customer.IsAllDemandOK())
             SayGoodbye(customer);
         ShowEarned();
-        if (TargetTrans is not null)
-            ComboAnimationHandle(TargetTrans);
-        return true;
+        if (icon is not null)
+            ComboAnimationHandle(icon);
     }
 
     static void HandOver(DmProductContainer place, Customer customer, int dish, ref SceneObject? icon)
