@@ -1,0 +1,111 @@
+using Tobrellan.Game.DmTouch;
+
+namespace Tobrellan.Game;
+
+/// <summary>The tea room: scones, sandwiches and mousse cakes go to the guests on a tower; tea and champagne by themselves.</summary>
+public partial class AfternoonTeaGameLogicManager : LondonKitchen
+{
+    const int sandwich = 4, mousse = 7, blackTea = 10;
+
+    public SceneObject[] SconeMachineSlots = [];
+    public SceneObject[] SconePans = [];
+    public SceneObject[] SandwichPans = [];
+    public SceneObject[] ChampagneSlots = [];
+    public SceneObject[] BlackTeaSlots = [];
+    public SceneObject[] IngredientObjs = [];
+    public SceneObject SconeMachine = null!;
+    public SceneObject ChampagneMachine = null!;
+    public SceneObject BlackTeaMachine = null!;
+    public SceneObject MousseCakeMachine = null!;
+    public SceneObject MousseCakePan = null!;
+
+    readonly List<SceneObject> brewingFor = [];   // the cups that were empty when the urn began
+    TimedRun sandwiches = null!, teas = null!;
+    SanwichDragonAniCtrl knife = null!;
+
+    public bool SanwichMachineIsWorking => sandwiches.Now == TimedRun.State.Working;
+
+    Spot Board => File.SlotOf(sandwich)!.Value;
+    List<SceneObject> EmptyCups => [.. Walk(Row(nameof(BlackTeaSlots))).Where(cup => Food(cup)!.IsEmpty()).Select(At)];
+
+    public void MakeAfternoonTeaFromIngredientID(int ID) => TapIngredient(ID);
+    public void MakeSconeFromSconeMachine(int ID) => Do(nameof(SconeMachineSlots), ID);
+    public void PassAfternoonTea2Customer(ETouchObjectType TObjType, int ID) => Tap(TObjType, ID);
+    public void DeletedProduct(ETouchObjectType TObjType, int ID) => Tap(TObjType, ID, ETouchCType.ETCDouble);
+
+    public void MakeAfternoonTeaProduct(SceneObject ParentObj, int GameID, bool IsUseCookDown) =>
+        MakeRestaurantProduct(ParentObj, GameID, IsAchievement: false, IsUseCookDown, useMulit: false, playElastic: false);
+
+    protected override void Ready()
+    {
+        sandwiches = NewBatch(Board, FillSandwichPlates);
+        teas = NewBatch(SpotAt(nameof(BlackTeaMachine), 1), FillCups);
+        knife = At(Board).Get<SanwichDragonAniCtrl>()!;
+        SetUpTower();
+    }
+
+    protected override void Dispatch(DmTouchData tap)
+    {
+        if (tap is { TOType: ETouchObjectType.ET_AfternoonTea_Tower, TType: ETouchCType.ETCDouble })
+            ClearTower();
+        else
+            base.Dispatch(tap);
+    }
+
+    // Sandwiches
+
+    public void MakeSandwichFromMachine()
+    {
+        PlayTapAnimation(At(Board));
+        if (SandwichPans[0].Shown && CanStart(sandwiches))
+            Run(SandwichCountDown());
+    }
+
+    public IEnumerator<Wait> SandwichCountDown()
+    {
+        if (!PropManager.IsUseCutDownCookTime && sandwiches.StepTime > 0)
+        {
+            knife.PlaySandwichCutAni(sandwiches.StepTime);
+            Sound("slicing");
+        }
+        return sandwiches.Go();
+    }
+
+    void FillSandwichPlates()
+    {
+        knife.AnimComplete();
+        VoiceManager.PlayFoodComplete(true);
+        FillEmpty(At(Board), sandwich, nameof(SandwichPans));
+    }
+
+    // Mousse cakes wait in their case; it takes no time to fetch one.
+    public void MakeMousseFromMachine()
+    {
+        Note(MousseCakeMachine);
+        if (Lay(mousse, Row(nameof(MousseCakePan)), counts: false) > 0)
+            MotionOf(MousseCakeMachine)?.Play("open");
+    }
+
+    // Tea
+
+    public void MakeBlackTeaFromMachine()
+    {
+        PlayTapAnimation(BlackTeaMachine);
+        if (!CanStart(teas) || EmptyCups is not { Count: > 0 } cups)
+            return;
+        brewingFor.Clear();
+        brewingFor.AddRange(cups);
+        if (!PropManager.IsUseCutDownCookTime)
+            cups.ForEach(cup => cup.GetBelow<BlackTeaAniCtrl>()?.PlayBlackTeaAni(Level(Row(nameof(BlackTeaMachine)).device)));
+        Run(teas.Go());
+    }
+
+    void FillCups()
+    {
+        foreach (var cup in brewingFor)
+        {
+            cup.GetBelow<BlackTeaAniCtrl>()?.armat?.Object.Shown = false;
+            MakeRestaurantProduct(cup, blackTea, false, false, false, true);
+        }
+    }
+}
