@@ -57,10 +57,10 @@ def konro(half, glow=False):
         for row in range(5):
             for x in range(-half + row % 2 * 22, half, 46):
                 a.group(f'translate({x} {-50 + row * 23}) rotate({chance.randint(-16, 16)})')
-                a.add(f'<path d="{rr(-20, -9, 40, 18, 7)}" fill="{a.lin(list(zip((0, .5, 1), ("#FF9A4A", "#A8322C", "#521C34") if glow else ("#776A98", "#463A66", "#281E44"))), 0, 1, 0, 0)}"/>'); a.end()
+                a.add(f'<path d="{rr(-20, -9, 40, 18, 7)}" fill="{a.lin(list(zip((0, .5, 1), ("#E0522E", "#70222E", "#38162E") if glow else ("#776A98", "#463A66", "#281E44"))), 0, 1, 0, 0)}"/>'); a.end()
         for y in (-36, 26): a.pipe(f'M{-half} {y}H{half}', 'steel', 7)
     if glow:
-        a.flat(pit, '#FF8A30'); within(a, pit, coals)
+        a.flat(pit, '#F0602A'); within(a, pit, coals)
         return a
     a.drop(2, 118, half, 12, .36, 6)
     for x in (-half + 50, half - 50): foot(a, x, 102, 46, 20)

@@ -190,4 +190,13 @@ public class LessonTests : RestaurantTest
         Assert.That(UiInput.ControlAt(Headless.PlaceOf(pause)), Is.EqualTo(pause));
         Assert.That(UiInput.IsOver(new Vector2(1300, 700)));
     }
+
+    [TestCase(10150311)]
+    [TestCase(10160611)]
+    public void TheClicksOfALessonCookAndServeAlsoWhereTapsNameLines(int level)
+    {
+        Enter(level);
+        FollowLesson();
+        Assert.That(PlayerLevelData.CurProductCount, Is.EqualTo(2));
+    }
 }
