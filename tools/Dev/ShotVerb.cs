@@ -70,6 +70,14 @@ static class ShotVerb
             PanelStand.Open(what[Panels.Length..], arguments.Text("with") ?? "");
             return;
         }
+        if (what is "Home" or "Home2" or "Home3")
+        {
+            PlayerStand.Start(run, language, Math.Max(12, reached));
+            YachtStand.Furnish((int)arguments.Number("tasks", int.MaxValue), (int)arguments.Number("skin", 0));
+            YachtStand.Enter(run, what);
+            YachtStand.Look((int)arguments.Number("room", -1));
+            return;
+        }
         if (what == PlayerStand.Map && (int)arguments.Number("won", 0) is > 0 and var won)
         {
             PlayerStand.Start(run, language, won);

@@ -8,6 +8,9 @@ public static class Aim
     // Plates and backdrops are buttons too, only to swallow taps.
     const float LargestControl = Screen.Width * Screen.Height / 6;
 
+    // Walls and floors would flash at every move of the mouse.
+    const float WidestLit = 12;
+
     static SceneObject? lit;
 
     /// <summary>Null where a click does nothing, and for fingers, which aim at nothing.</summary>
@@ -24,7 +27,8 @@ public static class Aim
         Target = HasMouse && inView && hit is not null ? TakerOf(hit) : null;
         // The outline of a house lies beside its pictures.
         var isOutline = Target is { Parent: not null } && Target.Get<HitShape>() is not null && Target.Get<Control>() is not null;
-        lit = isOutline ? Target!.Parent : Target;
+        var isWall = Target?.Get<HitShape>() is { Bounds.Width: > WidestLit };
+        lit = isOutline ? Target!.Parent : isWall ? null : Target;
     }
 
     internal static void Reset()

@@ -5,7 +5,7 @@ public sealed class YachtRewardsPhaseInfoTable : ConfigTable<YachtRewardsPhaseIn
 {
     public List<YachtRewardsPhaseInfo> YachtRewardsPhaseInfo { get => Rows; set => Rows = value; }
     public Dictionary<int, YachtRewardsPhaseInfo> YachtRewardsPhaseInfoDic { get; set; } = [];
-    public List<int> AllGiftIDs = [];   // not claimed yet; only ever gets shorter
+    public List<int> AllGiftIDs = [];
 
     public override void MakeDirectory()
     {
@@ -23,14 +23,10 @@ public sealed class YachtRewardsPhaseInfoTable : ConfigTable<YachtRewardsPhaseIn
     /// <summary>The first group with a gift to claim; the last one when all are claimed.</summary>
     public int CheckBeforeGroupGiftNotReceive(List<int> saveGifts)
     {
-        foreach (var gift in saveGifts)
-            AllGiftIDs.Remove(gift);
-        AllGiftIDs.Sort();
-        if (AllGiftIDs is [var next, ..])
-            foreach (var group in YachtRewardsPhaseInfoDic.Values)
-                if (group.Stage.Exists(stage => stage.stageID == next))
-                    return group.id;
-        return YachtRewardsPhaseInfoDic.Count;
+        if (YachtRewardsPhaseInfoDic.Count == 0)
+            return -1;
+        var next = AllGiftIDs.Except(saveGifts).DefaultIfEmpty(-1).Min();
+        return YachtRewardsPhaseInfoDic.Values.FirstOrDefault(group => group.Stage.Exists(stage => stage.stageID == next))?.id ?? YachtRewardsPhaseInfoDic.Count;
     }
 
     /// <summary>Tasks from the very first to the end of the group.</summary>

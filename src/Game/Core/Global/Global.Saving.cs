@@ -58,11 +58,18 @@ public partial class Global
     public override void OnQuit()
     {
         PropManager.SuperHeartCtl(true, 0, 0);
-        if (CommonDefine.Common.TicketCount != 0)
-            PlayerRuntimeData.PlayerTickets(CommonDefine.Common.TicketCount, true);
+        GiveBackUnspentTickets();
         PlayerRuntimeData.Save();
         PlayerStatistics.Instance.Save();
         DDNAGiftFile.Instance.Save();
+    }
+
+    /// <summary>The player leaves a task of the yacht that is paid but not done.</summary>
+    public static void GiveBackUnspentTickets()
+    {
+        if (CommonDefine.Common.TicketCount != 0)
+            PlayerRuntimeData.PlayerTickets(CommonDefine.Common.TicketCount, true);
+        CommonDefine.Common.TicketCount = 0;
     }
 
     // The copy in the cloud

@@ -1,11 +1,96 @@
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DremloFile;
+
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class HomeTouchAction : Component
+/// <summary>The player's finger on a floor: a tap uses an item, a long press changes it or a pet, and what is locked says so.</summary>
+public partial class HomeTouchAction : HomeTouchBase
 {
+    const float TapSeconds = 0.15f;
+
     public static HomeTouchAction? Instance;
 
-    public void SetIsCanDrag(bool isCan) { }
-    public void ShowPressArrowAnim() { }
-    public void HidePressArrowAnim(bool isEnd) { }
+    /// <summary>A hint about something locked is on the screen.</summary>
+    public static bool YachtHintTxtIsPlay;
+
+    public static bool CanShowArrowImg = true;
+
+    public YachtItem? TouchItemObj;
+    public PetPosItem? TouchPetObj;
+    public float DecDuration = 0.8f;
+    public float decTime;
+
+    SceneObject? hintPoint;
+
+    protected override bool MayShowRing => CanShowArrowImg;
+
+    public override void OnCreate() => (Instance, YachtHintTxtIsPlay, CanShowArrowImg) = (this, false, true);
+
+    public float GetDampingValue(float value) => MathF.Abs(value) < 0.01f || decTime >= DecDuration ? 0 : value - value * decTime / DecDuration;
+
+    protected override void Take(SceneObject? pressed)
+    {
+        (TouchItemObj, TouchPetObj) = (pressed?.Get<YachtItem>(), pressed?.Get<PetPosItem>());
+        if (TouchItemObj is { } item)
+            ShowRoomLockMes(item);
+    }
+
+    protected override void Hold()
+    {
+        if (TouchPetObj.Live() is { } place)
+            HoldonPetItem(place);
+        else if (TouchItemObj.Live() is { } item)
+            HoldonHomeItem(item);
+    }
+
+    protected override void Release()
+    {
+        if (TouchItemObj.Live() is { } item && (HoldonTime <= TapSeconds || item.ID == YachtItemManager.contSlotMachineID))
+            YachtItemManager.Instance.OnTouchYachtItem(item.ID);
+    }
+
+    void HoldonHomeItem(YachtItem item)
+    {
+        var canChange = CanChange(item);
+        if (!IsHeldLong(withRing: canChange))
+            return;
+        MoveEnd();
+        if (!canChange)
+        {
+            ShowRoomLockMes(item);
+            return;
+        }
+        item.Get<BathRoomFaucetAni>()?.YachtBeReplaceSkin();
+        UIManager.GetPanelByName<HomeItemSkinDialog>("HomeItemSkinDialog")?.FillInfo(item.ID);
+        UIManager.OpenPanel("HomeItemSkinDialog");
+        VoiceManager.PlayReplaceSkin(true);
+    }
+
+    static bool CanChange(YachtItem item) =>
+        item.Status == YachtStatus.Activated && item.ID != YachtItemManager.contSlotMachineID
+        && CDManager.Data<YachtDecoInfoTable>().GetHomeItemSkinCount(item.ID) > 0
+        && (item.ID != HomeSceneManager.ToggleItemID || HomeSceneManager.instance.Live()?.CheckRoom5AllActive() == true);
+
+    void HoldonPetItem(PetPosItem place)
+    {
+        if (!IsHeldLong(withRing: true))
+            return;
+        MoveEnd();
+        if (!place.CheckPosPetState())
+            return;
+        place.OpenPetDialog();
+        VoiceManager.PlayReplaceSkin(true);
+    }
+
+    void ShowRoomLockMes(YachtItem item)
+    {
+        var isRoomOpen = YachtItemManager.Instance.IsRoomUnlocked(CDManager.Data<YachtDecoInfoTable>().GetRoomID(item.ID));
+        if (YachtHintTxtIsPlay || isRoomOpen && item.Status != YachtStatus.Locked)
+            return;
+        hintPoint ??= new SceneObject("HintPoint");
+        hintPoint.Position = FingerInWorld;
+        UIManager.GetPanelByName<YachtItemLockHintPanel>("YachtItemLockHintPanel")?
+            .FillInfo(isRoomOpen ? EHintType.YachtItemLock : EHintType.RoomLock, isRoomOpen ? item.Object : hintPoint);
+        UIManager.OpenPanel("YachtItemLockHintPanel");
+    }
 }

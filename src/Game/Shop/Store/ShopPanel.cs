@@ -4,6 +4,7 @@ namespace Tobrellan.Game;
 public partial class ShopPanel : WinBase
 {
     public bool IsConsumed;
+    public int YachtNum;
 
     public List<SceneObject>? GetTargetTransform() => null;
     public void ShowBundles() { }

@@ -1,0 +1,63 @@
+namespace Tobrellan.Game;
+
+/// <summary>What moves on an item in the look that it wears: lamps breathe, water runs, gold sparkles.</summary>
+public sealed class YachtItemLife : Component
+{
+    const string Lamp = "lamp";
+    const float LampRadius = 100;   // of the piece
+
+    // The points of a drawing that are worn as pieces of other names
+    static readonly Dictionary<string, string> names = new() { ["flash"] = "trophycupflash", ["jet"] = "SPAni" };
+
+    readonly List<SceneObject> parts = [];
+    int shown;
+
+    public void Show(int picture)
+    {
+        if (picture == shown)
+            return;
+        shown = picture;
+        parts.ForEach(static part => part.Destroy());
+        parts.Clear();
+        if (YachtPlan.Shipped.Find(Get<YachtItem>()!.ID)?.Skins.FirstOrDefault(look => look.Skin == picture) is not { } look)
+            return;
+
+        // Rubbish that has been cleared away cannot be held any more.
+        foreach (var outline in Outlines())
+            outline.Enabled = !look.IsNothing;
+        foreach (var light in look.Lights ?? [])
+            Breathe(Put(Lamp, light), light[2] / LampRadius);
+        foreach (var (kind, point) in look.Points ?? [])
+            Put(kind, point);
+    }
+
+    List<HitShape> Outlines()
+    {
+        var outlines = new List<HitShape>();
+        Object.GetAll(outlines);
+        return outlines;
+    }
+
+    SceneObject? Put(string kind, float[] point)
+    {
+        var template = $"pieces/home-{kind}";
+        if (!Assets.Has(template) || Templates.Load(template)?.Copy(Object) is not { } part)
+            return null;
+        part.Name = names.GetValueOrDefault(kind, kind);
+        part.LocalPosition = YachtPlan.Place(point);
+        var pictures = new List<SceneVisual>();
+        part.AllBelow(pictures, hidden: true);
+        foreach (var picture in pictures)
+            picture.Order = Get<SceneSprite>()!.Order + 1;
+        parts.Add(part);
+        return part;
+    }
+
+    void Breathe(SceneObject? lamp, float size)
+    {
+        if (lamp?.GetBelow<SceneSprite>(hidden: true) is not { } light)
+            return;
+        lamp.LocalScale = new Vector3(size);
+        light.FadeTo(0.05f, 1.1 + parts.Count % 4 * 0.23).Ease(Ease.InOutSine).Loops(0, backAndForth: true);   // neighbours out of step
+    }
+}
