@@ -142,6 +142,7 @@ public class OpeningTests : MapTest
     {
         PlayerStand.Start(Run, reached: 11);
         AssetUpdateHelper.CanAutoDownloadAsset = false;
+        Tobrellan.Game.GameAds.HouseAds.SoldOut = true;   // or a bubble may drift over the button
         Tobrellan.Services.ContentServer.HoldBack("Label_GameScene_2");
         EnterMap();
         Run.Seconds(1);
