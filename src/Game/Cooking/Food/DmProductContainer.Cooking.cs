@@ -285,7 +285,7 @@ public partial class DmProductContainer
         }
         else
         {
-            responder.IsResponseDT = tookDoubleTaps == true;
+            responder.IsResponseDT = tookDoubleTaps ?? responder.IsResponseDT;
             tookDoubleTaps = null;
         }
     }
