@@ -49,11 +49,6 @@ public static partial class Common
             case (14, 1) when IngredientGroupDic.Count >= 5 && dish.Sorted(16) is [.., var top]:
                 dish.Put(top, 0, 0.735f);
                 break;
-            case (17, 1) when IngredientGroupDic.Count >= 3 && dish.Sorted(1) is [_, var second, ..]:
-                dish.Put(second, 0.05f, 0.8f);
-                if (dish[second] is { } small)
-                    small.Object.LocalScale = new Vector3(0.95f);
-                break;
             case (705, 1):
                 SpinCandy(dish);
                 break;

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The night market stall of Hong Kong.</summary>
+public class NightSnackGameLogiManager : NightSnackKitchen;
