@@ -21,6 +21,9 @@ public abstract class OldKitchen : Kitchen
         Arrange(Food(to)!);
     }
 
+    /// <summary>Whether the raw food on a place makes a dish. The tables also have rows for what is half made.</summary>
+    protected bool IsWholeRecipe(DmProductContainer place) => File.Dishes.Exists(dish => dish.Row.row && KitchenFile.Same(dish.Foods, place.FreshIngredientList));
+
     /// <summary>A dish that was laid whole lies before the plates behind it, as one that is built by taps.</summary>
     protected static void Arrange(DmProductContainer place)
     {

@@ -66,7 +66,7 @@ public abstract partial class DessertKitchen
         var plate = Food(spot)!;
         if (!plate.IsFreshProduct)
             Serve(spot);
-        else if (CookFreshProductToRealProduct(plate, plate))
+        else if (IsWholeRecipe(plate) && CookFreshProductToRealProduct(plate, plate))
             Fold(plate);
         else
             PlayElasticAnimation(plate.GetIngredientGroup());
@@ -105,5 +105,5 @@ public abstract partial class DessertKitchen
         At(spot) == BanJiCreamMachine ? !CreamMachineIsWork : base.LooksReady(spot) && At(spot).Get<TouchResponser>()?.Enabled != false;
 
     public override IEnumerable<Chore> Chores(List<List<int>> wanted) =>
-        Walk(Plates).Where(plate => Food(plate)!.FreshIngredientList is { Count: 3 }).Select(plate => new Chore(At(plate)));
+        Walk(Plates).Where(plate => IsWholeRecipe(Food(plate)!)).Select(plate => new Chore(At(plate)));
 }

@@ -76,7 +76,7 @@ public partial class MorningTeaGameLogicManager
     public void PutTmpPlateFreshIntoOvenMachie()
     {
         TmpProductIsChangFen = TMP_Plate.HaveFreshIngredient(changFen);
-        if (TMP_Plate.IsEmpty() || !CookFreshProductToRealProduct(TMP_Plate, MakingOven))
+        if (!IsWholeRecipe(TMP_Plate) || !CookFreshProductToRealProduct(TMP_Plate, MakingOven))
             return;
         TMP_Plate.ResetFreshProductInfo(true);
         Arrange(MakingOven);

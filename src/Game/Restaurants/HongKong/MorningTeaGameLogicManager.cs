@@ -86,7 +86,7 @@ public partial class MorningTeaGameLogicManager : OldKitchen
 
     public override SceneObject HandleOf(Spot spot) => StackOf(spot)?.Object ?? base.HandleOf(spot);
 
-    public override bool LooksReady(Spot spot) => Food(spot) == TMP_Plate ? TMP_Plate.FreshIngredientList.Count == 2 : !IsCovered(spot) && base.LooksReady(spot);
+    public override bool LooksReady(Spot spot) => Food(spot) == TMP_Plate ? IsWholeRecipe(TMP_Plate) : !IsCovered(spot) && base.LooksReady(spot);
 
     public override bool LooksFree(Spot spot, int food) => Food(spot) == TMP_Plate ? Accepts(food) : base.LooksFree(spot, food);
 
