@@ -56,9 +56,20 @@ public class HongKongTests : LevelTest
         cook.Tap("BanJiCakePans#1", "DessetShopIngredientSlots#8", "DessetShopIngredientSlots#7", plate, "BanJiCreamMachine", sauce);
         Assert.That((On(plate), Place(plate).IsFreshProduct), Is.EqualTo(("9 10 13", true)));
 
-        cook.Tap(plate, sauce);
+        cook.Tap(plate);
+        run.Seconds(0.2);
+        cook.Tap(sauce);
         Assert.That((On(plate), Place(plate).IsFreshProduct), Is.EqualTo(("9 10 11 13", false)));
         Assert.That(KitchenFile.FoodsOf(Kitchen.File.Dishes.Find(dish => dish.Foods is [9, 10, 13])!.Number + 6030900), Has.Count.EqualTo(3), "the menu is as it was");
+    }
+
+    [Test]
+    public void TheCookTimeBoosterJamsNoMachine([Values(nightMarket, dessertShop, teaHouse, 17)] int region)
+    {
+        using var run = EnterKitchen(region, machines: 2);
+        KitchenTrial.PlayOn();
+        PropManager.IsUseCutDownCookTime = true;
+        new Cook(run).ServeAll(Menu(region));
     }
 
     static void Steam(Headless run, Cook cook)

@@ -89,6 +89,10 @@ public abstract partial class DessertKitchen
         plate.Get<TouchResponser>()!.Enabled = true;
     }
 
+    bool IsFolding(Spot spot) => At(spot).Get<TouchResponser>()?.Enabled == false;
+
+    protected override bool Takes(Spot to, int food) => !IsFolding(to);
+
     // What can be seen
 
     bool IsFilling(int food) => food == Food(firstFilling) || food == Food(secondFilling);
@@ -102,7 +106,7 @@ public abstract partial class DessertKitchen
     }
 
     public override bool LooksReady(Spot spot) =>
-        At(spot) == BanJiCreamMachine ? !CreamMachineIsWork : base.LooksReady(spot) && At(spot).Get<TouchResponser>()?.Enabled != false;
+        At(spot) == BanJiCreamMachine ? !CreamMachineIsWork : base.LooksReady(spot) && !IsFolding(spot);
 
     public override IEnumerable<Chore> Chores(List<List<int>> wanted) =>
         Walk(Plates).Where(plate => IsWholeRecipe(Food(plate)!)).Select(plate => new Chore(At(plate)));
