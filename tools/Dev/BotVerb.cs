@@ -52,7 +52,9 @@ static class BotVerb
     }
 
     static HeadStart? HeadStartOf(Arguments arguments) =>
-        arguments.Has("region") || arguments.Number("city", 1) > 1 ? new((int)arguments.Number("city", 0), (int)arguments.Number("region", 0)) : null;
+        arguments.Has("region") || arguments.Has("from") || arguments.Number("city", 1) > 1
+            ? new((int)arguments.Number("city", 1), (int)arguments.Number("region", 0), (int)arguments.Number("from", 0))
+            : null;
 
     static bool Play(int level, int seed, float skill, int[] props, bool idle, out string line)
     {

@@ -89,6 +89,12 @@ static class ShotVerb
             PlayerStand.EnterMap(run, language, Math.Max(1, reached));
             return;
         }
+        if (what == Game.CommonDefine.Common.GameWorldMapName)
+        {
+            PlayerStand.Start(run, language);
+            GlobeStand.Enter(run, (int)arguments.Number("city", 1), arguments.Has("passed"));
+            return;
+        }
         if (Enum.TryParse<Game.CommonDefine.Common.CityScenes>(what, out var city))
         {
             PlayerStand.EnterMap(run, language, reached, (int)city);

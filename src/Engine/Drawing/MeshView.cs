@@ -11,6 +11,7 @@ public sealed class MeshView : SceneVisual
     SKPoint[] points = [];
     SKPoint[] spots = [];
     ushort[] corners = [];
+    SKColor[]? shades;
     readonly SKPaint plain = new();
     SKShader? page;
     int seenPlace = -1;
@@ -39,6 +40,9 @@ public sealed class MeshView : SceneVisual
         }
     }
 
+    /// <summary>The colour that falls on a point which lies in this direction from the middle. Asked when the mesh has turned.</summary>
+    public Func<Vector3, Color>? Light { get; set; }
+
     protected internal override SKRect Bounds =>
         mesh is null ? SKRect.Empty : new SKRect(-mesh.Radius, -mesh.Radius, mesh.Radius, mesh.Radius);
 
@@ -61,7 +65,7 @@ public sealed class MeshView : SceneVisual
             plain.ColorFilter = tinted.ColorFilter;
         }
         pen.UseView();
-        pen.Canvas.DrawVertices(SKVertexMode.Triangles, points, spots, null, SKBlendMode.Modulate, corners, paint);
+        pen.Canvas.DrawVertices(SKVertexMode.Triangles, points, spots, shades, SKBlendMode.Modulate, corners, paint);
     }
 
     // A ball's outline is the same however it is turned.
@@ -82,6 +86,7 @@ public sealed class MeshView : SceneVisual
             var point = Vector3.Transform(mesh!.Points[i], world);
             points[i] = new SKPoint(point.X * Screen.PerUnit, -point.Y * Screen.PerUnit);
         }
+        CastLight();
         // Dropped triangles shrink to a point, so that the lists keep their lengths.
         for (var i = 0; i < corners.Length; i += 3)
         {
@@ -90,6 +95,17 @@ public sealed class MeshView : SceneVisual
             var faces = (pb.X - pa.X) * (pc.Y - pa.Y) - (pb.Y - pa.Y) * (pc.X - pa.X) > 0;
             (corners[i], corners[i + 1], corners[i + 2]) = faces ? (a, b, c) : (a, a, a);
         }
+    }
+
+    void CastLight()
+    {
+        if (Light is null)
+            return;
+        if (shades?.Length != points.Length)
+            shades = new SKColor[points.Length];
+        var turn = Object.Rotation;
+        for (var i = 0; i < shades.Length; i++)
+            shades[i] = Light(Vector3.Transform(mesh!.Points[i] / mesh.Radius, turn)).ToSkia();
     }
 
     void Lay()

@@ -66,8 +66,6 @@ public class VoyageTests : MapTest
         Run.Seconds(3);
         Assert.That(given(), Is.All.EqualTo(1));
         Assert.That(City.levelBtns[90].FlyImgGO!.GetAbove<PlayerInfoPanel>(), Is.Not.Null, "no building is left for the key");
-        Tap(City.TellurionGo!.Child("TellurionBtn")!);
-        Run.Seconds(1);
         Assert.That(Scenes.Active.Name, Is.EqualTo(PlayerStand.Map));
 
         // The stars that are left can still be won.

@@ -35,8 +35,8 @@ public class MenuTests : CityTest
         var buttons = new List<Button>();
         Bar.BGImg!.AllBelow(buttons);
         menu.Object.AllBelow(buttons);
-        // Stars only count, and so does gold while no advert offers any. The ship leads off the map.
-        buttons.RemoveAll(button => button.Name is "StarBGImg" or "GoldsBGImg" || button == menu.FlexibleBtn || button == menu.ShipBtn);
+        // Stars only count, and so does gold while no advert offers any. Ship and globe lead off the map.
+        buttons.RemoveAll(button => button.Name is "StarBGImg" or "GoldsBGImg" || button == menu.FlexibleBtn || button == menu.ShipBtn || button == menu.WorldBtn);
         Assert.That(buttons, Has.Count.GreaterThan(10));
 
         foreach (var button in buttons)

@@ -236,29 +236,6 @@ PICS = [('1f433',-30,8),('1f42c',-130,8),('1f422',-112,-18),('1f42a',8,24),('1f9
 # fmt: on
 
 
-def clouds():
-    s = Svg(2048, 1024)
-    r = random.Random(11)
-    for _ in range(17):
-        x, y, k = r.uniform(130, 1900), r.choice([r.uniform(250, 420), r.uniform(560, 800)]), r.uniform(0.7, 1.25)
-        s.flat(oval(x + 8, y + 16, 74 * k, 16 * k), '#22508A', 0.22, 9)
-        bumps = ((-46, 4, 28, 13), (44, 5, 32, 13), (-14, -5, 34, 18), (20, -7, 28, 17), (0, 5, 58, 12))
-        for col, up, b in (('#B9C9EE', 0, 1.5), ('#FFFFFF', 4.5, 1.2)):
-            for dx, dy, rx, ry in bumps:
-                s.flat(
-                    oval(
-                        x + dx * k,
-                        y + (dy - up) * k,
-                        rx * k * (1 if up == 0 else 0.96),
-                        ry * k * (1 if up == 0 else 0.9),
-                    ),
-                    col,
-                    0.97,
-                    b,
-                )
-    s.save(WORLD + 'earth-clouds.svg')
-
-
 def marker(name, c, star=False):
     """pin of a city; the point of the pin is the city"""
     s = Svg(96, 124)
@@ -367,7 +344,6 @@ def small():
 
 if __name__ == '__main__':
     earth()
-    clouds()
     small()
     space()
     card('city-card.svg', 'honey', ('#BFEFFF', '#7FD3F4', '#58B4E6'))

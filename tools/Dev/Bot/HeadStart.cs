@@ -4,13 +4,14 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Dev;
 
 /// <summary>A player who has just arrived in a city, or at one of its restaurants: all levels before are won, and it has the purse of a newcomer.</summary>
-readonly record struct HeadStart(int City, int Region)
+/// <param name="Level">Of the city, to begin further on.</param>
+readonly record struct HeadStart(int City, int Region, int Level = 0)
 {
     /// <summary>Writes it into the live record.</summary>
     public void Give()
     {
-        var (city, region) = (City, Region);
-        var first = CDManager.Data<LevelInfoTable>().LevelInfo.Find(level => region != 0 ? level.region == region : level.cityId == city)
+        var (city, region, number) = (City, Region, Math.Max(1, Level));
+        var first = CDManager.Data<LevelInfoTable>().LevelInfo.Find(level => region != 0 ? level.region == region : level.cityId == city && level.lvl == number)
             ?? throw new ArgumentException("there is no such city or restaurant");
         PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
         for (var before = 1; before < first.cityId; before++)

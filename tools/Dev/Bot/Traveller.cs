@@ -81,8 +81,13 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         var seen = Seen();
         if (UpgradableObject.IsUpgrading)
             return;
+        if (World.First<TheEarthCtrl>() is { } globe)
+        {
+            ChooseCity(globe);
+            return;
+        }
         var next = Offer(seen) ?? Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
-        if (next is null && (NextLevel() ?? World.Find("QusetBG/Quset")) is { } level)
+        if (next is null && (WayOnwards() ?? NextLevel() ?? World.Find("QusetBG/Quset")) is { } level)
         {
             if (seen.Contains(level))
                 next = level;
@@ -97,6 +102,17 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
             return;
         taps[next] = taps.GetValueOrDefault(next) + 1;
         run.Tap(Headless.PlaceOf(next));
+    }
+
+    // The globe on the map, once the tour goes on somewhere else
+    static SceneObject? WayOnwards() =>
+        WorldTour.NextIsDue || PlayerRuntimeData.GetLastActiveCity() < WorldTour.Newest ? MainSceneManager.Instance.Live()?.TellurionGo?.Child("TellurionBtn") : null;
+
+    // A voyage needs no tap, unless the game was ended on the way.
+    void ChooseCity(TheEarthCtrl globe)
+    {
+        if (globe is { CanTouch: true, isMoving: false })
+            run.Tap(Headless.PlaceOf(World.First<WorldMapPanel>()!.CityItemList[WorldTour.Newest - 1].Object));
     }
 
     // What can be pressed now

@@ -7,11 +7,12 @@ public partial class MainSceneManager
 {
     const string CityPassLock = "CityPass";
     const int CityPassedBox = 8100225;
-    const int LastCity = 16;
     const int MoreCitiesSoon = 200259;
     const int FirstCityName = 310001;
 
     bool isCityRewardGiven;     // on this visit
+
+    bool IsLastCity => !WorldTour.IsBuilt(CurrentCityID + 1);
 
     bool HasAllKeys => PlayerRuntimeData.PlayerKeys() == Levels.GetCurrentCityMaxKey(CurrentCityID);
 
@@ -70,7 +71,7 @@ public partial class MainSceneManager
     void ShowCityReward(CityPassRewardPanel panel)
     {
         var prizes = CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(CityPassedBox) ?? [];
-        var title = CurrentCityID >= LastCity ? MoreCitiesSoon : FirstCityName + CurrentCityID;
+        var title = IsLastCity ? MoreCitiesSoon : FirstCityName + CurrentCityID;
         panel.FillInfo(prizes.ConvertAll(static prize => prize.itemId), prizes.ConvertAll(static prize => prize.param), title, GetNextCitySprite(), EndCityPassed);
         panel.Open();
         panel.FireworkPsStop();
@@ -87,7 +88,7 @@ public partial class MainSceneManager
 
     public Sprite? GetNextCitySprite()
     {
-        var path = CurrentCityID >= LastCity
+        var path = IsLastCity
             ? "Assets/Common/Textures/Icons/City/Common/comeSoon.png"
             : $"Assets/Extend/Texture/UnlockCityIcons/Textures/BigIcon_{CurrentCityID + 1}.png";
         return Assets.Has(path) ? AssetsManager.LoadSpriteFromSpriteAtlas(path) : null;

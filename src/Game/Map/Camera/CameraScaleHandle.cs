@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class CameraScaleHandle : Component
-{
-    public void Init(float usableDistance, float speed, float maxCameraSize, float minCameraSize) { }
-}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class TargetAniCtrl : Component
-{
-    public void arriveTargetPoint_StartShipAni() { }
-}
