@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.Map;
 
@@ -92,8 +93,10 @@ public class GlobeTests : MapTest
     [Test]
     public void ACityThatIsMissingIsFetchedAfterTheVoyage()
     {
-        Assets.HoldBack("Label_City_2");
-        EnterGlobe(1, isPassed: true);
+        PlayerStand.Start(Run);
+        AssetUpdateHelper.CanAutoDownloadAsset = false;
+        ContentServer.HoldBack("Label_City_2");
+        GlobeStand.Enter(Run, 1, isPassed: true);
         var button = Globe.cityTips[1].mDownloader.Child("DownloadBtn")!;
         Run.Until(() => button.ShownInTree && Globe.CanTouch, 20, "the button");
         Tap(button);

@@ -27,6 +27,8 @@ public class CameraScaleHandle
         }
         else if (Touches.All is [var one, var other] && Earth is { CanTouch: true })
         {
+            // A long turn of the wheel lifts its two touches and puts them down anew.
+            mIsBeginScale &= other.Phase != TouchPhase.Began;
             Pinch(Vector2.Distance(one.Position, other.Position));
         }
     }
