@@ -95,6 +95,15 @@ public static partial class Assets
         PackPage.ReleaseAll();
     }
 
+    /// <summary>Frees the pixels of one folder's atlas.</summary>
+    public static void Release(string folder)
+    {
+        if (!Loop.IsDrawn)
+            return;
+        foreach (var page in (AtlasOf(folder)?.Sprites ?? []).Select(static sprite => sprite.Page).OfType<PackPage>().Distinct())
+            page.Release();
+    }
+
     static bool IsThere(string path) => FindSprite(path) is not null || FindAtlas(path) is not null || FindFile(path) is not null;
 
     static string? ReadText(string path) => FileAt(path) is { } file ? new StreamReader(new MemoryStream(file.Bytes())).ReadToEnd() : null;

@@ -67,6 +67,16 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         }
     }
 
+    public void Release()
+    {
+        ComingPages.Clear();
+        lock (loaded)
+        {
+            Free();
+            loaded.Remove(this);
+        }
+    }
+
     public static void ReleaseAll()
     {
         ComingPages.Clear();

@@ -11,7 +11,7 @@ namespace Tobrellan.Tests.Game.Map;
 public class CitiesTests : MapTest
 {
     [Test]
-    public void AMapAgreesWithTheTablesAndItsShipSailsIn([Range(1, 5)] int city)
+    public void AMapAgreesWithTheTablesAndItsShipSailsIn([Range(1, 16)] int city)
     {
         PlayerStand.Start(Run);
         PlayerStand.Travel(city, level: 0);
@@ -25,12 +25,39 @@ public class CitiesTests : MapTest
         {
             Assert.That(Vector3.Distance(house.Object.LocalPosition, City.levelBtns[house.unlockLevel + 1].Object.LocalPosition), Is.LessThan(500), house.Name);
             Assert.That(house.NameId, Is.Positive, house.Name);
+            Assert.That(house.Get<BuildingArt>()!.Dish is not null, Is.EqualTo(house.IsRestaurant), house.Name);
             Assert.That(house.IsRestaurant, Is.EqualTo(house.shopType > 0 && Ship.GetShipPathItem(house.shopType) is not null), house.Name);
         }
 
         Run.Until(() => MapIsFree, 15, "the ship's arrival");
         Assert.That(Vector3.Distance(Ship.Ship!.LocalPosition, Ship.GetOriginPos(ShopOf(1))), Is.LessThan(1));
         Assert.That(ScissorsOf(1) is not null, Is.EqualTo(city > 1), "only the first city is open from the start");
+    }
+
+    [TestCase(2)]
+    [TestCase(9)]
+    public void ACitysFirstRestaurantPaysItsRewardOnce(int city)
+    {
+        PlayerStand.EnterMap(Run, "en", reached: 0, city);
+        Run.Until(() => ScissorsOf(1) is not null, 10, "the scissors");
+        var given = Watch(Building(1).UnlockRewardsBoxID);
+        Tap(ScissorsOf(1)!);
+        Run.Seconds(3);
+        Assert.That(given(), Is.Not.Empty.And.All.EqualTo(1));
+
+        KillAndComeBack(scene: Scenes.Active.Name);
+        Run.Seconds(3);
+        Assert.That((ScissorsOf(1), City.levelBtns[1].Islock), Is.EqualTo(((SceneObject?)null, false)));
+        Assert.That(given(), Is.All.EqualTo(1));
+    }
+
+    [Test]
+    public void TheFirstLightOfALevelAboveAHundredDoesNotCountForTheNextCity()
+    {
+        PlayerStand.Start(Run);
+        PlayerRuntimeData.SetLevelShow(PlayerRuntimeData.LevelShowMark(5, 120));
+        Assert.That(PlayerRuntimeData.GetLevelShowId(-1), Is.LessThan(PlayerRuntimeData.LevelShowMark(6, 1)));
+        Assert.That(PlayerRuntimeData.GetLevelShowId(5), Is.Positive);
     }
 
     [TestCase("los-angeles")]

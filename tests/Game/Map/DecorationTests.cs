@@ -85,6 +85,61 @@ public class DecorationTests : MapTest
         Assert.That(TimeUntil(() => round.Speed == 1, "its going on"), Is.EqualTo(1).Within(0.05));
     }
 
+    [TestCase(4, "boat", "Boat")]
+    [TestCase(5, "train", "Train")]
+    [TestCase(6, "bicycle", "Car")]
+    [TestCase(8, "carriage", "Car")]
+    [TestCase(10, "vehicle", "Car")]
+    public void ACitysTrafficMoves(int city, string kind, string part)
+    {
+        var mover = LifeOf(city, kind).Child(part)!;
+        var (start, farthest) = (mover.LocalPosition, 0f);
+        for (var second = 0; second < 30; second++)
+        {
+            Run.Seconds(1);
+            farthest = Math.Max(farthest, Vector3.Distance(start, mover.LocalPosition));
+        }
+        Assert.That(farthest, Is.GreaterThan(300));
+    }
+
+    [Test]
+    public void TapsReachTheCarriageTheParrotAndTheLanterns()
+    {
+        var carriage = LifeOf(8, "carriage");
+        Run.Until(() => carriage.Get<MunichGharryAnimCtrl>()!.canResposeClick, 5, "the carriage");
+        LookAt(carriage.Child("Car")!);
+        Tap(carriage.Child("Car/Button")!);
+        Assert.That(carriage.Get<ClipPlayer>()!.Speed, Is.Zero);
+
+        var parrot = Life("parrot");
+        LookAt(parrot);
+        for (var tap = 0; tap < 5; tap++)
+            Tap(parrot.Child("Bird/Button")!);
+        Run.Until(() => !parrot.Shown, 12, "the parrot's leaving");
+
+        PlayerStand.Travel(9, level: 5);
+        EnterMap("City9_Bangkok");
+        Run.Until(() => MapIsFree, 5, "the map");
+        Run.Seconds(3);
+        var lanterns = Life("lanterns");
+        var before = lanterns.Count;
+        LookAt(lanterns);
+        Tap(lanterns);
+        Assert.That(lanterns.Count, Is.EqualTo(before + 1));
+    }
+
+    SceneObject LifeOf(int city, string kind)
+    {
+        PlayerStand.EnterMap(Run, "en", reached: 2, city);
+        return Life(kind);
+    }
+
+    static SceneObject Life(string kind)
+    {
+        var all = City.MainBgObj!.Child("GroundAnim")!;
+        return Enumerable.Range(0, all.Count).Select(i => all[i]).First(thing => thing.Name.StartsWith(kind, StringComparison.Ordinal));
+    }
+
     [Test]
     public void DustRisesBetweenTheCornersThatFaceEachOther() => Assert.That(
         BuildingUnlockAnimHandle.OrderSizePoint([new(0, 9), new(-4, 5), new(-5, -8), new(5, -9), new(4, 5)]),

@@ -5,7 +5,7 @@
         NAME-layout.json   places of level buttons, buildings, decorations and living things, ship routes, reward points
         NAME/              the drawings that only this city has
         ShipPath.json      the ship's routes of all cities whose layouts lie there
-        pictures.xml       their grounds and restaurants, for the baker
+        pictures.xml       their grounds, for the baker
     and the names of all sights into content/ui/Map/Buildings/texts.json.
 
 The description is explained in content/art/map/README.md. Equal descriptions give equal maps: the name is the random seed.
@@ -45,20 +45,24 @@ def read(path):
 
 
 def pictures(cities):
-    """A poster is a restaurant with the dish on its sign."""
     yield '<pictures onlyNamed="true">'
     for city in cities:
         name, scale = f'{city["name"]}-ground', min(1, round((GROUND_PIXELS / city['width'] / city['height']) ** 0.5, 1))
         yield f'  <picture name="{name}" draw="{name}" tiles="1000" scale="{scale:g}" quality="86" />'
-        for b in (b for b in city['buildings'] if b['shop']):
-            drawing, (x, y, w) = b['picture'].removesuffix('.svg'), b['signAt']
-            if drawing.startswith(f'built/{city["name"]}-'):
-                yield '  <picture name="{0}" draw="{0}" pivot="foot 24" />'.format(drawing.removeprefix('built/'))
-            yield f'  <picture name="poster-{b["shop"]}">'
-            yield f'    <layer draw="map/{drawing}" pivot="origin" />'
-            yield f'    <layer ready="{b["sign"]}" fit="{w} {w}" at="{x} {y}" />'
-            yield '  </picture>'
+        for b in city['buildings']:
+            if b['picture'].startswith(f'built/{city["name"]}-'):
+                yield '  <picture name="{0}" draw="{0}" pivot="foot 24" />'.format(Path(b['picture']).stem)
     yield '</pictures>'
+
+
+def posters(buildings):
+    """A poster is a restaurant with the dish on its sign."""
+    for b in (b for b in buildings if b['shop']):
+        x, y, w = b['signAt']
+        yield f'  <picture name="poster-{b["shop"]}" pivot="centre">'
+        yield f'    <layer draw="map/{b["picture"].removesuffix(".svg")}" pivot="origin" />'
+        yield f'    <layer ready="{b["sign"]}" fit="{w} {w}" at="{x:g} {y:g}" />'
+        yield '  </picture>'
 
 
 def names(descriptions):
@@ -70,8 +74,9 @@ def make(name, folder):
     city = Town(read(MAP / 'cities' / f'{name}.json'), folder)
     ground, waves = paint(city)
     ground.save(folder / f'{name}-ground.svg')
-    write(folder / f'{name}-layout.json', json.dumps(layout(city, waves), separators=(',', ':')))
-    city.stock.close()
+    laid_out = layout(city, waves)
+    write(folder / f'{name}-layout.json', json.dumps(laid_out, separators=(',', ':')))
+    city.stock.close(posters(laid_out['buildings']))
     print(f'{name}: {len(city.items)} decorations, {city.step:.0f} units between levels')
 
 

@@ -7,7 +7,7 @@ import random
 
 from clay.map import SHADE, Svg, blob, oval, rect
 from clay.svg import stops
-from city.curves import along, bounds, grow, length, overlap
+from city.curves import along, bounds, evenly, grow, length, overlap
 
 # light, base, deep
 CLIMATES = {
@@ -100,6 +100,14 @@ STONE_AT_NIGHT = dict(
 
 def shape(points, closed=True, every=1):
     return blob([(round(x, 1), round(y, 1)) for x, y in points[::every]], closed=closed)
+
+
+def wavy(line, side):
+    """A line that swings to and fro beside another."""
+    points = evenly(line, 22)
+    for i, (a, b) in enumerate(zip(points, points[1:])):
+        out = (side + 13 * math.sin(i * math.tau / 4)) / math.dist(a, b)
+        yield a[0] + (a[1] - b[1]) * out, a[1] + (b[0] - a[0]) * out
 
 
 def paint(city):
@@ -337,6 +345,9 @@ class Ground:
         path = self.ribbon(city.path, 102, c['path'], c['kerb'], 12)
         s.line(path, c['kerb'], 92, 0.26, extra='stroke-dasharray="4 40"', cap='butt')
         s.moved(1, 2, lambda: s.line(path, c['path'][1], 72))
+        if 'waves' in city.description:
+            for side in -24, 24:
+                s.line(shape(list(wavy(city.path, side)), False), city.description['waves'], 13, 0.75)
         if 'inlay' in city.description:
             colour, width, dashes = city.description['inlay']
             s.line(path, colour, width, 0.5, extra=f'stroke-dasharray="{dashes}"', cap='butt')

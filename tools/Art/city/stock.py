@@ -3,13 +3,13 @@ import os
 import re
 from typing import NamedTuple, Optional
 
-from city import fronts, homes, sights, things
+from city import fronts, homes, sights, things, wonders
 from city.works import FORMS
 from clay.files import write
 from map import drawings
 from map.drawings import MAP
 
-assert fronts and homes and sights and things  # they fill FORMS
+assert fronts and homes and sights and things and wonders  # they fill FORMS
 
 
 class Piece(NamedTuple):
@@ -88,10 +88,9 @@ class Stock:
         lights = self.keep(f'building-{number}-lights', piece.lights) if self.lit and piece.lights else None
         return self.keep(f'building-{number}', piece.text), lights
 
-    def close(self):
+    def close(self, recipes):
         """Tells the baker where the drawings stand, and clears away those of earlier runs."""
-        if not self.written:
-            return
-        write(os.path.join(self.folder, 'pictures.xml'), '<pictures pivot="foot 14">\n  <drawings match="building-*" pivot="foot 24" />\n</pictures>\n')
+        lines = '<pictures pivot="foot 14">', '  <drawings match="building-*" pivot="foot 24" />', *recipes, '</pictures>\n'
+        write(os.path.join(self.folder, 'pictures.xml'), '\n'.join(lines))
         for file in set(os.listdir(self.folder)) - self.written - {'pictures.xml'}:
             os.remove(os.path.join(self.folder, file))

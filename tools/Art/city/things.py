@@ -324,3 +324,51 @@ def parrot(wing=0):
     s.flat(s.round(-12, 88, 8), 'white').flat(s.round(-13, 88, 3.5), 'dark')
     s.shape([(-22, 94), (-38, 86, 8), (-32, 70, 1), (-21, 80)], 'cream', 3)
     return s
+
+
+@form
+def sky_lantern():
+    s = Site(80, 100, shadow=0)
+    s.lamp(s.corners([(-13, 6), (13, 6), (24, 66), (-24, 66)], 12), 14)
+    s.taper(0, 4, 30, 52, 64, 'honey', 12)
+    return s
+
+
+@form
+def glimmer():
+    """The light of a lamp, to be laid over it."""
+    s = Site(120, 120, shadow=0)
+    for r in 44, 32, 21:
+        s.flat(s.round(0, 46, r), '#FFE9A0', 0.2)
+    s.lamp(s.round(0, 46, 9), 12)
+    return s
+
+
+@form
+def turbine():
+    s = afloat(240, 360)
+    s.taper(0, 0, 20, 10, 230, 'white')
+    s.box(0, 0, 26, 26, 'honey')
+    for i in range(3):
+        dx, dy = math.sin(i * math.tau / 3 + 0.3), math.cos(i * math.tau / 3 + 0.3)
+        s.shape([(0, 230), (dx * 30 - dy * 14, 230 + dy * 30 + dx * 14), (dx * 112, 230 + dy * 112)], 'white', 3)
+    s.ball(0, 230, 10, 'steel')
+    return s
+
+
+@form
+def ridge(rock, cap=None, turn=0):
+    """A jagged range of mountains."""
+    s, tops = Site(1000, 560, shadow=0), [(-250, 380), (230, 430), (-20, 520)]
+    for x, high in tops:
+        x, half = -x if turn else x, 490 - abs(x)
+
+        def faces():
+            if cap:
+                s.shape([(px, high * (0.56 + 0.13 * (i % 2)), 8) for i, px in enumerate(spread(7, half * 1.2, x))] + [(x + half, high), (x - half, high)], cap)
+            s.flat(s.corners([(x, high), (x + half, high), (x + half, 0), (x + 60, 0), (x - 20, high * 0.36), (x + 34, high * 0.62)], 4), SHADE, 0.18)
+
+        s.shape([(x - half, 0), (x - half * 0.5, high * 0.56), (x - half * 0.34, high * 0.6), (x, high, 16), (x + half * 0.3, high * 0.7), (x + half * 0.5, high * 0.64), (x + half, 0)], rock, 10, faces)
+    for i, x in enumerate(spread(17, 940)):
+        s.twin(x, [(30, 0), (0, 84 + i * 37 % 44)], 'pine')
+    return s

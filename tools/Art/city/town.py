@@ -28,6 +28,8 @@ class Town(Plan):
     def free(self, x, y, w, h, foot):
         """A thing of this size may stand at x, y: it hides no button, building or water, and its foot is on free land."""
         box, ground = (x - w / 2, y - h, x + w / 2, y), (x - w / 2, y - foot * 2, x + w / 2, y + foot)
+        if not overlap(box, (0, 60, self.width, self.height)):
+            return False
         wide = (x - w * 0.66, y - h, x + w * 0.66, y)
         if any(b[1] + 70 < y and overlap(wide, b) for b in self.buttons) or any(
             v[3] < y and overlap(box, v) for v in self.views

@@ -12,14 +12,14 @@ LONGEST_LEG = 7  # seconds
 class Waters:
     def __init__(self, city):
         self.city = city
-        cells = [(i, j) for i in range(-5, city.width // CELL + 6) for j in range(-5, city.height // CELL + 6)]
+        cells = [(i, j) for i in range(-9, city.width // CELL + 10) for j in range(-9, city.height // CELL + 10)]
         self.room = {(i, j): city.sea_room((i * CELL, j * CELL), 190) for i, j in cells}
 
     def toll(self, cell):
         """A ship keeps off the shore, passes bridges only where it must, and stays in sight."""
         p = cell[0] * CELL, cell[1] * CELL
-        unseen = not 300 < p[1] < self.city.height - 40
-        return 1 + (190 - self.room[cell]) / 45 + 25 * self.city.path.near(p, 110) + 4 * unseen
+        unseen = not (300 < p[1] < self.city.height - 40 and 0 < p[0] < self.city.width)
+        return 1 + (190 - self.room[cell]) / 45 + 25 * self.city.path.near(p, 110) + 8 * unseen
 
     def spread(self, start):
         """For every cell that can be reached, the one before it."""
@@ -44,7 +44,8 @@ class Waters:
             x, y = i * CELL, j * CELL
             hull = x - 210, y - 290, x + 210, y + 30
             if (
-                all(self.room.get((i + k, j), 0) > 60 for k in (-3, 0, 3))
+                all(self.room.get((i + k, j), 0) > 50 for k in (-2, 0, 2))
+                and not any(city.on_line((x + dx, y - 60), 70) for dx in (-160, 0, 160))
                 and 300 < x < city.width - 300
                 and 560 < y < city.height - 110
                 and not any(overlap(hull, box) for box in city.buttons + city.big)

@@ -38,6 +38,7 @@ rig["clips"]={
  "sad":{"length":2.6,"loop":True,"mood":"sad","pose":"sad","tracks":{"body.sy":[[0,0.99],[0.5,1.0],[1,0.99]],"head.rot":[[0,0],[0.5,3],[1,0]]}}}
 # ------------------------------------------------------------------ cast
 cast=[]
+HOME_DRESS="mandarin yukata aloha dirndl braces silk carnival parka puffer hanbok nordic tank".split()  # too festive, warm or light for other cities
 def who(id,name,city,skin,hair,outfit,eyes="plain brown",wear="",build="regular",head="round",nose="button",brows=None,special=None,skinx=""):
     """hair 'style colour'; outfit 'style a b c'; eyes 'set iris'; wear 'part a b c, part a b c'"""
     h=hair.split(); o=outfit.split(); e=eyes.split()
@@ -46,6 +47,7 @@ def who(id,name,city,skin,hair,outfit,eyes="plain brown",wear="",build="regular"
     if skinx: d["marks"]=skinx.split()
     if wear: d["wear"]=[{k:v for k,v in zip(("part","a","b","c"),w.split()) if k!=v} for w in wear.split(",")]
     if special: d["special"]=special
+    if o[0] in HOME_DRESS or "hat-fur" in wear: d["staysHome"]=True
     cast.append(d)
 LA,LO,HK,VE,JA,PA,HA,MU,BA,BR,MO,ND,ME,SE,CO,NY="Los Angeles,London,Hong Kong,Venice,Japan,Paris,Hawaii,Munich,Bangkok,Brazil,Moscow,New Delhi,Mexico,Seoul,Copenhagen,New York".split(",")
 who("maya","Maya",LA,"caramel","curls espresso","tank coral white honey","lash brown","extra-earrings")
@@ -109,6 +111,37 @@ who("nina","Nina",S,"almond","pixie ginger","trench moss sand gold","lash green"
 who("dr-okoro","Dr Okoro",S,"cocoa","crop black","suit steel white sea","plain dark","face-glasses-square a b gold,face-beard-short",build="tall",nose="wide",head="long")
 who("ingrid","Ingrid",S,"porcelain","chignon blond","captain white sky gold","lash blue","",build="tall")
 who("birthday-bea","Bea",S,"peach","sweep auburn","sundress plum honey rose","lash green","hat-party honey white tomato")
+# Voices are found by the place in this list, so newcomers stand at its end.
+who("poppy","Poppy",LO,"porcelain","pixie ginger","cardigan moss cream honey","lash green","hat-beret wine b c",skinx="freckles")
+who("imran","Imran",LO,"caramel","quiff black","trench night cream tomato","plain dark","face-beard-short",build="tall")
+who("mei","Mei",HK,"porcelain","ponytail black","blazer rose white gold","lash dark","extra-earrings",build="slim")
+who("uncle-lam","Uncle Lam",HK,"honey","crop silver","mandarin night cream gold","plain dark","face-glasses-round a b coal",skinx="elder",nose="round")
+who("chiara","Chiara",VE,"honey","curls brown","sundress honey white tomato","lash amber","extra-earrings")
+who("beppe","Beppe",VE,"peach","short grey","breton night white tomato","plain brown","hat-straw tomato cream honey",build="broad",nose="round")
+who("yui","Yui",JA,"peach","bob espresso","blouse mint white rose","lash brown","extra-bow rose")
+who("obaa-sumi","Sumi",JA,"peach","chignon silver","yukata plum cream gold","lash dark","face-glasses-reading a b gold",build="small",skinx="elder")
+who("odette","Odette",PA,"porcelain","chignon silver","trench cream sand wine","lash grey","extra-pearls",build="slim",skinx="elder")
+who("karim","Karim",PA,"almond","curly-top espresso","breton sea white honey","plain brown","face-beard-short")
+who("malia","Malia",HA,"caramel","bun black","aloha rose white honey","lash dark","extra-flower honey b tomato",build="broad")
+who("kai","Kai",HA,"honey","messy espresso","tank teal white honey","plain brown","",build="tall")
+who("resi","Resi",MU,"peach","bun grey","dirndl wine white sky","lash green","face-glasses-round a b gold",build="small",skinx="elder")
+who("emre","Emre",MU,"almond","quiff black","jersey tomato white night","plain brown","face-beard-short")
+who("yai-noi","Yai Noi",BA,"almond","perm silver","silk teal cream gold","lash dark","extra-earrings",build="small",skinx="elder")
+who("niran","Niran",BA,"honey","curtain black","mandarin cream gold gold","plain dark","",build="slim")
+who("luana","Luana",BR,"cocoa","afro espresso","tank honey white leaf","lash brown","extra-earrings",nose="wide")
+who("rafa","Rafa",BR,"honey","messy brown","linen sky white honey","plain green","face-beard-short")
+who("galina","Galina",MO,"porcelain","perm silver","shawl sea cream tomato","lash grey","face-glasses-round a b gold",build="broad",skinx="elder")
+who("timur","Timur",MO,"honey","crop black","puffer moss white gold","plain dark","hat-beanie tomato white c",build="tall")
+who("kamala","Kamala",ND,"almond","bun grey","sari teal cream gold","lash dark","face-glasses-round a b gold",build="small",skinx="elder")
+who("anika","Anika",ND,"chestnut","ponytail black","kurta honey rose gold","lash brown","extra-earrings",build="slim")
+who("ximena","Ximena",ME,"honey","waves espresso","sundress teal white rose","lash brown","extra-earrings")
+who("don-mateo","Don Mateo",ME,"caramel","short grey","linen white sand honey","plain dark","face-moustache,hat-straw wood cream honey",skinx="elder")
+who("soon-ja","Soon-ja",SE,"peach","perm black","hanbok mint plum honey","lash dark","",build="small",skinx="elder")
+who("tae-ho","Tae-ho",SE,"honey","short black","blazer night white gold","plain dark","face-glasses-round a b coal",build="tall")
+who("birthe","Birthe",CO,"porcelain","bob silver","raincoat honey cream wood","lash blue","face-glasses-square a b tomato",skinx="elder")
+who("emil","Emil",CO,"peach","messy blond","cardigan teal cream honey","plain grey","extra-scarf tomato cream c",build="tall")
+who("marcus","Marcus",NY,"cocoa","crop black","jersey night white tomato","plain dark","hat-cap night white c",build="tall",nose="wide")
+who("sofia","Sofia",NY,"almond","curls auburn","trench coal cream tomato","lash green","extra-earrings")
 def save():
     json.dump(rig,open(OUTDIR+"/rig.json","w"),indent=1,ensure_ascii=False)
     t="[\n"+",\n".join(json.dumps(c,ensure_ascii=False) for c in cast)+"\n]\n"

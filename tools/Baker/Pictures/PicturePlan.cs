@@ -45,6 +45,7 @@ sealed class PicturePlan : IPlan
             folders[city.Key] = city.ToDictionary(recipe => recipe.Name);
         foreach (var restaurant in RestaurantPictures.All(kitchen, drawings, ramps, cooking).GroupBy(recipe => recipe.Folder))
             folders[restaurant.Key] = restaurant.ToDictionary(recipe => recipe.Name);
+        SignPictures.Hang(folders);
         return folders;
     }
 }

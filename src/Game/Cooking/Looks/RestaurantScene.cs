@@ -65,10 +65,10 @@ sealed partial class RestaurantScene : ITemplateBuilder
         var city = file.room.Replace("-", " ");
         var all = System.Text.Json.Nodes.JsonNode.Parse(Assets.Load<string>("art/customer/cast.json")!)!.AsArray();
         var guests = all.Index().Where(guest => (string?)guest.Item!["city"] != "Special guest")
-            .Select(guest => (Look: (string)guest.Item!["id"]!, Place: guest.Index, IsLocal: string.Equals((string)guest.Item["city"]!, city, StringComparison.OrdinalIgnoreCase))).ToList();
+            .Select(guest => (Look: (string)guest.Item!["id"]!, Place: guest.Index, Travels: guest.Item["staysHome"] is null, IsLocal: string.Equals((string)guest.Item["city"]!, city, StringComparison.OrdinalIgnoreCase))).ToList();
         var locals = guests.Where(guest => guest.IsLocal);
-        var others = guests.Where(guest => !guest.IsLocal).ToList();
-        return locals.Concat(Enumerable.Range(0, others.Count).Select(i => others[((i * 7) + (region * 5)) % others.Count])).Distinct().Take((2 * seats.Length) + 2)
+        var others = guests.Where(guest => !guest.IsLocal && guest.Travels).ToList();
+        return locals.Concat(Enumerable.Range(0, others.Count).Select(i => others[((i * 7) + (i * 7 / others.Count) + (region * 5)) % others.Count])).Distinct().Take((2 * seats.Length) + 2)
             .Select(guest => Guest(guest.Look, guest.Place));
     }
 

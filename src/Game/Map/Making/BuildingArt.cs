@@ -33,7 +33,7 @@ public sealed class BuildingArt : Component
         var scale = house.W / picture.Size.X;
         (Open, Size, Foot) = (picture, picture.Size * scale, FootAboveEdge * scale);
         Covered = house.Shop > 0 ? CityPlan.Drawing(house.Art + "-locked") : null;
-        Dish = house.Sign is null ? null : CityPlan.Drawing("pic:" + house.Sign);
+        Dish = house.Sign is null ? null : CityPlan.Drawing(Assets.Has($"art/map/signs/{house.Shop}") ? $"signs/{house.Shop}" : "pic:" + house.Sign);
         Lights = CityPlan.Drawing(house.Lights);
         Tint = Color.Parse(house.Tint ?? "#FFFFFF");
         if (house.SignAt is [var signX, var signY, var width])

@@ -35,7 +35,7 @@ public sealed class BuildingPart : Component
             case Kind.Behind: Get<Canvas>()?.Order = art.Get<Canvas>()!.Order - 1; break;
             case Kind.Dish:
                 (box.Offset, box.Size) = (art.SignAt, new Vector2(art.SignWidth));
-                Paint(art.Dish, art.Tint);
+                Paint(art.Dish, Color.White);
                 break;
         }
     }

@@ -27,6 +27,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         map.Add<Box>().Size = new Vector2(plan.Width, plan.Height);
         map.Add<MapLife>();
         map.Add<CityEdges>();
+        map.Add<CityPictures>().Folders = [$"art/map/built/{art}-ground", $"art/map/built/{art}"];
         AddGround(new SceneObject("Ground", map), $"art/map/built/{art}-ground");
         AddWaves(new SceneObject("Waves", map));
         AddThings(new SceneObject("Decorations", map));
@@ -86,7 +87,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         building.shopType = house.Shop;
         building.unlockLevel = (house.Id - 1) * LevelsPerBuilding;
         building.NameId = house.Shop > 0 ? BuildingArt.RestaurantNames + house.Shop : house.Name;
-        building.NomaleBuildingSpr = house.Shop > 0 && $"art/map/built/poster-{house.Shop}" is var poster && Assets.Has(poster) ? Assets.Load<Sprite>(poster) : art.Open;
+        building.NomaleBuildingSpr = house.Shop > 0 && $"art/map/built/{plan.Name}/poster-{house.Shop}" is var poster && Assets.Has(poster) ? Assets.Load<Sprite>(poster) : art.Open;
         if (house.Fireworks)
             Templates.Load("map/sight/Fireworks")?.Copy(place.Child("UnlockGo")).Name = "BuildingFireworks";
         Place($"map/{kind}/Tip", $"Pos_{house.Id}", tips, house.X, house.Y - art.TipHeight, 0);

@@ -17,6 +17,7 @@ sealed class CityPlan
 
     public sealed record Creature(string Kind, float X, float Y, string Look = "", float[][]? Way = null, int? Order = null, List<int>? Yields = null);
 
+    public string Name { get; init; } = "";
     public int City { get; init; }
     public float Width { get; init; } = 6000;
     public float Height { get; init; } = 3000;

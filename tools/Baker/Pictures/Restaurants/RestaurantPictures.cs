@@ -29,7 +29,7 @@ sealed partial class RestaurantPictures(Kitchen kitchen, Restaurant restaurant, 
             var easel = new Easel(kitchen, drawings, ramps, cooking, restaurant, rooms.PaintOf(restaurant.File.room, restaurant.Looks));
             var own = new RestaurantPictures(kitchen, restaurant, easel, rooms);
             own.Collect();
-            foreach (var recipe in own.pictures.Values.SelectMany(levels => levels).Concat(new UpgradePictures(restaurant, easel).Recipes()))
+            foreach (var recipe in own.pictures.Values.SelectMany(levels => levels).Concat(new UpgradePictures(restaurant, easel).Recipes()).Concat(new SignPictures(restaurant, easel).Recipes()))
                 yield return recipe;
         }
     }
