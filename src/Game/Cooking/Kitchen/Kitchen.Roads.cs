@@ -11,8 +11,13 @@ public abstract partial class Kitchen
         if (File.LastLegOf(dish) is not { } last)
             return null;
         var begun = Walk(last.Row).Select(SeenIn).Where(lying => last.CanUse(lying) && CanGoOn(lying, dish)).MaxBy(lying => lying.Count) ?? [];
-        return File.RoadOf(dish)!.FindAll(step => !begun.Contains(step.For));
+        var road = File.RoadOf(dish)!.FindAll(step => !begun.Contains(step.For));
+        return road.FindAll(step => !road.Exists(later => later.Row != step.Row && step.Does != Deed.Serve && LiesOnTable(later.Row, step.Food)));
     }
+
+    // What has reached the one table where it is put together need not be fetched again.
+    bool LiesOnTable(PlaceRow row, int food) =>
+        row is { Kind: PlaceKind.prop, Points.Length: 1 } && KitchenFile.IsWorktop(row) && SeenIn(new(row, 0)).Contains(food);
 
     /// <summary>Whether the rest of a dish can still be laid on this.</summary>
     public bool CanGoOn(List<int> lying, List<int> dish) => File.InOrder(dish.FindAll(food => !lying.Contains(food)), lying) is not null;
