@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The pizzeria of Venice.</summary>
+public class PizzaRestGameLogicManager : PizzaKitchen;
