@@ -82,7 +82,6 @@ public static partial class Common
 
     static void HeapUp(SpecialDish dish)
     {
-        const int InFront = 10;
         var all = dish.Sorted();
         switch (dish.Sorted(11, 12, 14))
         {
@@ -92,11 +91,6 @@ public static partial class Common
                     dish.Put(all[3], 0.2f, 0);
                 dish.Put(left, -0.31f, 0.07f);
                 dish.Put(top, 0.22f, 0.42f);
-                foreach (var number in (int[])[right, left, top])
-                {
-                    if (dish[number]?.Get<SceneSprite>() is { } picture)
-                        picture.Order += InFront;
-                }
                 break;
             case [_, var second]:
                 dish.Put(second, 0.15f, 0.4f);

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The gelateria of Venice.</summary>
+public class IceCreamGameLogicManager : IceCreamKitchen;
