@@ -11,7 +11,7 @@ public class DelayTests : EngineTest
         protected virtual void Close() => log.Add($"panel {Clock.Frame}");
     }
 
-    class ShopPanel : Panel
+    class StallPanel : Panel
     {
         protected override void Close() => log.Add($"shop {Clock.Frame}");
     }
@@ -22,7 +22,7 @@ public class DelayTests : EngineTest
     [Test]
     public void CallsByNameReachOverridesAndComeInTheirOrder()
     {
-        var panel = new SceneObject("shop").Add<ShopPanel>();
+        var panel = new SceneObject("shop").Add<StallPanel>();
         panel.After(1, "Close");
         panel.After(0.5, () => log.Add($"half {Clock.Frame}"));
         panel.After(0, () => log.Add($"next {Clock.Frame}"));

@@ -1,7 +1,7 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
-using Tobrellan.Services;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.LevelUi;
 
@@ -101,7 +101,11 @@ public class LossTests : ResultTest
         Run.Seconds(1);
         Assert.That(Text("BuyTxt"), Does.StartWith("<color=#fff000>"));
         Run.Tap(Buy);
-        Assert.That((WaitFinishPanel.IsWork, Diamonds), Is.EqualTo((true, 1)));
+        Run.Seconds(1);
+        Assert.That((WaitFinishPanel.IsWork, Diamonds, IsSeen("ShopPanel")), Is.EqualTo((true, 1, true)));
+        Run.Key(Key.Escape);
+        Run.Seconds(1);
+        Assert.That((WaitFinishPanel.IsWork, IsSeen("ShopPanel")), Is.EqualTo((true, false)));
         Run.Key(Key.Escape);
         Run.Until(() => IsSeen("GameFailPanel"), 10, "the lost level's panel");
     }
@@ -238,8 +242,7 @@ public class LossTests : ResultTest
 
     void BuyPack(bool pays)
     {
-        World.First<WaitFinishPanel>()!.TemporaryHidePanel();
-        UIManager.OpenPanel("GameFailGiftShopPanel");
+        Run.Tap("WaitFinishPanel/BG/PacksBtn");
         Run.Seconds(1);
         Run.Tap("First");
         StoreStand.Answer(Run, pays);
@@ -270,6 +273,21 @@ public class LossTests : ResultTest
         TapAnywhere();
         Run.Seconds(4);
         Assert.That((IsRunning, PropManager.GetPropCount(MoreTime), IsSeen("WaitFinishPanel")), Is.EqualTo((true, 3, false)));
+    }
+
+    [Test]
+    public void DiamondsFromTheShopLetTheLevelGoOn()
+    {
+        RunOutOfTime();
+        PlayerRuntimeData.PlayerDiamons(0, false, EExpendTargetType.Undefined, 0, 0);
+        Run.Tap("BuyItemBtn");
+        Run.Seconds(2);
+        Run.Tap("pack1/BuyBtn");
+        StoreStand.Answer(Run);
+        StoreStand.ReadReceipt(Run);
+        Run.Seconds(4);
+        Assert.That((IsRunning, IsSeen("ShopPanel"), IsSeen("WaitFinishPanel")), Is.EqualTo((true, false, false)));
+        Assert.That(Diamonds, Is.InRange(1, 149));
     }
 
     [Test]

@@ -77,6 +77,7 @@ public class DishesTests : MapTest
             Lift(price + 1);
             Assert.That((Dialog.receivedNum, PlayerRuntimeData.PlayerDiamons()), Is.EqualTo((price, price - 1)), "one short");
             UIManager.ClosePanel("ShopPanel");
+            Run.Seconds(1.5);
             PlayerRuntimeData.PlayerDiamons(price, false, EExpendTargetType.Undefined, 0, 0);
             var treat = Dialog.rewardInfosList[price];
             Lift(price + 1);

@@ -1,6 +1,6 @@
-using Tobrellan.Game.DremloFile;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.DremloFile;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 

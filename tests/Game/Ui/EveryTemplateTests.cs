@@ -27,6 +27,7 @@ public partial class EveryTemplateTests : GameTest
         ["DailyRewardPanel"] = "ForceDay=7",
         ["WatchAdsRewardsPanel"] = "rewards=100401 100402; counts=2 200",
         ["CompensationGiftPanel"] = "ids=100401 100402; counts=5 200",
+        ["ShopBuyConfirmDialog"] = "itemType=1; BuyStoreID=108; BuyCost=18",
         ["TalkWindowDialog"] = "talkList=200028 200083",
     };
 

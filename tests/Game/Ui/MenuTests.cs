@@ -48,6 +48,8 @@ public class MenuTests : CityTest
             if (Queue.GetPanelShowListCount() > 0)
                 Run.Key(Key.Escape);
             Run.Seconds(1.5);
+            if (UIManager.CheckPanelOpeningByName("RewardAdPanel"))
+                TapAndWait("RewardAdPanel/BG/CloseBtn");
             menu.AutoCloseFlexible();
             Run.Seconds(0.3);
             Assert.That(ComingSoon.Shown == null, "the bubble stays");

@@ -66,7 +66,7 @@ public class ExchangeYachtCoinDialog : TopPanel
 
     void GoToShop()
     {
-        if (DiamondHint.Answers(EnterBuyBtn, costDiamondValue) || Common.OpenCommNetErrorDialog())
+        if (Common.OpenCommNetErrorDialog())
             return;
         Close();
         DataAnalysis.RecordShopEntered(EShopEnterSource.MENU_UPGRADE, "GAME_STORE");

@@ -147,8 +147,6 @@ public class EnergyBuyPanel : HeartDialog
 
     void GoToShop()
     {
-        if (DiamondHint.Answers(ShownBuyBtn, DemandDiamons))
-            return;
         Close();
         DataAnalysis.RecordShopEntered(EShopEnterSource.None, "GAME_STORE");
         (UIManager.OpenPanel("ShopPanel") as ShopPanel)?.SetAutoCloseShop(true);

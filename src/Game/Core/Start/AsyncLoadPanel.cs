@@ -1,4 +1,3 @@
-using Tobrellan.Game.DremloFile;
 using Tobrellan.Game.GameAds;
 using static Tobrellan.Game.CommonDefine.Common;
 

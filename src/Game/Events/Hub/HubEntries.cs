@@ -1,8 +1,8 @@
-using Tobrellan.Game.ActivityForPiggyBank;
-using Tobrellan.Game.DmJackpotLuckyWheel;
 using System.Globalization;
+using Tobrellan.Game.ActivityForPiggyBank;
 using Tobrellan.Game.Anniversary2nd;
 using Tobrellan.Game.ChristmasSign;
+using Tobrellan.Game.DmJackpotLuckyWheel;
 using Tobrellan.Game.ExchangeLastCityGold;
 using Tobrellan.Game.GuildGift;
 using Tobrellan.Game.GuildTournamentSystem;
@@ -113,7 +113,7 @@ public static class HubEntries
         new(Growth, () => Plant.CheckGrowthPackageState(), () => Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime(), Panel("GrowthPackagePanel")),
         new(OneDollarGift, () => !PlayerRuntimeData.CheckOneDollarGiftState() && !ComingSoon.Lacks("OneDollarGiftPanel"), null, Panel("OneDollarGiftPanel")),
         new(FirstCharge, () => PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstChargePackage) && !ComingSoon.Lacks("FirstChargeGiftPackPanel"), null, Panel("FirstChargeGiftPackPanel")),
-        new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime(), Panel("DoubleDiamondPanel")),
+        new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime().TotalSeconds, Panel("DoubleDiamondPanel")),
         new(CityExchange, () => ExchangeLastCityGoldManager.Instance.ActivityCityID == PlayerRuntimeData.PlayerSelectedWorld, () => ExchangeLastCityGoldManager.ExchangeActivityTime, Panel("LastCityGoldExchangePanel"))
             { ComesFirst = true },
         new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => Until(RemoveAdsPackManager.Instance.endTime), Panel("RemoveAdsPackPanel"))

@@ -165,7 +165,7 @@ public partial class DailyTaskItem : Component
         else if (!CommonDefine.Common.OpenCommNetErrorDialog())
         {
             DataAnalysis.RecordShopEntered(EShopEnterSource.None, "GAME_STORE");
-            ComingSoon.OpenPanel("ShopPanel");
+            UIManager.OpenPanel("ShopPanel");
         }
     }
 

@@ -73,7 +73,7 @@ public partial class EnterUpgradePanel
             Pay(Math.Min(costGold, PlayerRuntimeData.PlayerGolds()), diamonds);
             return;
         }
-        (ComingSoon.OpenPanel("ShopPanel") as ShopPanel)?.SetCannotOpenAdsPanelAfterClose();
+        (UIManager.OpenPanel("ShopPanel") as ShopPanel)?.SetCannotOpenAdsPanelAfterClose();
         Close();
     }
 
@@ -116,6 +116,6 @@ public partial class EnterUpgradePanel
         if (CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         DataAnalysis.RecordShopEntered(EShopEnterSource.MENU_UPGRADE);
-        (ComingSoon.OpenPanel("ShopPanel") as ShopPanel)?.SetCloseCallBack(closed);
+        (UIManager.OpenPanel("ShopPanel") as ShopPanel)?.SetCloseCallBack(closed);
     }
 }

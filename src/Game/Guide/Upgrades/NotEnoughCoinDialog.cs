@@ -84,6 +84,6 @@ public partial class NotEnoughCoinDialog : WinBase
         if (!wantsShop || CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         DataAnalysis.RecordShopEntered(EShopEnterSource.MENU_UPGRADE);
-        (ComingSoon.OpenPanel("ShopPanel") as ShopPanel)?.SetCannotOpenAdsPanelAfterClose();
+        (UIManager.OpenPanel("ShopPanel") as ShopPanel)?.SetCannotOpenAdsPanelAfterClose();
     }
 }

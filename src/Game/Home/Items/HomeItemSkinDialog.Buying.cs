@@ -110,7 +110,7 @@ public partial class HomeItemSkinDialog
         if (OpenCommNetErrorDialog())
             return;
         DataAnalysis.RecordShopEntered(EShopEnterSource.MENU_YACHT_DECOR, "GAME_STORE");
-        if (ComingSoon.OpenPanel("ShopPanel") is not ShopPanel shop)
+        if (UIManager.OpenPanel("ShopPanel") is not ShopPanel shop)
             return;
         shop.SetAutoCloseShop(true);
         shop.YachtNum = itemId;   // it opens this sheet again when it closes

@@ -182,7 +182,7 @@ public partial class HomeMenuPanel : WinBase
 
     public void OnShopBtnClick()
     {
-        if (!IsOneFinger || ComingSoon.Answers("ShopPanel") || OpenCommNetErrorDialog())
+        if (!IsOneFinger || OpenCommNetErrorDialog())
             return;
         DataAnalysis.RecordShopEntered(EShopEnterSource.BUTTON_STORE, "GAME_STORE");
         UIManager.GetPanelByName<ShopPanel>("ShopPanel")?.ShowBundles();

@@ -19,7 +19,7 @@ public partial class GameFailGiftShopPanel : WinBase
         IsNeedClickBG = false;
         base.Init();
         bundleList = [.. ProductID.Zip(GiftID, static (product, pack) =>
-            new ProductInfo { productID = product, productPrice = $"{PurchaseManager.GetProductPriceByProductID(product)}", bundleTextID = pack })];
+            new ProductInfo { productID = product, productPrice = PurchaseManager.GetProductPriceByProductID(product), bundleTextID = pack })];
         Object.SetParent(World.Tagged("UICanvas")?.Child("Top"));
         CloseBtn!.Click.Add(Close);
     }

@@ -6,13 +6,16 @@ public sealed class RescuePacksStage : LevelEndStage
     protected override void Play()
     {
         EnterLevel(10010041);
-        Step("run out of time and see the packs", () =>
+        Step("run out of time with empty hands", () =>
         {
+            PropManager.CleanPropByID(WaitFinishPanel.TimerItemID);
             GameLogicManager.InScene!.Settlement(ECheckResult.ECR_TimeOverFail);
             Until(() => WaitFinishPanel.IsWork);
             Seconds(1);
-            Get<WaitFinishPanel>().TemporaryHidePanel();
-            UIManager.OpenPanel("GameFailGiftShopPanel");
+        });
+        Step("see the packs", () =>
+        {
+            Tap("WaitFinishPanel/BG/PacksBtn");
             Seconds(1);
         });
         Expect("first pack", () => (TextOf("First/GiftInfo/DiamondItem/DiamondCount"), TextOf("First/price/Text")), ("50", "4.99"));

@@ -26,6 +26,7 @@ public partial class WaitFinishPanel : WinBase
     // From the template
     public Button BuyButton = null!;
     public Button AdButton = null!;
+    public Button PacksButton = null!;
     public SceneObject Heroine = null!;
     public SceneObject HeroinePlace = null!;
     public Slider ScoreBar = null!;
@@ -54,6 +55,7 @@ public partial class WaitFinishPanel : WinBase
         IsNeedClickBG = false;
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Medium"));
+        PacksButton.Click.Add(OpenPacks);
     }
 
     public override void Open()
@@ -151,6 +153,7 @@ public partial class WaitFinishPanel : WinBase
         Show("BG/ItemIconImg/ItemCountImg", isThere);
         Write("BG/ItemIconImg/ItemCountImg/ItemCountTxt", $"*{(mIsForceUse ? 1 : stock)}");
         ShowButton(isThere, PriceOf(offer.Store));
+        PacksButton.Object.Shown = !isThere && !isTutorial && PurchaseManager.IsInitialized();
         CallTutorial(offer.TutorialStep, isThere);
     }
 
@@ -232,7 +235,7 @@ public partial class WaitFinishPanel : WinBase
     void OpenShop(int price)
     {
         var count = Math.Max(0, CDManager.Data<StoreInfoTable>().GetItemCount(WillBuyStoreID));
-        if (count == 0 || price == 0 || ComingSoon.Answers("ShopPanel") || CommonDefine.Common.OpenCommNetErrorDialog())
+        if (count == 0 || price == 0 || CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         if (!PurchaseManager.isInitialized)
         {
@@ -243,6 +246,16 @@ public partial class WaitFinishPanel : WinBase
         if (UIManager.OpenPanel("ShopPanel") is ShopPanel shop)
             shop.SetWantBuyDiamonds(WillBuyStoreID, WillButItemID, count / ShelfPortions, price, price - PlayerRuntimeData.PlayerDiamons(), true);
         WillBuyStoreID = 0;
+    }
+
+    void OpenPacks()
+    {
+        if (!IsOpened || IsAnimationing || !BuyButton.Usable || CommonDefine.Common.OpenCommNetErrorDialog())
+            return;
+        VoiceManager.PlayTouch(true);
+        DataAnalysis.RecordShopEntered(EShopEnterSource.LEVEL_FAIL_MENU_BOOST, nameof(EShopName.FAIL_MINI_STORE));
+        TemporaryHidePanel();
+        UIManager.OpenPanel("GameFailGiftShopPanel");
     }
 
     /// <summary>The shop has sold what was missing.</summary>

@@ -121,7 +121,7 @@ public class UnlockBuildingAdsDialog : WinBase
         else if (!CheckNetwork.CheckNetError(true))
         {
             DataAnalysis.RecordShopEntered(EShopEnterSource.None, "GAME_STORE");
-            ComingSoon.OpenPanel("ShopPanel");
+            UIManager.OpenPanel("ShopPanel");
         }
     }
 

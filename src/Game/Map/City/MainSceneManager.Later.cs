@@ -7,5 +7,4 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoShowFlipCardPanel() { }
     [Pending] public void CheckAutoOpenLuckyWheel() { }
     [Pending] public void CheckAutoOpenActivityGuildTournamentNotify() { }
-    [Pending] public void CheckAutoOpenDoubleDiamondIntroducePanel() { }
 }

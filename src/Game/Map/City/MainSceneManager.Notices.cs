@@ -93,6 +93,12 @@ public partial class MainSceneManager
         }
     }
 
+    public void CheckAutoOpenDoubleDiamondIntroducePanel()
+    {
+        if (DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState() && !DoubleDiamondDataMgr.Instance.GetIsShowedIntroducePanel())
+            Queue("DoubleDiamondIntroducePanel");
+    }
+
     static bool HasJustWon => PlayerRuntimeData.GameResult == PlayerRuntimeData.EGameResult.GameWin;
 
     /// <summary>False for a panel that is not in the game.</summary>

@@ -5,7 +5,10 @@ using Action = System.Action;
 namespace Tobrellan.Game;
 
 /// <summary>So many of an item.</summary>
-public readonly record struct Goods(int Id, int Count);
+public readonly record struct Goods(int Id, int Count)
+{
+    public bool IsDiamonds => Id == (int)EProp.EP_PropDiamonds;
+}
 
 /// <summary>What every seller of a pack does: its price line, and the way from a paid pack to the player.</summary>
 public static class PackSale

@@ -78,8 +78,6 @@ public class PromptPanel : WinBase
 
     public void OnGoShopClick()
     {
-        if (ComingSoon.Answers("ShopPanel"))
-            return;
         IsGoShop = true;
         Close();
     }
@@ -101,7 +99,7 @@ public class PromptPanel : WinBase
     void GoToShop()
     {
         IsGoShop = false;
-        if (ComingSoon.Answers("ShopPanel") || CommonDefine.Common.OpenCommNetErrorDialog())
+        if (CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         DataAnalysis.RecordShopEntered();
         UIManager.OpenPanel("ShopPanel");

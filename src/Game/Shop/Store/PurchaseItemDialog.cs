@@ -37,6 +37,15 @@ public class PurchaseItemDialog : WinBase
         _ => BoostBoughtLocation.None,
     };
 
+    /// <summary>The player who came to the shop from here buys something else.</summary>
+    public static void Drop()
+    {
+        if (!sIsPurchasing)
+            return;
+        sIsPurchasing = false;
+        UIManager.ClosePanel("PurchaseItemDialog");
+    }
+
     public void SetQuickBuyType(QuickBuyType type) => buyType = type;
     public void ADDCloseAction(Action? act) => CloseAct = act;
     public void AddCloseAniFlyItem(int Id, int count) => (AniPropID, AniPropCount) = (Id, count);
@@ -124,7 +133,7 @@ public class PurchaseItemDialog : WinBase
 
     public void OnOpenShop()
     {
-        if (DiamondHint.Answers(mConfrimBtn, mCost) || CommonDefine.Common.OpenCommNetErrorDialog())
+        if (CommonDefine.Common.OpenCommNetErrorDialog())
             return;
         sIsPurchasing = true;
         var shop = UIManager.GetPanelByName<ShopPanel>("ShopPanel");

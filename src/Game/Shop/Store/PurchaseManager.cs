@@ -1,8 +1,6 @@
 using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmNetwork;
-using Tobrellan.Game.DremloFile;
-using Tobrellan.Game.RedPoint;
 using static Tobrellan.Game.PlayerStatus;
 
 namespace Tobrellan.Game;

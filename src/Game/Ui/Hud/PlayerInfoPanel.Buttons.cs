@@ -13,8 +13,6 @@ public partial class PlayerInfoPanel
     {
         if (GoldsBtn is { } gold)
             gold.Look = Look.None;
-        if (AddDiamonsBtn is { } plus)
-            plus.Object.Shown = !ComingSoon.Lacks("ShopPanel");
         Wire(AddDiamonsBtn, OnDiamonsBtnClick);
         Wire(DiamonsBGImg, OnDiamonsBtnClick);
         Wire(AddTimeBtn, OnAddTimeBtnClick);
@@ -27,7 +25,7 @@ public partial class PlayerInfoPanel
 
     public void OnDiamonsBtnClick()
     {
-        if (ComingSoon.Answers("ShopPanel") || OpenCommNetErrorDialog())
+        if (OpenCommNetErrorDialog())
             return;
         VoiceManager.PlayTouch(true);
         DataAnalysis.RecordShopEntered(EShopEnterSource.BUTTON_DIAMOND_HUD, "GAME_STORE");

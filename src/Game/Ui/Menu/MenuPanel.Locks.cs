@@ -58,7 +58,6 @@ public partial class MenuPanel
     {
         (SceneObject? Button, bool Lacks)[] ways =
         [
-            (ShopBtn?.Object, ComingSoon.Lacks("ShopPanel")),
             (SettingBtn?.Object, ComingSoon.Lacks("SettingPanel")),
             (BackpackBtn?.Object, ComingSoon.Lacks("BackpackPanel")),
             (mTrophyBtn?.Object, ComingSoon.Lacks("AchievementPanel")),

@@ -62,6 +62,7 @@ public partial class MultiPanelCtrl
         map.CheckAutoShowActivityDecoYachtShopNoticePanel();
         map.CheckAutoOpenWatchAdsPanel();
         map.CheckAutoOpenRemoveAdsPack();
+        map.CheckAutoOpenDoubleDiamondIntroducePanel();
         map.CheckAutoInstallRestaurantSlotPanel();
         map.CheckAutoShowAchievementShowDialog();
         PersonalInfoMgr.Instance.CheckAutoShowNewAvatar();
