@@ -187,7 +187,7 @@ def cut_fruit(colour, is_kiwi):
     a = Food()
     for x, y in HALVES:
         if is_kiwi: slice_(a, x, y + 2, 24, colour, colour, 'kiwi', .84, 1)
-        else: a.clay(puff(x - 23, y - 16, 46, 34, 11, 1), colour, soft=6).gloss(x - 9, y - 8, 8, 3)
+        else: [cube(a, x + u, y + v, 21, colour, 25 + u * 2) for u, v in ((2, -11), (-14, 8), (15, 9))]
     return a
 
 

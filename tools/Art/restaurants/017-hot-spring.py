@@ -44,7 +44,7 @@ def tofu(a, x, y):
 
 
 def shiitake(a, x, y):
-    a.cast(el(x, y, 24, 18), 1, 5, 3, .4); a.clay(el(x, y, 25, 19), DARK_WOOD, soft=7); a.line(f'M{x - 12} {y - 8}l24 13M{x + 12} {y - 8}l-24 13M{x} {y - 12}v21', '#FFF3DC', 4)
+    a.cast(el(x, y, 24, 18), 1, 5, 3, .4); a.clay(el(x, y + 3, 29, 22), HINOKI, soft=4); a.clay(el(x, y - 1, 26, 19), ('#84564A', '#4E2C2A', '#2C1820'), soft=7); a.line(f'M{x - 12} {y - 8}l24 13M{x + 12} {y - 8}l-24 13M{x} {y - 12}v21', '#FFF3DC', 4)
 
 
 def greens(a, x, y):
@@ -63,7 +63,7 @@ gold_flowers = lambda a: [blossom(a, x, y, 10, 'honey') for x, y in ((-50, 26), 
 D['sukiyaki-grill'], D['sukiyaki-raw'], D['sukiyaki-burnt'] = beef(BEEF, '#F5D2A4'), beef(RAW_BEEF, '#FFF1EC'), beef(CHAR, '#6E5660')
 D['lacquer-bowl'], D['sukiyaki'] = dish_bowl(96, LACQUER, VERMILION, pattern=gold_flowers), dish_bowl(96, LACQUER, VERMILION, sukiyaki, gold_flowers)
 D['grilled-tofu'] = drawn(lambda a: (tofu(a, -44, -40), tofu(a, -62, -14)))
-D['shiitake'] = drawn(lambda a: (shiitake(a, 46, -46), shiitake(a, 58, -20)))
+D['shiitake'] = drawn(lambda a: (shiitake(a, 52, -60), shiitake(a, 62, -28)))
 D['greens'] = drawn(greens, 0, -58)
 D.update({'hot-pot': hot_pot(), 'hot-pot-flame': flames(20, 26), 'hot-pot-boil': froth(72, 30, ('#FFFFFF', '#FFE2A8', '#C9862E'), 20)})
 D['hot-pot-shut'] = shut(D['hot-pot'], el(0, -8, 92, 48), HINOKI)
