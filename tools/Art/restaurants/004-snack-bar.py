@@ -79,7 +79,7 @@ def gherkin(a, x, y, k=.95): slice_(a, x, y, 24, GHERKIN, ('#C4E070', '#86B43A',
 
 D.update({'long-bun': half_bun(10), 'long-bun-front': far_bun(), 'mustard': mustard()})
 D['frankfurter-grill'], D['frankfurter-raw'] = frankfurter(('#F58A5E', '#CC402A', '#7E1E1E'), True), frankfurter(('#FFD2C4', '#F7A096', '#CC6A70'), False)
-D['frankfurter'], D['frankfurter-burnt'] = raised(D['frankfurter-grill'], 56), frankfurter(('#5E4E58', '#382C38', '#1E1622'), True)
+D['frankfurter'], D['frankfurter-burnt'] = raised(D['frankfurter-grill'], 51), frankfurter(('#5E4E58', '#382C38', '#1E1622'), True)
 D['gherkins'] = drawn(lambda a: [gherkin(a, x, y) for x, y in ((-54, -62), (54, -62), (-19, -68), (19, -68))])
 
 

@@ -82,7 +82,7 @@ D.update({'toast-slice': drawn(toast), 'avocado-fan': drawn(avocado), 'fruit-dis
 D['berry-jam'] = drawn(lambda a: (pour(a, round_(0, -20, 47, 29, .14, 3), JAM, 7), [blueberry(a, x, y, 10) for x, y in ((-10, -30), (10, -26), (-2, -18))], leaf(a, 12, -34, 22, 9, -30)))
 D['fruit-salad'] = drawn(lambda a: (fruit_dish(a), fruit_heap(a), fruit_dish(a, True)))
 D.update(drink('coffee-glass', 'M-44 -88A44 15 0 0 1 44 -88Q46 -14 24 -6H-24Q-46 -14 -44 -88Z', 'M-40 -86H40Q41 -18 21 -12H-21Q-41 -18 -40 -86Z', fizz=None,
-               behind=lambda a: (a.vol(el(0, -5, 52, 13), ENAMEL, e=4), a.pipe('M42 -70C72 -76 70 -32 36 -32', ENAMEL, 10))))
+               behind=lambda a: (a.vol(el(0, -5, 52, 13), 'paint', e=4), a.pipe('M42 -70C72 -76 70 -32 36 -32', 'paint', 10))))
 
 
 # The range: a skillet on each ring

@@ -180,7 +180,7 @@ def cooler():
     a.group('translate(4 -350) rotate(12)'); piece(a, 'M-38 20V-50Q-38 -78 -14 -104V-156H14V-104Q38 -78 38 -50V20Z', BOTTLE, 10); a.vol(poly([(-15, -160), (15, -160), (17, -104), (0, -90), (-17, -104)], 4), BRASS, e=4)
     a.vol(el(0, -44, 26, 22), ENAMEL, e=3); crown(a, 0, -42, .5); a.end()
     for i, x in enumerate((-68, -42, 62, 36, -14, 12)): cube(a, x, -368 + i * 2, 30, 'ice', i * 31)
-    part(a, 'M-92 -372A92 24 0 0 0 92 -372L70 -256Q0 -232 -70 -256Z', 'steel', 11, flat=.7, hi=[(-58, -310, 6, 28, -10, .8)]); a.pipe('M-92 -372A92 24 0 0 0 92 -372', 'trim', 11); crown(a, 0, -294)
+    a.clay('M-92 -372C-80 -340 80 -340 92 -372L70 -256Q0 -232 -70 -256Z', STEEL, soft=14).shine('M-62 -330L-54 -272', 8); a.pipe('M-92 -372A92 24 0 0 0 92 -372', 'trim', 11); crown(a, 0, -294)
     drip_tray(a, 136, -52)
     return a
 

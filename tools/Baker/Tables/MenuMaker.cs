@@ -7,7 +7,7 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
 {
     public const int Drinks = 31;
 
-    const int usualWeight = 4, drinkWeight = 2, partWeight = 1;
+    const int usualWeight = 4, drinkWeight = 2, setWeight = 6;
 
     /// <summary>The kitchen files, which the tables depend on.</summary>
     public static IEnumerable<string> Sources(string content) =>
@@ -37,7 +37,8 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
             .Select(group => new DishGroup { Id = group.Key, Weight = WeightOf(group.Key), Machines = Machines(group), Dishes = [.. group] }),
     ];
 
-    int WeightOf(int group) => Stacked.Contains(group) ? partWeight : group == Drinks || Stacked.Count > 0 ? drinkWeight : usualWeight;
+    // Beside sets, everything is ordered alone as seldom as a drink.
+    int WeightOf(int group) => group == Drinks || Stacked.Count > 0 ? drinkWeight : usualWeight;
 
     // One dish each of several lines, the highest line first. Sets of two are group 1, of three group 2.
     IEnumerable<DishGroup> Sets(DishGroup[] groups)
@@ -50,7 +51,7 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
         return sets.Where(set => set.Length > 1).GroupBy(set => set.Length).OrderBy(size => size.Key).Select(size => new DishGroup
         {
             Id = size.Key - 1,
-            Weight = size.Key == 2 ? usualWeight : usualWeight - 1,
+            Weight = setWeight,
             Machines = [.. lines.SelectMany(line => line.Machines)],
             Dishes = [.. size.Select(set => SetOf(++number, set))],
         });

@@ -83,7 +83,10 @@ sealed class KitchenSheet(int region, float scale)
         return cells;
     }
 
-    static List<SKPicture> Dishes() => Cook.Menu(region: Kitchen.File.region).ConvertAll(dish =>
+    // A set is only its parts on a stand.
+    static bool IsSingle(int dish) => CDManager.Data<DishInfoTable>().GetDishSub(dish) is not { Count: > 1 };
+
+    static List<SKPicture> Dishes() => Cook.Menu(region: Kitchen.File.region).FindAll(IsSingle).ConvertAll(dish =>
     {
         var wish = Kitchen.ProductManager.CreateMenu(dish, new SceneObject("Bubble"));
         var pictures = new List<SceneSprite>();

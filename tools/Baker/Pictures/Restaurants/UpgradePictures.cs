@@ -77,6 +77,8 @@ sealed class UpgradePictures(Restaurant restaurant, Easel easel)
     {
         if (FoodOn(row) is not { } food || (row != shown && row.Kind is not (PlaceKind.pan or PlaceKind.cup)))
             return [];
+        if (row.Kind == PlaceKind.pan && easel.Suits(food + "-grill", food))
+            food += "-grill";
         var scale = row.Kind == PlaceKind.cup ? Looks.Number(row.look, "cup", 0.66f) : Looks.Number(row.look, "food", 1);
         if (Looks.Has(row.look, "portions"))
             return Looks.Offsets(row.look, "portions").Take(level).Reverse().SelectMany(at => Easel.Moved(Paint(food, level), Easel.Pixels(at), scale));
