@@ -290,16 +290,15 @@ def kiosk(s, x, y, w, c='white', cap='white'):
 @form
 def haveli(wall, cloth):
     s = Site(230, 300)
-    kiosk(s, -54, 176, 58)
+    kiosk(s, -54, 176, 58, wall, 'gold')
     s.box(0, 0, 192, 176, wall)
-    s.railing(36, 180, 116)
+    s.railing(36, 180, 116, wall)
     s.box(0, 78, 204, 9, 'white')
-    s.box(0, 88, 72, 66, 'cream')
-    s.roof('dome', 0, 150, 62, 'cream', 20)
+    s.box(0, 88, 72, 66, cloth)
+    s.roof('hip', 0, 150, 56, cloth, 20)
     s.panes(0, 100, 64, 2, w=15, h=34, kind='pointed')
-    s.panes(0, 102, 268, 2, w=20, h=40, kind='pointed')
-    s.arcade(0, 0, 176, 3, 56, True, 'cream')
-    s.shade(0, 60, 200, cloth, 14)
+    s.panes(0, 102, 268, 2, w=18, h=38, kind='pointed', frame=cloth)
+    s.arcade(0, 0, 176, 3, 62, True, c='wood')
     return s
 
 

@@ -21,6 +21,7 @@ def layout(city, waves):
         city=city.description['city'],
         width=city.width,
         height=city.height,
+        isInland='land' not in city.description,
         levels=[[round(x), round(y)] for x, y in city.levels],
         buildings=[building(city, b, next(shops) if b['kind'] == 'restaurant' else 0) for b in city.buildings],
         globe=city.globe,

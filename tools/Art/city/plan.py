@@ -68,6 +68,7 @@ class Plan:
         self.buttons = [(x - 64, y - 74, x + 64, y + 62) for x, y in self.levels]
         self.buttons += [(x - 150, y - 60, x + 150, y + 66) for x, y in (b['stop'] for b in self.buildings)]
         self.views = [(x0 + 60, y0, x1 - 60, y1 - 50) for x0, y0, x1, y1 in map(bounds, self.pools)]
+        self.views += [(x - 30, y - 60, x + 30, y - 10) for track in self.rails for x, y in track[::3]]
         self.big = [
             (e['x'] - e['w'] / 2, e['y'] - e.get('h', e['w'] * 0.8), e['x'] + e['w'] / 2, e['y'] + 12)
             for e in d.get('extras', []) + d.get('life', [])
@@ -108,7 +109,7 @@ class Plan:
             + 160 * sum(line.near((x, y - 30), 130) for line, _ in self.lines[1:])
             + 700 * sum(overlap(box, other) for other in self.big)
             + 220 * sum(not self.on_land((x + side * w, y - 10), 10) for side in (-0.45, 0, 0.45))
-            + 3 * (max(0, 130 - box[1]) + max(0, 120 - box[0]) + max(0, box[2] + 120 - self.width))
+            + 3 * (max(0, 130 - box[1]) + max(0, 280 - box[0]) + max(0, box[2] + 280 - self.width))
         )
 
     def place_globe(self):

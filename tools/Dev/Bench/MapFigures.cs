@@ -16,7 +16,28 @@ sealed class MapFigures : IBenchFigure
     // Twice to the east, north, twice to the west, and home
     static readonly Vector2[] strokes = [new(-1700, 0), new(-1700, 0), new(0, 700), new(0, 700), new(1700, 0), new(1700, 0), new(0, -700), new(0, -700)];
 
-    public IEnumerable<Figure> Measure()
+    // Those with the most houses and trees in view
+    static readonly int[] crowded = [2, 6, 9, 16];
+
+    public IEnumerable<Figure> Measure() => LosAngeles().Concat(crowded.Select(Crowded));
+
+    static Figure Crowded(int city)
+    {
+        using var window = new BenchWindow();
+        using var run = Headless.Start();
+        Screen.FitsStillPictures = true;
+        PlayerStand.Start(run);
+        PlayerStand.Travel(city, level: 25);
+        var map = Game.CommonDefine.Common.GetCitySceneName(city);
+        Global.JumpSceneAsync(map, false);
+        for (var frame = 0; frame < 600; frame++)
+            Draw(window);
+        var frames = Tour(() => Draw(window));
+        Screen.FitsStillPictures = false;
+        return new Figure($"{map} dragged over new ground, 95 of 100 frames", frames.Order().ElementAt(frames.Count * 95 / 100), "ms", 16.7);
+    }
+
+    static IEnumerable<Figure> LosAngeles()
     {
         Bakery.EnsureReady();
         using var window = new BenchWindow();

@@ -20,7 +20,7 @@ public sealed partial class CityMapMaker
         node.LocalPosition = plan.Place(thing.X, thing.Y - lift);
         node.LocalScale = new Vector3(thing.Flip ? -size : size, size, 1) * Screen.PerUnit;
         node.LocalAngles = new Vector3(0, 0, -thing.Rot);
-        Draw(node, sprite, thing.Order).Tint = Color.Parse(thing.Tint ?? "#FFFFFF").WithAlpha(thing.Alpha);
+        Draw(node, sprite, Depth(thing.Order)).Tint = Color.Parse(thing.Tint ?? "#FFFFFF").WithAlpha(thing.Alpha);
         if (node.Name.StartsWith("tree-palm", StringComparison.Ordinal))
         {
             node.Add<ClipPlayer>().File = "rigs/palm";
@@ -33,10 +33,10 @@ public sealed partial class CityMapMaker
     void AddCreatures(SceneObject parent)
     {
         if (plan.City == BalloonCity)
-            Place("pieces/hot-air-balloon", "HotBallon", parent, plan.Width / 2, plan.Height / 2, (int)plan.Height + SkyAboveAll);
+            Place("pieces/hot-air-balloon", "HotBallon", parent, plan.Width / 2, plan.Height / 2, SkyOrder);
         foreach (var creature in plan.Life)
         {
-            var order = creature.Order ?? (creature.Way is null ? (int)creature.Y : TrafficOrder);
+            var order = creature.Way is null ? Depth(creature.Order ?? creature.Y) : TrafficOrder;
             if (Place($"map/life/{creature.Kind}", $"{creature.Kind}{parent.Count + 1}", parent, creature.X, creature.Y, order) is not { } thing)
                 continue;
             if (creature.Look != "")

@@ -10,8 +10,8 @@ public sealed partial class CityMapMaker : ITemplateBuilder
     const int GroundOrder = -10;
     const int WavesOrder = -9;
     const int TrafficOrder = -5;
-    const int SkyAboveAll = 400;
-    const int ButtonsAboveAll = 500;
+    const int SkyOrder = 3400;
+    const int ButtonsOrder = 3500;
     const int BalloonCity = 2;
     const float TileSide = 1000;
     const int LevelsPerBuilding = 10;
@@ -36,8 +36,8 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         AddLevels(new SceneObject("LevelBtns", map));
         Place("map/Ship", "StarShipBtn", map, -plan.Width, 0, 0);       // its manager knows where it lies
         if (plan.Globe is [var x, var y])
-            Place("map/Globe", "Tellurion", map, x, y, (int)y);
-        Place("map/Sounds", "Sounds", map, 0, 0, 0);
+            Place("map/Globe", "Tellurion", map, x, y, Depth(y));
+        Place(plan.IsInland ? "map/RiverSounds" : "map/Sounds", "Sounds", map, 0, 0, 0);
         new SceneObject("OverGround", map).Add<Box>();
         AddPoints(template);
     }
@@ -81,7 +81,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
     void AddBuilding(SceneObject parent, SceneObject tips, CityPlan.House house)
     {
         var kind = house.Shop > 0 ? "restaurant" : "sight";
-        var place = Place($"map/{kind}/Building", $"Building{house.Id}", parent, house.X, house.Y, (int)house.Y);
+        var place = Place($"map/{kind}/Building", $"Building{house.Id}", parent, house.X, house.Y, Depth(house.Y));
         if (place?.Get<CityBuilding>() is not { } building || place.Get<BuildingArt>() is not { } art || !art.Take(house))
             return;
         building.shopType = house.Shop;
@@ -98,7 +98,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         for (var i = 0; i < plan.Levels.Length; i++)
         {
             var (x, y) = (plan.Levels[i][0], plan.Levels[i][1]);
-            var order = (int)plan.Height + ButtonsAboveAll + (int)y / 10;     // what floats above a button covers the one behind it
+            var order = ButtonsOrder + Depth(y) / 10;     // what floats above a button covers the one behind it
             Place("map/LevelBtn", $"SelBtn-{plan.City}-{i + 1}", parent, x, y, order)?.Get<LevelBtn>()?.btnUnlockEffectSort = order;
         }
     }
@@ -113,6 +113,8 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         if (plan.Buildings is [var first, ..])
             Point("FirstEnterMapCameraPos", new SceneObject("PosRoot", city), first.X, first.Y);
     }
+
+    int Depth(float y) => CityPlan.Depth(y, plan.Height);
 
     void Point(string name, SceneObject parent, float x, float y) => new SceneObject(name, parent).LocalPosition = plan.Place(x, y);
 

@@ -5,6 +5,8 @@ namespace Tobrellan.Game;
 /// <summary>Where everything stands on a city's map, y down from the upper left corner.</summary>
 sealed class CityPlan
 {
+    const float Depths = 3000;
+
     /// <summary>Yields: the restaurants from which the ship comes this way.</summary>
     public sealed record Thing(
         string Src, float X, float Y, float W, string? Anchor = null, bool Flip = false, float Rot = 0, int Order = 0, float Alpha = 1,
@@ -21,6 +23,7 @@ sealed class CityPlan
     public int City { get; init; }
     public float Width { get; init; } = 6000;
     public float Height { get; init; } = 3000;
+    public bool IsInland { get; init; }
     public float[][] Levels { get; init; } = [];
     public House[] Buildings { get; init; } = [];
     public Thing[] Decorations { get; init; } = [];
@@ -48,6 +51,9 @@ sealed class CityPlan
 
     /// <summary>A point of the plan in the map's own units, from its middle, y up.</summary>
     public Vector3 Place(float x, float y) => new(x - Width / 2, Height / 2 - y, 0);
+
+    /// <summary>The order of what stands at this height. Every map uses the same range, so that bubbles and buttons lie above all of it.</summary>
+    public static int Depth(float y, float height) => (int)((Math.Min(y, height) * Depths / height) + Math.Max(0, y - height));
 
     /// <summary>A drawing as the plan names it: a file seen from art/map, or "pic:" and the code of a ready picture.</summary>
     public static Sprite? Drawing(string? src) => src?.Replace(".svg", "") switch

@@ -120,7 +120,8 @@ public partial class ShipMoveManager
     // What stands lower on the map covers it.
     void DrawInPlace()
     {
-        var order = (int)(Ship!.Parent!.Box!.Size.Y / 2 - Ship.LocalPosition.Y);
+        var height = Ship!.Parent!.Box!.Size.Y;
+        var order = CityPlan.Depth((height / 2) - Ship.LocalPosition.Y, height);
         if (Ship.Get<Canvas>() is { } canvas && canvas.Order != order)
             canvas.Order = order;
     }

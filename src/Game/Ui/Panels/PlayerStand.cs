@@ -85,7 +85,7 @@ public static class PlayerStand
         PlayerRuntimeData.MakeWorldInfoIfNull(city);
         PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
         PlayerRuntimeData.PlayerKeys(won, false);
-        PlayerRuntimeData.PlayerTickets(won + Enumerable.Range(City, city - City).Sum(CDManager.Data<LevelInfoTable>().GetMaxLevelInCity), false);
+        PlayerRuntimeData.PlayerTickets(won, false);
         PlayerRuntimeData.UnlockNewWatchMaxLevels(city);
         for (var passed = 1; passed <= won; passed++)
             PlayerRuntimeData.PlayerLevelInfo(passed, (int)CommonDefine.Common.ELevelStatus.LS_Passed3, IsForce: true);
