@@ -74,6 +74,7 @@ static class ShotVerb
         {
             PlayerStand.Start(run, language, Math.Max(12, reached));
             YachtStand.Furnish((int)arguments.Number("tasks", int.MaxValue), (int)arguments.Number("skin", 0));
+            PlayerStand.HearTheNews();
             YachtStand.Enter(run, what);
             YachtStand.Look((int)arguments.Number("room", -1));
             return;

@@ -5,7 +5,7 @@ from clay.files import CONTENT, write
 
 HOME = CONTENT / 'ui/Home'
 ALL_TICKETS = 2120  # what the levels of all cities pay
-FIRST_PRICES = {1: (1, 3), 2: (3, 4), 3: (4, 6), 4: (5, 7)}  # from the first task of a room to its last
+FIRST_PRICES = {1: (1, 2), 2: (2, 4), 3: (4, 6), 4: (5, 7)}  # from the first task of a room to its last
 ITEM_NAMES, TASK_WORDS, ROOM_NAMES, TALKS = 303000, 304000, 305000, 305100  # each and room * 40 + the item's number, or the room
 GIFTS = 8700000
 CHOOSE, OPEN_ROOM, REPAIR, OPEN_FLOOR = 2, 4, 5, 7

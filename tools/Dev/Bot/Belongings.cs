@@ -4,11 +4,11 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Dev;
 
 /// <summary>What must still be there after a restart.</summary>
-sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, string Levels, string Upgrades, string Deliveries, string Boosters)
+sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, int Furniture, string Levels, string Upgrades, string Deliveries, string Boosters)
 {
     public static Belongings Now => new(
         PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
-        PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(),
+        PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count ?? 0,
         string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.PlayerSelectedWorld)),
         string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.PlayerDeviceLevel(machine.region, machine.id % 100))
             .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.PlayerIngredientLevel(food.region, food.num)))),

@@ -61,7 +61,7 @@ sealed class Journey(int seed, float skill, List<string> errors)
         foreach (var error in errors.Distinct().Take(20))
             Console.WriteLine(error);
         Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {TimeSpan.FromSeconds(played):h\\:mm\\:ss} played, "
-            + $"{own.Keys} keys, {own.Upgrades.Sum(level => level - '1')} upgrades, restaurant {restaurant} reached, {starts - 1} restarts, {errors.Count} errors");
+            + $"{own.Keys} keys, {own.Upgrades.Sum(level => level - '1')} upgrades, {own.Furniture} pieces on the yacht, restaurant {restaurant} reached, {starts - 1} restarts, {errors.Count} errors");
         return arrived && won >= levels && errors.Count == 0 ? 0 : 1;
     }
 

@@ -21,7 +21,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     readonly List<Button> all = [];
     readonly HashSet<SceneObject> considered = [];   // offers that were taken
     readonly bool likesVideos = trip % 4 == 3, isInAHurry = trip % 7 == 6;
-    bool hasShopped;
+    bool hasShopped, isBoarding, hasBeenAboard;
     string place = "";
     double tryAgain;
 
@@ -42,8 +42,15 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
                 (place, tryAgain) = (Look(), Clock.Now + 10);
                 taps.Clear();
             }
-            if (!Global.IsJumpingScene && !AdScreen.IsPlaying)
+            if (Furnisher.IsAboard)
+            {
+                new Furnisher(run).Visit();
+                (end, hasBeenAboard) = (Clock.Now + Patience, true);
+            }
+            else if (!Global.IsJumpingScene && !AdScreen.IsPlaying)
+            {
                 Act();
+            }
             run.Seconds(0.5);
         }
         return true;
@@ -72,6 +79,10 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     SceneObject? Offer(List<SceneObject> seen) => seen.Find(button =>
         (button.Parent?.Name == "PropBubble" || (likesVideos && videos.Any(button.Name.Contains)) || (isInAHurry && button.Name == "Diamonds" && PlayerRuntimeData.PlayerDiamons() > 10)) && considered.Add(button));
 
+    SceneObject? ToTheYacht(List<SceneObject> seen) =>
+        hasBeenAboard || MainSceneManager.Instance == null || !Furnisher.IsWorthAVisit ? null
+        : seen.Find(button => button.Name == "ShipBtn") ?? (IsOpen("LevelSelectPanel") ? seen.FindLast(IsWayOut) : null);
+
     // After two defeats in a row another level.
     bool IsWanted(SceneObject button, string name) =>
         button.Name == name && (name != "PlayBtn" || !IsOpen("GameFailPanel") || defeats.GetValueOrDefault(PlayerRuntimeData.PlayerSelectedLevel) < 2);
@@ -79,14 +90,14 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     void Act()
     {
         var seen = Seen();
-        if (UpgradableObject.IsUpgrading)
+        if (UpgradableObject.IsUpgrading || isBoarding && Global.IsCityCameraMoving)
             return;
         if (World.First<TheEarthCtrl>() is { } globe)
         {
             ChooseCity(globe);
             return;
         }
-        var next = Offer(seen) ?? Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
+        var next = Offer(seen) ?? ToTheYacht(seen) ?? Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
         if (next is null && (WayOnwards() ?? NextLevel() ?? World.Find("QusetBG/Quset")) is { } level)
         {
             if (seen.Contains(level))
@@ -100,6 +111,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         next ??= seen.FindLast(IsWayOut);
         if (next is null)
             return;
+        isBoarding = next.Name == "ShipBtn";
         taps[next] = taps.GetValueOrDefault(next) + 1;
         run.Tap(Headless.PlaceOf(next));
     }

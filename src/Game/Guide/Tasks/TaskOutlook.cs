@@ -50,6 +50,7 @@ sealed class TaskOutlook
         EDTT_Upgrade => UpgradePrices().Count(),
         EDTT_UpgradeCostGold => Math.Min(UpgradePrices().Sum(), GoldWithinReach()),
         EDTT_UseProp => wins > 0 ? BoostersOwned() : 0,
+        EDTT_ReplaceNewSkin => YachtTaskManager.Instance.TasksWithinReach(PlayerRuntimeData.PlayerTickets() + ahead.Sum(static part => part.rewards.star)),
         EDTT_SpendDiamond => PlayerRuntimeData.PlayerDiamons(),
         EDTT_PlaySlot or EDTT_SlotRewardProp or EDTT_SlotMachineWatchAds => HasSlotMachine() ? int.MaxValue : 0,
         EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo

@@ -120,9 +120,9 @@ public partial class BeginnerGuideManager
 
     void ShowHightLight()
     {
-        if (CurrentID is 1026 or 1032 && World.First<HomeItemSkinDialog>() is { SkinItems.Count: > 0 } skins)
-            AllCurHighLightGos = [.. skins.SkinItems.Select(row => row.Object)];
-        foreach (var target in AllCurHighLightGos)
+        // The whole row of skins is lit, and any of them answers.
+        var skins = CurrentID is 1026 or 1032 ? World.First<HomeItemSkinDialog>()?.SkinItems.ConvertAll(SceneObject? (slot) => slot.Object) : null;
+        foreach (var target in skins ?? AllCurHighLightGos)
             if (target.Live() is { } live)
                 Hook(live);
         if (CurrentID == 2167)

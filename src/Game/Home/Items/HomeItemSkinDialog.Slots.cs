@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 // The row of skins and their prices.
 public partial class HomeItemSkinDialog
 {
-    const int StyleNames = 207210, SwitchNames = 207217;   // and the number of the picture
+    const int StyleNames = 207211, SwitchNames = 207218;   // of the first picture
     const int SlotsInView = 3;
 
     static readonly Color affordable = new(1, 235 / 255f, 4 / 255f, 1);
@@ -42,7 +42,7 @@ public partial class HomeItemSkinDialog
         var slot = mTemplateSkinItem.Object.Copy(mContent).Get<SkinSlot>()!;
         (slot.Object.Name, slot.Object.Shown) = ($"SkinBgTemplate{skin - 1}", true);
         (slot.Skin, slot.Icon.Sprite, slot.Owned.Shown) = (skin, icon, item.Owns(skin));
-        slot.Style.ChangeKey((item.ID == HomeSceneManager.ToggleItemID ? SwitchNames : StyleNames) + picture, true);
+        slot.Style.ChangeKey((item.ID == HomeSceneManager.ToggleItemID ? SwitchNames : StyleNames) + picture - 1, true);
         slot.CostText.Text = $"{Table.GetSkinCost(item.ID, skin)}";
         slot.Get<Button>()!.Click.Add(() => SelectSkin(slot.Object, skin, showAudio: true, picture));
         SkinItems.Add(slot);

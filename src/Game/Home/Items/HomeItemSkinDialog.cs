@@ -10,6 +10,7 @@ namespace Tobrellan.Game;
 public partial class HomeItemSkinDialog : WinBase
 {
     const float Up = -588, Down = -951;
+    const float SheetTop = 480;   // from the screen's lower edge
     const double SlideSeconds = 0.5;
     const int ItemNames = 303000, NamesInRoom = 40;
 
@@ -63,6 +64,8 @@ public partial class HomeItemSkinDialog : WinBase
         SelectSkinIndex = -1;
         ExitHomeItemSkinBtn.Object.Shown = !BeginnerGuideManager.IsTutorialOpening;
         ShowAdCount();
+        if (!IsTask && Camera.Main.ToScreen(item.Object.ToWorldPoint(new Vector3(item.Middle, 0))).Y < SheetTop)
+            HomeSceneManager.instance.Live()?.LookAt(item, aboveSheet: true);
         PlayOpenAnimation();
     }
 
@@ -102,6 +105,8 @@ public partial class HomeItemSkinDialog : WinBase
             return;
         base.Close();
         HideTips();
+        if (IsTask && CurYachtItem.Live() is { } item)
+            HomeSceneManager.instance.Live()?.LookAt(item, aboveSheet: false);
         if (isResetLastSkin)
             ResetLastSkin();
         CurYachtItem.Live()?.StopSelectAnima(isCancel: true);

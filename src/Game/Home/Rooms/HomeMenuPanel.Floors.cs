@@ -24,10 +24,9 @@ public partial class HomeMenuPanel
         {
             var button = Flexible.Child($"Tier{floor}Btn")!;
             button.Shown = floor != Home?.CurFloorIndex;
-            if (!IsOpen(floor))
-                continue;
-            button.Child("Icon")!.Get<Image>()!.Effect = null;
-            button.Child("Lock")!.Shown = false;
+            button.Child("Lock")!.Shown = !IsOpen(floor);
+            var grey = button.Child("Icon")!.Get<Image>()!.Effect = IsOpen(floor) ? null : InstantiateMaterial(ESpecialMaterialType.ESMT_Grey);
+            grey?["_Strength"] = 1;
         }
         Flexible.Child("TopBtn")!.Shown = !ShipIsTop;
     }

@@ -14,9 +14,11 @@ public partial class HomeSceneManager : Component
     public const int ToggleItemID = 7005017;
     public const int TopView = 99;
 
+    const float WholeShipSize = 28.5f;   // from bow to stern
     const int PartyRoom = 5, PartyTask = 4005034;
 
-    static readonly Vector3 middleOfShip = new(2.8f, 5, 0);
+    static readonly Vector2 towardsItem = new(1, 2.2f);
+    static readonly Vector3 middleOfShip = new(2.8f, 7, 0);
 
     public static HomeSceneManager? instance { get; private set; }
 
@@ -120,6 +122,14 @@ public partial class HomeSceneManager : Component
     public void PlayReplaceSkinAnim(SceneObject item) => ReplaceSkinAH?.PlayReplaceSkinAnim(item);
     public void SetSkinInfo(int HomeItemID, string SkinName) { }
 
+    /// <summary>Turns the camera towards an item in a second, as far as its room still fills the view.</summary>
+    public void LookAt(YachtItem item, bool aboveSheet)
+    {
+        var centre = GetRoomWorldPosition(CDManager.Data<YachtDecoInfoTable>().GetRoomID(item.ID));
+        var way = aboveSheet ? Vector2.Clamp(item.GetWorldPosition() - centre, -towardsItem, towardsItem with { Y = 0 }) : default;
+        Eye?.MoveToPos(new Vector3(centre + way, 0), 1);
+    }
+
     /// <summary>The dance hall's switch works once there is a mirror ball to switch.</summary>
     public bool CheckRoom5AllActive() => RoomDic.ContainsKey(PartyRoom)
         && (YachtTaskManager.Instance.IsHadCompletedTheTask(PartyTask) || YachtTaskManager.Instance.GetTaskStatus(PartyTask) == Yacht.Task.ETaskStatus.ETS_WaitFinish);
@@ -188,6 +198,7 @@ public partial class HomeSceneManager : Component
         ChangeTheCameraScale(isNormal: false);
         Eye?.MoveToPos(middleOfShip, 0);
         ShowYachtTop(true);
+        Eye?.UpdateScreenSize(WholeShipSize, 0.6f, static _ => Global.IsCityCameraScale = false);
     }
 
     /// <summary>Back from the top view into the rooms of this floor.</summary>

@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public partial class HomeTouchAction : HomeTouchBase
 {
     const float TapSeconds = 0.15f;
+    const float HintReach = 3;
 
     public static HomeTouchAction? Instance;
 
@@ -88,9 +89,17 @@ public partial class HomeTouchAction : HomeTouchBase
         if (YachtHintTxtIsPlay || isRoomOpen && item.Status != YachtStatus.Locked)
             return;
         hintPoint ??= new SceneObject("HintPoint");
-        hintPoint.Position = FingerInWorld;
+        hintPoint.Position = WellInView(FingerInWorld);
         UIManager.GetPanelByName<YachtItemLockHintPanel>("YachtItemLockHintPanel")?
             .FillInfo(isRoomOpen ? EHintType.YachtItemLock : EHintType.RoomLock, isRoomOpen ? item.Object : hintPoint);
         UIManager.OpenPanel("YachtItemLockHintPanel");
+    }
+
+    // The hint stands above its point, and must not be cut by the screen's edge.
+    static Vector3 WellInView(Vector3 point)
+    {
+        var view = Camera.Main;
+        var (middle, room) = (view.Object.Position with { Z = 0 }, new Vector3(view.HalfWidth - HintReach, view.HalfHeight, 0));
+        return Vector3.Clamp(point, middle - room, middle + room - new Vector3(0, HintReach, 0));
     }
 }

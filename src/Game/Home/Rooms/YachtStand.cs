@@ -16,8 +16,19 @@ public static class YachtStand
         PlayerRuntimeData.Save();
     }
 
-    /// <summary>The same, up to and with the task of this id.</summary>
-    public static void FurnishUpTo(int taskId) => Furnish(CDManager.Data<TaskInfoTable>().TaskInfo.Count(task => task.id <= taskId));
+    [DebugCommand("Yacht: do the tasks up to id (4RRRnnn)")]
+    public static void FurnishUpTo(int taskId)
+    {
+        Furnish(CDManager.Data<TaskInfoTable>().TaskInfo.Count(task => task.id <= taskId));
+        if (HomeSceneManager.instance is not null)
+            GoAboard();
+    }
+
+    [DebugCommand("Yacht: finish the rooms up to number")]
+    public static void FinishRooms(int room) => FurnishUpTo(4000999 + room * 1000);
+
+    [DebugCommand("Yacht: go aboard [floor]")]
+    public static void GoAboard(int floor = -1) => Global.JumpSceneToHome(floor);
 
     static void Do(TaskInfo task, int skin)
     {
@@ -57,6 +68,6 @@ public static class YachtStand
             home.ChangeTheCameraScale(isNormal: false);
             camera.UpdateScreenSize(27, 0);
         }
-        camera.MoveToPos(room == 0 ? new Vector3(2.8f, 5, 0) : new Vector3(home.GetRoomWorldPosition(room), 0), 0);
+        camera.MoveToPos(room == 0 ? new Vector3(2.8f, 6, 0) : new Vector3(home.GetRoomWorldPosition(room), 0), 0);
     }
 }

@@ -52,7 +52,7 @@ public partial class TaskInfoItem
             OfferSkins(item);
         else
             Place(item);
-        CameraHandle.Instance?.MoveToPos(new Vector3(item.GetWorldPosition(), 0), 1);
+        Home.LookAt(item, aboveSheet: dialog.IsOpenSkinPanel);
     }
 
     // The sheet submits the task when a skin is taken.

@@ -25,8 +25,16 @@ public partial class YachtTaskManager : Singleton<YachtTaskManager>
     public int GetRuntimeTaskCount() => PlayerTasks?.Count ?? 0;
     public bool CheckTasksAllClear() => Table.GetAllTasksId().TrueForAll(IsHadCompletedTheTask);
 
-    public bool CheckHaveEnoughTicketsForTask() =>
-        GetTasksFromStatus(ETaskStatus.ETS_Usable) is [var first, ..] && PlayerRuntimeData.PlayerTickets() >= Table.GetTaskTargetUsableStar(first.ID, 1);
+    /// <summary>The red dot. A task that the dialog has not unfolded yet counts too.</summary>
+    public bool CheckHaveEnoughTicketsForTask() => GetTasksFromStatus(ETaskStatus.ETS_Usable) is [var first, ..]
+        ? PlayerRuntimeData.PlayerTickets() >= Table.GetTaskTargetUsableStar(first.ID, 1)
+        : GetRuntimeTaskCount() > 0 && TasksWithinReach(PlayerRuntimeData.PlayerTickets()) > 0;
+
+    /// <summary>How many more tasks so many tickets pay for.</summary>
+    public int TasksWithinReach(int tickets) => Table.TaskInfo
+        .Where(task => !IsHadCompletedTheTask(task.id) && GetTaskStatus(task.id) != ETaskStatus.ETS_WaitFinish)
+        .TakeWhile(task => (tickets -= Table.GetTaskAllTargetUsableStar(task.id)) >= 0)
+        .Count();
 
     /// <summary>The tasks that wait for nothing but this one.</summary>
     public List<int> GetCanShowSubTaskTip(int TaskID) => (Table.GetNextTaskIDs(TaskID) ?? []).FindAll(next =>
@@ -102,6 +110,7 @@ public partial class YachtTaskManager : Singleton<YachtTaskManager>
         PlayerRuntimeData.CompleteMainTask(TaskID);
         Completed.Add(TaskID);
         PlayerTasks?.Remove(TaskID);
+        PlayerRuntimeData.OnEventHandler(EAchievementEventType.EAET_Tasks, TaskID, 1);
         PlayerRuntimeData.PlayerNeedSave = true;
         return (Table.GetNextTaskIDs(TaskID) ?? []).FindAll(next => AddTaskToPlayer(next, IsForce: false));
     }
