@@ -41,7 +41,7 @@ public class OldSaveTests : PlayerTest
             HomeItems = [new() { ID = 7001001, Skins = [1, 1], UsingSkin = 2 }, new() { ID = 7001002, Skins = [0, 0] }, new() { ID = 7004002, Skins = [0], Count = 4 }],
         });
         var item = Record.YachtInfo.ActivatedYachtItems.Single();
-        Assert.That((item.Id, item.UsingSkinIndex, Record.YachtInfo.LastUnlockedRoom(), Record.SlotMachineFreeTimes), Is.EqualTo((7001001, 2, 3, 4)));
+        Assert.That((item.Id, item.UsingSkinIndex, Record.YachtInfo.LastUnlockedRoom(), Record.SlotMachineFreeTimes), Is.EqualTo((7001001, 2, 1, 4)));   // rooms follow from the tasks, and it has none
         Assert.That(Record.Home, Is.Null);
 
         item.UseSkin(3);

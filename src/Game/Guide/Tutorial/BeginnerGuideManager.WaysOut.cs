@@ -88,11 +88,13 @@ public partial class BeginnerGuideManager
                 (IsActivity(step) ? PlayerRuntimeData.GetFinishedActivateTutorialIDs() : PlayerRuntimeData.GetFinishedOptionTutorialIDs())?.Add(step);
     }
 
+    static bool HasFurnished => YachtTaskManager.Instance.GetCompletedTaskCount() > 0;
+
     // Groups come strictly one after another: one whose level is behind the player would keep all later ones out.
     static void FinishOutgrownGroups()
     {
         foreach (var (group, first) in Steps.GetFirstForceTutorialIDs())
-            if (!PlayerRuntimeData.IsForceTutorialsFinished(group) && IsKnown(Steps.GetTutorialInfo(first)!))
+            if (!PlayerRuntimeData.IsForceTutorialsFinished(group) && (IsKnown(Steps.GetTutorialInfo(first)!) || group == CommonDefine.Common.PriorityGroup && HasFurnished))
                 PlayerRuntimeData.SetBeginnerGuideStatus(first, 1, false);
     }
 }

@@ -61,7 +61,7 @@ public class FirstHoursTests : MapTest
     public void ASaveFromBeforeTheLessonsHearsOnlyWhatItHasNotDone()
     {
         PlayerStand.EnterMap(Run, "en", 12);
-        Assert.That(Guide.CurrentForceID, Is.EqualTo(-1));
+        Assert.That(Guide.CurrentForceID, Is.EqualTo(1023));   // only the yacht's is left
         Assert.That((Waits(TriggerType.FoodBurned), Waits(TriggerType.EnterPanel, 12), Waits(TriggerType.EnterGameScene, 10020111)), Is.EqualTo((false, false, false)));
         Assert.That((Waits(TriggerType.EnterPanel, 7), Waits(TriggerType.EnterGameScene, 10020121), Waits(TriggerType.UnlockBuilding, 201)), Is.EqualTo((true, true, true)));
     }
@@ -72,7 +72,7 @@ public class FirstHoursTests : MapTest
         PlayerStand.Start(Run, reached: 12);
         PlayerRuntimeData.SetBeginnerGuideStatus(1001, 1, true);
         Guide.Init(forceInit: true);
-        Assert.That((Waits(TriggerType.FoodBurned), Guide.CurrentForceID), Is.EqualTo((true, -1)));
+        Assert.That((Waits(TriggerType.FoodBurned), Guide.CurrentForceID), Is.EqualTo((true, 1023)));
     }
 
     [Test]
