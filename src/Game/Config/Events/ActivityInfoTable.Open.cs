@@ -96,15 +96,22 @@ public sealed partial class ActivityInfoTable
         return int.TryParse(activity.endDate, out var days) ? (days * 86400) - 1 : -1;
     }
 
-    /// <summary>All that is open now. Watching ads waits until the player knows the game, and between two rounds.</summary>
+    /// <summary>All that is open now. Ads and gifts wait until the player knows the game; ads also between two rounds.</summary>
     public List<int> getCurrentUsableActivity()
     {
         var open = new List<int>();
         foreach (var activity in Rows)
-            if (isCurrentActivity(activity.id) && (activity.id != watchAds || MayWatchAds))
+            if (isCurrentActivity(activity.id) && IsReadyFor(activity.id))
                 open.Add(activity.id);
         return open;
     }
+
+    static bool IsReadyFor(int id) => id switch
+    {
+        watchAds => MayWatchAds,
+        exquisiteGift or legendaryGift => PlayerRuntimeData.GetNoticeGiftEndTime() > 0,
+        _ => true,
+    };
 
     static bool MayWatchAds => (PlayerRuntimeData.PlayerSelectedWorld != 1 || PlayerRuntimeData.GetCityLevelStatus(6) > 1) && PlayerRuntimeData.CheckIfCanWatchActAds();
 

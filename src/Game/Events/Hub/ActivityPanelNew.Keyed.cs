@@ -91,21 +91,22 @@ public partial class ActivityPanelNew
             if (seconds < 0)
                 continue;
             var seasonal = seasonalLooks.GetValueOrDefault(pack.ActivityName ?? "");
-            if (actBtns.ContainsKey(key) || MakeSaleButton(pack.Titlekey, seasonal ?? $"{look}_{look}"))
+            if (actBtns.ContainsKey(key) || MakeSaleButton(pack.Titlekey, $"art/offers/entry-{pack.ActivityName}", $"art/hub/sale-{seasonal ?? $"{look}_{look}"}"))
                 Seed(key, seconds);
             if (seasonal is null)
                 look++;
         }
     }
 
-    bool MakeSaleButton(int title, string look)
+    /// <summary>It wears the first of the emblems that there is.</summary>
+    bool MakeSaleButton(int title, params string[] emblems)
     {
         if (AssetsManager.LoadInstance(SaleTemplate, RightContent) is not { } button)
             return false;
         button.Name = $"{title}";
         button.ToBack();
-        if (AssetsManager.CheckAssetExist($"art/hub/sale-{look}"))
-            button.Get<HubButton>()!.Emblem.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"art/hub/sale-{look}");
+        if (Array.Find(emblems, AssetsManager.CheckAssetExist) is { } emblem)
+            button.Get<HubButton>()!.Emblem.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(emblem);
         button.Get<Button>()!.Click.Add(() =>
         {
             VoiceManager.PlayTouch(true);

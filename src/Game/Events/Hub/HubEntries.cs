@@ -43,6 +43,7 @@ public static class HubEntries
     public const string FirstCharge = "FirstChargeGiftPackBtn";
     public const string DoubleDiamonds = "DoubleDiamondBtn";
     public const string CityExchange = "LastCityExchangeBtn";
+    public const string MysteryShop = "MysteryShopBtn";
     public const string RemoveAds = "RemoveAdsBtn";
     public const string MixGift = "MixGiftPackBtn";
     public const string PiggyBank = "ActivityForPiggyBankEnter";
@@ -112,11 +113,12 @@ public static class HubEntries
     [
         new(Growth, () => Plant.CheckGrowthPackageState(), () => Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime(), Panel("GrowthPackagePanel")),
         new(OneDollarGift, () => !PlayerRuntimeData.CheckOneDollarGiftState() && !ComingSoon.Lacks("OneDollarGiftPanel"), null, Panel("OneDollarGiftPanel")),
-        new(FirstCharge, () => PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstChargePackage) && !ComingSoon.Lacks("FirstChargeGiftPackPanel"), null, Panel("FirstChargeGiftPackPanel")),
+        new(FirstCharge, () => FirstChargeGiftPackPanel.IsUnclaimed, null, Panel("FirstChargeGiftPackPanel")),
         new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime().TotalSeconds, Panel("DoubleDiamondPanel")),
         new(CityExchange, () => ExchangeLastCityGoldManager.Instance.ActivityCityID == PlayerRuntimeData.PlayerSelectedWorld, () => ExchangeLastCityGoldManager.ExchangeActivityTime, Panel("LastCityGoldExchangePanel"))
             { ComesFirst = true },
-        new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => Until(RemoveAdsPackManager.Instance.endTime), Panel("RemoveAdsPackPanel"))
+        new(MysteryShop, () => MysteryShopManager.Merchant is not null, () => BeCtrlMysteryShopManager.SalePackData.SecondsLeft(), MysteryShopManager.Find),
+        new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => RemoveAdsPackManager.Instance.GetActivityLeftTime().TotalSeconds, Panel("RemoveAdsPackPanel"))
             { Icon = "Assets/Activity/RemoveAdsPack/RemoveAdsPackEnter.prefab" },
         new(MixGift, () => MixGiftPackMgr.Instance.CheckActivityIsActive(), () => Until(MixGiftPackMgr.Instance.GetEndTime()), Panel("MixGiftPackPanel"))
             { Icon = "Assets/Activity/MixGiftPack/Prefab/MixGiftPackEnter.prefab" },

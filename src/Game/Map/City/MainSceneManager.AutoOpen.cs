@@ -4,11 +4,8 @@ namespace Tobrellan.Game;
 public partial class MainSceneManager
 {
     [Pending] public void CheckAutoShowBattlePassDialog() { }
-    [Pending] public void CheckAutoShowNoticeGiftDialog() { }
-    [Pending] public void CheckAutoShowRemoteGiftCommonPanel() { }
     [Pending] public void CheckAutoOpenGrowthPackage() { }
     [Pending] public void CheckAutoShowChristmasSignPanel() { }
-    [Pending] public void CheckAutoOpenFirstChargeGiftPackPanel() { }
     [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
     [Pending] public void CheckAutoOpenMixGiftPackPanel() { }
     [Pending] public void CheckAutoOpenActivityGuildTournamentResult() { }
@@ -21,6 +18,5 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
     [Pending] public void CheckAutoShowFestivalNoticeDialog() { }
     [Pending] public void CheckAutoShowActivityDecoYachtShopNoticePanel() { }
-    [Pending] public void CheckAutoOpenRemoveAdsPack() { }
     [Pending] public void CheckAutoOpenBattlePassDoubleWinPanel() { }
 }

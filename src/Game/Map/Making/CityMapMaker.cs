@@ -108,13 +108,29 @@ public sealed partial class CityMapMaker : ITemplateBuilder
         var pops = new SceneObject("AdPops", city);
         foreach (var point in plan.RewardPoints)
             Point($"Point{pops.Count + 1}", pops, point[0], point[1]);
-        if (plan.RewardPoints is [.., var last])
-            Point("MysteryShopPos", city, last[0], last[1]);
+        var stalls = new SceneObject("MysteryShopPos", city);
+        for (var level = LevelsPerBuilding / 2; level < plan.Levels.Length; level += LevelsPerBuilding)
+        {
+            var stall = FreePlaceNear(new(plan.Levels[level][0], plan.Levels[level][1]));
+            Point($"Pos{stalls.Count + 1}", stalls, stall.X, stall.Y);
+        }
         if (plan.Buildings is [var first, ..])
             Point("FirstEnterMapCameraPos", new SceneObject("PosRoot", city), first.X, first.Y);
     }
 
     int Depth(float y) => CityPlan.Depth(y, plan.Height);
+
+    /// <summary>In sight of a level, and as far as can be from all buttons and houses.</summary>
+    Vector2 FreePlaceNear(Vector2 level)
+    {
+        const int directions = 12;
+        const float distance = 340, margin = 520;   // the bars at the sides cover the map's edge
+        Vector2[] taken = [.. plan.Levels.Select(at => new Vector2(at[0], at[1])), .. plan.Buildings.Select(house => new Vector2(house.X, house.Y - (house.W / 3)))];
+        return Enumerable.Range(0, directions)
+            .Select(step => level + (new Vector2(MathF.Cos(step * MathF.Tau / directions), MathF.Sin(step * MathF.Tau / directions)) * distance))
+            .Select(place => Vector2.Clamp(place, new(margin), new Vector2(plan.Width, plan.Height) - new Vector2(margin)))
+            .MaxBy(place => taken.Min(other => Vector2.Distance(place, other)));
+    }
 
     void Point(string name, SceneObject parent, float x, float y) => new SceneObject(name, parent).LocalPosition = plan.Place(x, y);
 

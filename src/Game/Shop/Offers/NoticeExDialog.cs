@@ -1,4 +1,7 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class NoticeExDialog : WinBase;
+/// <summary>The exquisite offers.</summary>
+public class NoticeExDialog : NoticeOffersDialog
+{
+    protected override ELocalActType Activity => ELocalActType.ELAT_NoticeExDialog;
+}

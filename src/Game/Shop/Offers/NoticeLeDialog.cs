@@ -1,4 +1,7 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class NoticeLeDialog : WinBase;
+/// <summary>The legendary offers.</summary>
+public class NoticeLeDialog : NoticeOffersDialog
+{
+    protected override ELocalActType Activity => ELocalActType.ELAT_NoticeLeDialog;
+}

@@ -13,6 +13,9 @@ public static class PlayerStand
     /// <summary>What else has happened to the player by the time he stands at the title.</summary>
     public static Action<Headless>? Prepare;
 
+    /// <summary>The welcome gift, the special offer and a new city's gold exchange open by themselves, as they do in the real game.</summary>
+    public static bool SeesOffers;
+
     /// <summary>Starts the game as far as the title, with money in the purse. Languages as in "zh"; level 0 is a new player.</summary>
     public static void Start(Headless run, string language = "en", int reached = 0)
     {
@@ -32,6 +35,11 @@ public static class PlayerStand
     {
         GameStart.Run();
         run.Until(IsThere, LongestStart, "the game's start");
+        if (!SeesOffers)
+        {
+            MultiPanelCtrl.Instance.Add2FirstAutoOpenedList(nameof(FirstChargeGiftPackPanel));
+            Global.Instance.SetCanAutoShowNoticeDialog(EBoughtGiftType.EBGT_Notice);
+        }
 
         static bool IsThere()
         {
@@ -74,6 +82,8 @@ public static class PlayerStand
         PlayerRuntimeData.PlayerSelectedWorld = city;
         if (level > 0)
             Reach(level, city);
+        if (!SeesOffers)
+            PlayerRuntimeData.SetLastCityGoldExchangeCityState(city, ExchangeLastCityGold.EActivateState.AS_Activated);
         HearTheNews();
     }
 
