@@ -97,6 +97,7 @@ sealed class Journey(int seed, float skill, List<string> errors)
     {
         starts++;
         run = Pupil.Start(seed + starts, today, Heard);
+        PlayerStand.SeesOffers = true;
         PlayerStand.ReachTitle(run);
         if (starts == 1)
             PlayerStand.Prepare?.Invoke(run);

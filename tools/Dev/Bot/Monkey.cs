@@ -99,6 +99,7 @@ sealed partial class Monkey(int seed, bool tells)
         purse = null;
         run = Headless.Start((seed * 1000) + starts, utc: today, nextFrame: Frame);
         BeginnerGuideManager.GivesLessons = true;
+        PlayerStand.SeesOffers = true;
         PlayerStand.ReachTitle(run);
         if (starts == 1)
             PlayerStand.Prepare?.Invoke(run);

@@ -102,6 +102,7 @@ public class FirstHoursTests : MapTest
         PlayerStand.Start(Run, reached: 5);
         PlayerRuntimeData.MakeWorldInfoIfNull(2);
         (PlayerRuntimeData.PlayerSelectedWorld, PlayerRuntimeData.PlayerSelectedLevel) = (2, 1);
+        PlayerRuntimeData.SetLastCityGoldExchangeCityState(2, Tobrellan.Game.ExchangeLastCityGold.EActivateState.AS_Activated);
         BeginnerGuideManager.GivesLessons = true;
         EnterMap(London);
         Run.Until(() => Guide.IsActTutorialOpen(TriggerType.UnlockNewCity), 30, "the welcome");
