@@ -81,6 +81,21 @@ public class VoyageTests : MapTest
         Assert.That(given(), Is.All.EqualTo(1));
     }
 
+    [TestCase(5, 120)]
+    [TestCase(12, 160)]
+    public void TheShipLeavesALongCityWithItsLastKey(int city, int levels)
+    {
+        PlayerStand.Start(Run);
+        PlayerStand.Travel(city, level: 0);
+        PlayerStand.Reach(levels, city, isPassed: true);
+        PlayerStand.HearTheNews();
+        EnterMap(Tobrellan.Game.CommonDefine.Common.GetCitySceneName(city));
+        Run.Until(() => Ship.IsCanMove, 5, "casting off");
+        Run.Until(() => !Ship.IsCanMove, 9, "the open sea");
+        Assert.That(Vector3.Distance(Ship.Ship!.LocalPosition, Ship.GetShipEndPos()), Is.LessThan(1));
+        TapAwayRewards(Celebration);
+    }
+
     [TestCase(0.5, TestName = "Killed before the ship leaves the city")]
     [TestCase(3, TestName = "Killed while the ship leaves the city")]
     [TestCase(7, TestName = "Killed in the city's celebration")]

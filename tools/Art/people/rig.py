@@ -38,7 +38,7 @@ rig["clips"]={
  "sad":{"length":2.6,"loop":True,"mood":"sad","pose":"sad","tracks":{"body.sy":[[0,0.99],[0.5,1.0],[1,0.99]],"head.rot":[[0,0],[0.5,3],[1,0]]}}}
 # ------------------------------------------------------------------ cast
 cast=[]
-HOME_DRESS="mandarin yukata aloha dirndl braces silk carnival parka puffer hanbok nordic tank".split()  # too festive, warm or light for other cities
+HOME_DRESS="mandarin yukata aloha dirndl braces silk carnival parka puffer hanbok nordic tank sundress".split()  # too festive, warm or light for other cities
 def who(id,name,city,skin,hair,outfit,eyes="plain brown",wear="",build="regular",head="round",nose="button",brows=None,special=None,skinx=""):
     """hair 'style colour'; outfit 'style a b c'; eyes 'set iris'; wear 'part a b c, part a b c'"""
     h=hair.split(); o=outfit.split(); e=eyes.split()
