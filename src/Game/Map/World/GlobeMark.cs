@@ -14,6 +14,9 @@ public sealed class GlobeMark : Component
     /// <summary>Above the ground, in radii of the globe.</summary>
     public float Height;
 
+    /// <summary>Less than 1 where others stand close by.</summary>
+    public float Size = 1;
+
     /// <summary>Off: hidden wherever it stands.</summary>
     public bool IsThere = true;
 
@@ -26,7 +29,7 @@ public sealed class GlobeMark : Component
             return;
         var zoom = WorldCameraManager.contMinCameraSize / camera.HalfHeight;
         Object.Box!.Offset = camera.ToScreen(globe.Position + seen * TheEarthCtrl.Radius * (1 + Height)) - Screen.Size / 2;
-        Object.LocalScale = new Vector3((0.72f + 0.28f * facing) * Math.Min(1, facing / Rim) * Math.Min(zoom, MathF.Sqrt(zoom)));
+        Object.LocalScale = new Vector3(Size * (0.72f + 0.28f * facing) * Math.Min(1, facing / Rim) * Math.Min(zoom, MathF.Sqrt(zoom)));
         Object.LocalAngles = new Vector3(0, 0, -Lean * seen.X);
     }
 }

@@ -7,6 +7,8 @@ public partial class TheEarthCtrl : Component
 
     const float TurnSeconds = 1.2f;
     const float Faced = 1;          // degrees
+    const float FullRoom = 0.34f;   // radii between two landmarks of full size
+    const float SmallestCity = 0.55f;
     const float CityTilt = 0.7f;    // of its latitude: a northern city stands above the middle, where its landmark looks upright
 
     public SceneObject CityPoints = null!;
@@ -82,6 +84,17 @@ public partial class TheEarthCtrl : Component
         eulerAngles.Add(new Vector3(Math.Clamp(place.Lat * CityTilt, -MostTilt, MostTilt), place.Lon, 0));
         city3dBtns.Add(new SceneObject($"City{index + 1}", CityPoints) { LocalPosition = place.Direction * Radius });
         points[index].Init(index, isReached: index < PlayerRuntimeData.CanSelectWorld(), this);
+        points[index].Mark.Size = RoomFor(index);
+    }
+
+    // Europe fills up: landmarks make way for their neighbours.
+    float RoomFor(int index)
+    {
+        var reached = places[..PlayerRuntimeData.CanSelectWorld()];
+        if (index >= reached.Length)
+            return 1;
+        var gaps = reached.Where(other => other != places[index]).Select(other => Vector3.Distance(other.Direction, places[index].Direction));
+        return Math.Clamp(gaps.DefaultIfEmpty(FullRoom).Min() / FullRoom, SmallestCity, 1);
     }
 
     void AddTips()

@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 /// <summary>The name over a city on the globe, or the button that fetches the city.</summary>
 public class WorldCityTip : Component
 {
+    const float Margins = 64, Narrowest = 150;
+
     static readonly Color ownCity = new(173 / 255f, 84 / 255f, 13 / 255f);
     static readonly Color ownPlate = new(1, 0.9f, 0.55f);
 
@@ -23,8 +25,15 @@ public class WorldCityTip : Component
         (CityIndex, earthCity, earthCtrl, point) = (cIdx, cityBtn, eCtrl, eCtrl.PointOf(cIdx));
         (mIsWaitUpdate, isOpen) = (false, cIdx < WorldTour.Newest);
         cityNameTxt.ChangeKey(WorldTour.NameOf(cIdx + 1), true);
+        FitName();
         if (cIdx == WorldTour.Newest - 1 && WorldTour.NeedsDownload(cIdx + 1))
             CreatDownloadBtn(false);
+    }
+
+    void FitName()
+    {
+        var width = Math.Clamp(cityNameTxt.Object.Get<Label>()!.PreferredWidth + Margins, Narrowest, Plate.Box.Size.X);
+        Plate.Box.Size = Plate.Box.Size with { X = width };
     }
 
     public void Refresh()
@@ -40,7 +49,7 @@ public class WorldCityTip : Component
         var foot = point!.Object;
         var top = Vector3.Transform(new Vector3(0, point.Landmark.Box.High.Y * foot.LocalScale.Y, 0), foot.LocalRotation);
         Object.Box!.Offset = foot.Box!.Offset + new Vector2(top.X, top.Y);
-        Object.LocalScale = Vector3.Min(foot.LocalScale * 1.15f, Vector3.One);
+        Object.LocalScale = Vector3.Min(foot.LocalScale * 1.1f / MathF.Sqrt(point.Mark.Size), Vector3.One);
     }
 
     public void CreatDownloadBtn(bool DisplayImmediate)

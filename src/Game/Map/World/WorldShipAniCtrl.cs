@@ -5,7 +5,7 @@ public class WorldShipAniCtrl : Component
 {
     const float InHarbour = 1;      // seconds
     const float Rocking = 4;        // degrees
-    const float Offshore = 0.09f;   // radians short of the city, whose landmark needs the place
+    const float Offshore = 0.15f;   // radians short of the city, whose landmark needs the place
 
     public SceneObject Hull = null!, ShipMove = null!, ShipIdle = null!;
 
