@@ -40,7 +40,7 @@ sealed class Journey(int seed, float skill, List<string> errors)
         ahead?.Give();
         try
         {
-            for (var sinceStart = 0; won < levels && tries < levels * MostTries; sinceStart++)
+            for (var sinceStart = 0; won < levels && tries < levels * MostTries && !TourIsOver; sinceStart++)
             {
                 if (sinceStart >= restartEvery)
                 {
@@ -56,13 +56,14 @@ sealed class Journey(int seed, float skill, List<string> errors)
             Console.WriteLine(problem.Message);
             arrived = false;
         }
+        var isDone = won >= levels || TourIsOver;
         var own = Belongings.Now;
         Stop(properly: true);
         foreach (var error in errors.Distinct().Take(20))
             Console.WriteLine(error);
         Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {TimeSpan.FromSeconds(played):h\\:mm\\:ss} played, "
             + $"{own.Keys} keys, {own.Upgrades.Sum(level => level - '1')} upgrades, {own.Furniture} pieces on the yacht, restaurant {restaurant} reached, {starts - 1} restarts, {errors.Count} errors");
-        return arrived && won >= levels && errors.Count == 0 ? 0 : 1;
+        return arrived && isDone && errors.Count == 0 ? 0 : 1;
     }
 
     void PlayNextLevel()
@@ -90,6 +91,8 @@ sealed class Journey(int seed, float skill, List<string> errors)
         Console.WriteLine($"{tries}. level {PlayerRuntimeData.LevelInfo?.id} {(GameModeBase.GameWin ? "won" : "lost")}, {PlayerRuntimeData.PlayerGolds()} gold");
         run.Seconds(seed * 7 % 5 + tries % 4 * 3);
     }
+
+    static bool TourIsOver => WorldTour.NewestIsPassed && !WorldTour.NextIsDue;
 
     static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
 
