@@ -24,7 +24,7 @@ public class OfferTests : MapTest
 
     void Open(string panel, int type = 0)
     {
-        UIManager.OpenPanel(panel, new UIParam().SetSingParam("type", type));
+        UIManager.OpenPanel(panel, new UIParam().SetSingParam("type", type).SetSingParam("DataInfo", Pack));
         Await(panel);
     }
 
@@ -51,6 +51,7 @@ public class OfferTests : MapTest
     [TestCase("OneTimeGiftPanel", 0, BuyBtn, 700)]
     [TestCase("WeekendGiftPanel", 0, BuyBtn, 1500)]
     [TestCase("MysteryShopPanel", 0, BuyBtn, 480)]
+    [TestCase("NewGiftShopCommonPanel2", 0, BuyBtn, 480)]
     [TestCase("RemoveAdsPackPanel", 0, BuyBtn, 600)]
     [TestCase("NoticeGiftDialog", 0, BuyBtn, 150)]
     [TestCase("NoticeExDialog", 1, "BG/exquisitebg/exquisitediamondsbg/BuyBtn", 200)]
@@ -213,6 +214,26 @@ public class OfferTests : MapTest
         TakeGoods();
         Assert.That((Diamonds, IsOpen(name), MapIsFree), Is.EqualTo((before + 320, false, true)));
         Assert.That(World.Find("activity_100011"), Is.Null);
+    }
+
+    [Test]
+    public void TheSpecialOfferAndTheWelcomeGiftFollowTheDailyGift()
+    {
+        PlayerStand.SeesOffers = true;
+        PlayerStand.Prepare = _ =>
+        {
+            PlayerRuntimeData.SetNoticeGiftEndTime(3600);
+            PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(-1));
+        };
+        Arrive();
+        Await("DailyRewardPanel");
+        Run.Seconds(2);
+        Run.Key(Key.Escape);
+        Await(nameof(NoticeGiftDialog));
+        Run.Seconds(2);
+        Run.Key(Key.Escape);
+        Await(nameof(FirstChargeGiftPackPanel));
+        Assert.That(IsOpen(nameof(NoticeGiftDialog)), Is.False);
     }
 
     [Test]
