@@ -90,6 +90,8 @@ public partial class HomeItemSkinDialog : WinBase
         sheet.TakesTaps = alpha > 0;
         Tweens.Kill(sheet);
         sheet.FadeTo(alpha, seconds).Ease(alpha > 0 ? Ease.OutCubic : Ease.InCubic);
+        if (seconds == 0)
+            HomeItemBg.Box!.Offset = new Vector2(0, y);   // a lesson looks for it in this very frame
         return HomeItemBg.OffsetYTo(y, seconds);
     }
 
