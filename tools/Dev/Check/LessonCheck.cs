@@ -65,7 +65,7 @@ sealed class LessonCheck : ICheck
         if (seen.Add(panel))
         {
             UIManager.OpenPanel(panel);
-            run.Seconds(1);
+            run.Seconds(2);
         }
         return UIManager.GetExistencePanelByName<WinBase>(panel)?.Object;
     }
