@@ -71,9 +71,19 @@ public class LevelSelectTests : ScreenTest
         Assert.That(Words(Buy + "/BuyPropBtn/Text"), Is.EqualTo($"{price}"));
         Tap(Buy);
         Assert.That((Diamonds, PropManager.GetPropCount(Turbo)), Is.EqualTo((price - 1, 0)));
+        LeaveTheShop();
         run.Key(Key.Escape);
         run.Seconds(0.6);
         Assert.That((World.Find("PurchaseItemDialog"), IsTicked(Turbo)), Is.EqualTo(((SceneObject?)null, false)));
+    }
+
+    void LeaveTheShop()
+    {
+        HouseAds.SoldOut = true;   // or a video is offered to who leaves with nothing
+        run.Until(() => World.First<ShopPanel>() is not null, 3, "the shop");
+        run.Seconds(1);
+        run.Key(Key.Escape);
+        run.Seconds(1);
     }
 
     [Test]
@@ -193,7 +203,10 @@ public class LevelSelectTests : ScreenTest
         SetDiamonds(49);
         Tap(Hearts + "RestoreBtn1");
         Assert.That((Diamonds, PlayerRuntimeData.PlayerEnergy()), Is.EqualTo((49, 0)));
+        LeaveTheShop();
         SetDiamonds(50);
+        OpenSelect();
+        Tap(Play);
         run.Seconds(2);
         run.Tap(Hearts + "RestoreBtn1");
         Assert.That((Diamonds, PlayerRuntimeData.PlayerEnergy()), Is.EqualTo((0, 5)));
@@ -217,7 +230,8 @@ public class LevelSelectTests : ScreenTest
         Tap(Hearts + "AdsBtn");
         run.Until(() => World.Find(Play) is not null, AdScreen.Seconds + 5, "the level select");
         Assert.That(PlayerRuntimeData.PlayerEnergy(), Is.EqualTo(1));
-        UIManager.OpenPanel("EnergyBuyPanel");
+        OpenSelect();
+        Tap(Play);
         Assert.That((World.Find(Hearts + "AdsBtn"), Words(Hearts + "RestoreBtn/Price")), Is.EqualTo(((SceneObject?)null, "40")));
     }
 

@@ -5,6 +5,8 @@ namespace Tobrellan.Game;
 // The group that unfolds: world, settings, backpack, trophies. And the lights of the shop beside it.
 public partial class MenuPanel
 {
+    double nextLookAtChests;
+
     public const float contMenuOpenMaxTime = 60;
 
     const double ShopLightsPause = 3;
@@ -54,7 +56,15 @@ public partial class MenuPanel
             if (mDelaySecs <= 0)
                 AutoCloseFlexible();
         }
-        if (_shopBubbleGO is { } bubble)
+        if (Clock.Now >= nextLookAtChests)
+            LookAtChests();
+    }
+
+    // Their times are kept as texts: too dear for every frame.
+    void LookAtChests()
+    {
+        nextLookAtChests = Clock.Now + 0.5;
+        if (_shopBubbleGO is { } bubble && PlayerRuntimeData.SaveDataRef is not null)
             bubble.Shown = !announced.Contains(ShopBtn!.Object) && AdsGiftBoxInfoTable.CheckNeedShowNotice();
     }
 
