@@ -79,7 +79,6 @@ public class LevelSelectTests : ScreenTest
 
     void LeaveTheShop()
     {
-        HouseAds.SoldOut = true;   // or a video is offered to who leaves with nothing
         run.Until(() => World.First<ShopPanel>() is not null, 3, "the shop");
         run.Seconds(1);
         run.Key(Key.Escape);
