@@ -14,6 +14,7 @@ namespace Tobrellan.Dev;
 static class BotVerb
 {
     const double longest = 1200;   // seconds of play
+    const int wholeTour = 10_000;   // levels, at most
 
     static readonly int[] boosters = [100201, 100202, 100203, 100204, 100206];
 
@@ -32,7 +33,7 @@ static class BotVerb
         Occasion.Take(arguments, isQuietOtherwise: what is not ("journey" or "monkey"));
         var seed = (int)arguments.Number("seed", 1);
         if (what == "journey")
-            return Journey.Run((int)arguments.Number("levels", 20), seed, (float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3), errors, HeadStartOf(arguments));
+            return Travel(arguments, seed);
         if (what == "monkey")
             return Monkey.Run(seed, arguments.Number("minutes", 2), arguments.Number("rounds", double.MaxValue), arguments.Has("log"));
         if (what == "rates")
@@ -49,6 +50,14 @@ static class BotVerb
             Console.WriteLine(error);
         Console.WriteLine(line);
         return won && errors.Count == 0 ? 0 : 1;
+    }
+
+    static int Travel(Arguments arguments, int seed)
+    {
+        var goal = (int)arguments.Number("to", 0);
+        var levels = (int)arguments.Number("levels", goal > 0 ? wholeTour : 20);
+        var (skill, restartEvery) = ((float)arguments.Number("skill", 0.8), (int)arguments.Number("restart-every", 3));
+        return Journey.Run(levels, seed, skill, restartEvery, errors, HeadStartOf(arguments), (int)arguments.Number("fps", 60), goal);
     }
 
     static HeadStart? HeadStartOf(Arguments arguments) =>

@@ -14,7 +14,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("kitchen", "N [out.png] [--look all|1|2|3] [--scale 0.4]", "checks and plays one restaurant, and draws its sheet; --look only draws", KitchenVerb.Run),
         new("stages", "[NAME]", "one panel or device at a time, in a window", StagesVerb.Run),
         new("bot", "LEVEL|any [--seed N] [--skill 0..1] [--idle] [--times N]", "a player that only taps", BotVerb.Run),
-        new("bot journey", "[--city N [--from LEVEL]|--region N] [--levels N] [--seed N] [--skill 0..1] [--restart-every N] " + Occasion.Usage, "a new player goes from level to level", BotVerb.Run),
+        new("bot journey", "[--city N [--from LEVEL]|--region N] [--levels N|--to RESTAURANT] [--seed N] [--skill 0..1] [--restart-every N] [--fps N] " + Occasion.Usage, "a new player goes from level to level", BotVerb.Run),
         new("bot monkey", "[--seed N] [--minutes N] [--rounds N] [--log] " + Occasion.Usage, "presses anything at any time, and looks for what breaks", BotVerb.Run),
         new("bot rates", "[--region N|--city N] [--from N] [--to N] [--times 10] [--skill 0.5] [--idle] [--later N] [--jobs N]", "how often a newcomer wins each level", BotVerb.Run),
         new("bot tune", "[--region N|--city N] [--from N] [--to N] [--only 12.2,14.1] [--times 24] [--jobs N]", "sets the rush of levels in content/restaurants", BotVerb.Run),

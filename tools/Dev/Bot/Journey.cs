@@ -7,7 +7,8 @@ namespace Tobrellan.Dev;
 /// A new player goes from the title through level after level. Now and then the game ends, half of the times without
 /// notice, and is started again on the same files.
 /// </summary>
-sealed class Journey(int seed, float skill, List<string> errors)
+/// <param name="goal">The restaurant whose first won level ends the journey; 0 for none.</param>
+sealed class Journey(int seed, float skill, List<string> errors, int fps, int goal)
 {
     const int MostTries = 5;   // for each level, on average
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(1), Night = TimeSpan.FromHours(9);
@@ -19,13 +20,13 @@ sealed class Journey(int seed, float skill, List<string> errors)
     GameLogicManager? last;
     readonly Dictionary<int, int> defeats = [];   // by level, since it was won last
 
-    public static int Run(int levels, int seed, float skill, int restartEvery, List<string> errors, HeadStart? ahead = null)
+    public static int Run(int levels, int seed, float skill, int restartEvery, List<string> errors, HeadStart? ahead = null, int fps = 60, int goal = 0)
     {
         var folder = Directory.CreateTempSubdirectory("tobrellan-journey-");
         try
         {
             Files.UseFolder(folder.FullName);
-            return new Journey(seed, skill, errors).Go(levels, restartEvery, ahead);
+            return new Journey(seed, skill, errors, fps, goal).Go(levels, restartEvery, ahead);
         }
         finally
         {
@@ -40,7 +41,7 @@ sealed class Journey(int seed, float skill, List<string> errors)
         ahead?.Give();
         try
         {
-            for (var sinceStart = 0; won < levels && tries < levels * MostTries && !TourIsOver; sinceStart++)
+            for (var sinceStart = 0; won < levels && tries < levels * MostTries && !HasArrived; sinceStart++)
             {
                 if (sinceStart >= restartEvery)
                 {
@@ -56,7 +57,7 @@ sealed class Journey(int seed, float skill, List<string> errors)
             Console.WriteLine(problem.Message);
             arrived = false;
         }
-        var isDone = won >= levels || TourIsOver;
+        var isDone = won >= levels || HasArrived;
         var own = Belongings.Now;
         Stop(properly: true);
         foreach (var error in errors.Distinct().Take(20))
@@ -92,6 +93,8 @@ sealed class Journey(int seed, float skill, List<string> errors)
         run.Seconds(seed * 7 % 5 + tries % 4 * 3);
     }
 
+    bool HasArrived => TourIsOver || (goal > 0 && restaurant >= goal && GameModeBase.GameWin);
+
     static bool TourIsOver => WorldTour.NewestIsPassed && !WorldTour.NextIsDue;
 
     static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
@@ -99,7 +102,7 @@ sealed class Journey(int seed, float skill, List<string> errors)
     void Start()
     {
         starts++;
-        run = Pupil.Start(seed + starts, today, Heard);
+        run = Pupil.Start(seed + starts, today, Heard, fps);
         PlayerStand.SeesOffers = true;
         PlayerStand.ReachTitle(run);
         if (starts == 1)

@@ -7,27 +7,27 @@ namespace Tobrellan.Dev;
 /// <summary>Does what Vez says, by the pointer alone.</summary>
 public sealed class Pupil
 {
-    const double Frame = 1 / 60.0;
     const double SecondsToRead = 1.5;
     const int NudgeFrames = 180;
 
     Headless run = null!;
+    double frame;
     bool isListening;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
 
     /// <summary>A game with lessons. Whoever drives it is held up while one is given, and never sees it.</summary>
-    public static Headless Start(int seed = 1, DateTime? utc = null, Action<int>? shown = null)
+    public static Headless Start(int seed = 1, DateTime? utc = null, Action<int>? shown = null, int fps = 60)
     {
-        var pupil = new Pupil();
-        pupil.run = Headless.Start(seed, utc: utc, nextFrame: () => pupil.NextFrame(shown));
+        var pupil = new Pupil { frame = 1.0 / fps };
+        pupil.run = Headless.Start(seed, fps, utc, () => pupil.NextFrame(shown));
         BeginnerGuideManager.GivesLessons = true;
         return pupil.run;
     }
 
     void NextFrame(Action<int>? shown)
     {
-        Loop.Frame(Frame);
+        Loop.Frame(frame);
         if (isListening || !BeginnerGuideManager.IsTutorialOpening || Pointer.Held)
             return;
         isListening = true;
