@@ -57,7 +57,8 @@ public class KitchenTests : LevelTest
     public void FoodLiesBetweenGlowAndDoor([ValueSource(nameof(Regions))] int region)
     {
         using var run = EnterKitchen(region);
-        var food = Kitchen.File.Foods.First(food => Kitchen.File.FireOf(food.Number) is { Kind: PlaceKind.pan });
+        if (Kitchen.File.Foods.Find(food => Kitchen.File.FireOf(food.Number) is { Kind: PlaceKind.pan }) is not { } food)
+            return;   // the pizzeria has no pans: its oven draws what it bakes
         var pan = Kitchen.Target(Kitchen.File.FireOf(food.Number)!.name)!;
         Kitchen.MakeRestaurantProduct(pan, food.Number, false, false, false, false);
         run.Seconds(1);
