@@ -77,6 +77,21 @@ public class DownloadTests : GameTest
     }
 
     [Test]
+    public void WhoDeclinedMobileDataIsAskedAnew()
+    {
+        PlayerStand.EnterMap(run, "en", 2);
+        foreach (var (button, agrees) in ((string, bool)[])[("CloseBtn", false), ("EnterBtn", true)])
+        {
+            var answer = AssetUpdateHelper.CheckUseMobileDataTraffic(["Label_City_2"]);
+            run.Seconds(3);
+            Assert.That(answer.IsCompleted, Is.False);
+            TapAndWait("DownloadConfirmDialog/BG/" + button);
+            run.Seconds(1);
+            Assert.That(answer, Has.Property("IsCompleted").True.And.Property("Result").EqualTo(agrees));
+        }
+    }
+
+    [Test]
     public void AMissingRestaurantIsFetchedOnRequestAlsoAtTheSecondTry()
     {
         const string dialog = "BackstageUpdateDialog/BG/";
@@ -125,5 +140,9 @@ public class DownloadTests : GameTest
         TapAndWait(button);
         run.Until(() => World.Find("DownloadAllDialog") is null, 5, "the dialog's end");
         Assert.That(AssetUpdateHelper.IsExistsAsset(["Label_City_2", "Label_City_3"]));
+
+        UIManager.OpenPanel("DownloadAllDialog");
+        run.Seconds(1);
+        Assert.That(Words("DownloadAllDialog/BG/NothingLeft/Text"), Does.Contain("nothing to download"));
     }
 }

@@ -31,6 +31,7 @@ public class DownloadDialog : WinBase
         mDownloadPercent = mDownloadSlider?.Child("Text")?.Get<Label>();
         mDownloadBtn?.Click.Add(OnDownloadClick);
         Child("BG/CloseBtn")?.Get<Button>()?.Click.Add(Close);
+        Child("BG/NothingLeft/OkBtn")?.Get<Button>()?.Click.Add(Close);
     }
 
     public override void Open()
@@ -48,10 +49,17 @@ public class DownloadDialog : WinBase
         var size = mDownloader?.TotalDownloadBytes ?? AssetUpdateHelper.GetDownloadSizeAsync(everything);
         mTotalBytesStr = size > 0 ? AssetUpdateHelper.TransferSizeToE(size) : "";
         Write(mStaticDownloadTxt, size > 0 ? LanguageManager.Instance.GetText(SizeText) : "");
+        ShowNothingLeft(!mIsUpdating && !isShowDownloadBtn);
         ShowBar(mIsUpdating);
         SetBar(mDownloader?.DownloadPercentage ?? 0);
         Write(mDownloadProgressTxt, mTotalBytesStr);
         UpdateProgressInfo();
+    }
+
+    void ShowNothingLeft(bool on)
+    {
+        Child("BG/InnerBG")?.Shown = !on;
+        Child("BG/NothingLeft")?.Shown = on;
     }
 
     void ShowButton(bool on)
