@@ -1,50 +1,65 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using static Tobrellan.Game.DremloFile.DmSaveData;
 
 namespace Tobrellan.Tests.Game.Map;
 
-/// <summary>The small panels of the maps.</summary>
+/// <summary>What the map opens by itself when the player comes back.</summary>
 public class NoticeTests : MapTest
 {
-    [SetUp]
-    public void Enter() => PlayerStand.EnterMap(Run, "en", 2);
-
-    [Test]
-    public void ABoostersNoticeGoesAfterThreeSecondsAndCallsBackOnce()
+    /// <summary>The panels in the order in which they come, each sent away by Esc.</summary>
+    List<string> Notices(params string[] panels)
     {
-        const string name = "SelectBtnShowPropPanel";
-        var calls = 0;
-        for (var notice = 1; notice <= 2; notice++)
+        List<string> seen = [];
+        for (var second = 0; second < 20; second++)
         {
-            UIManager.GetPanelByName<SelectBtnShowPropPanel>(name)!.FillInfo("Sweet", () => calls++);
-            UIManager.OpenPanel(name);
-            Assert.That(TimeUntil(() => calls == notice, "its end"), Is.EqualTo(3).Within(0.05));
-            Run.Seconds(4);
-            Assert.That((calls, MapIsFree), Is.EqualTo((notice, true)));
+            Run.Seconds(1);
+            if (!UiInput.Enabled || MultiPanelCtrl.Instance.GetPanelShowListCount() == 0)
+                continue;
+            seen.AddRange(panels.Where(IsOpen).Except(seen));
+            Run.Key(Key.Escape);
         }
+        return seen;
     }
 
-    [TestCase(1, true)]
-    [TestCase(2, false)]
-    public void OnlyACityThatIsReachedCanBeEntered(int city, bool isEntered)
+    void Win(int level)
     {
-        UIManager.GetPanelByName<CityInfoPanel>("CityInfoPanel")!.FillInfo(city);
-        UIManager.OpenPanel("CityInfoPanel");
-        Run.Seconds(1);
-        Run.Tap("CityInfoPanel/BG/EnterBtn");
-        Assert.That((Global.IsJumpingScene, PlayerRuntimeData.PlayerSelectedWorld), Is.EqualTo((isEntered, 1)));
+        MapStand.Cook(Run, level);
+        MapStand.Win(Run);
+        MapStand.Return(Run);
     }
 
     [Test]
-    public void TheGiftOfACityPopsOutOpensAndIsGone()
+    public void SignInTasksAndRatingComeInTurnAndOnlyOnce()
     {
-        var show = new SceneObject("Gift");
-        var gift = Assets.Load<SceneObject>("Assets/Common/Prefab/Rewards/GiftUnlockAnim")!.Child("AnimPos")!.Copy(show);
-        gift.Name = "AnimPos";
-        show.Add<CityPassGiftShowAnim>();
-        var box = gift.Child("GiftDBAnim")!;
-        var popsOut = box.Get<IPlaysClips>()!.Length("lihe0_bengchu") / 1.6;
-        Assert.That(TimeUntil(() => box.Get<IPlaysClips>()!.Current == "lihe0_dakai", "its opening"), Is.EqualTo(popsOut).Within(0.05));
-        Assert.That(TimeUntil(() => !box.Shown, "its going"), Is.EqualTo(0.5).Within(0.05));
+        string[] panels = ["RemindToLogFaceBookPanel", "DailyTaskDialog", "RateDialog"];
+        PlayerStand.Start(Run, reached: 22);
+        Global.AutoOpenDailyTaskDialog = true;
+        PlayerRuntimeData.SetAutoOpenRateUs(RateUsType.ContinuousOnline, false);
+        Win(22);
+        Assert.That(Notices(panels), Is.EqualTo(panels));
+
+        Win(22);
+        Assert.That(Notices(panels), Is.Empty);
+    }
+
+    [Test]
+    public void TheFirstWinInANewCityAsksForARating()
+    {
+        PlayerStand.EnterMap(Run, "en", 1, city: 2);
+        Win(1);
+        Assert.That(Notices("RateDialog"), Has.Count.EqualTo(1));
+    }
+
+    [Test]
+    public void AReasonThatStillWaitsIsForgottenOnceThePlayerHasRated([Values] bool inSettings)
+    {
+        PlayerStand.Start(Run, reached: 12);
+        PlayerRuntimeData.SetAutoOpenRateUs(RateUsType.ContinuousOnline, false);
+        if (inSettings)
+            PlayerRuntimeData.SetCanAutoRateUs(128);
+        else
+            PlayerRuntimeData.SetHaveRateUs();
+        Assert.That(Global.CheckIsCanAutoShowRateUs(), Is.False);
     }
 }

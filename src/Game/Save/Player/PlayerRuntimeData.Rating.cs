@@ -7,20 +7,22 @@ public static partial class PlayerRuntimeData
 {
     const int NeverAsk = 128;
 
+    static bool HasRated => Read(save => save.RateUsDataNew)?.HaveRateUs == true || (GetCanAutoRateUs() & NeverAsk) != 0;
+
     /// <summary>Queues a reason, unless it waits already, was shown, or the player wants to be left alone.</summary>
     public static void SetAutoOpenRateUs(RateUsType rateUsType, bool insertFirstPos)
     {
         if (Read(save => save.RateUsDataNew ??= new()) is not { } rating)
             return;
         var reason = (int)rateUsType;
-        if (rating.HaveRateUs || (GetCanAutoRateUs() & NeverAsk) != 0 || rating.ShowedRateUsTypes.Contains(reason) || rating.NeedShowRateUsTypes.Contains(reason))
+        if (HasRated || rating.ShowedRateUsTypes.Contains(reason) || rating.NeedShowRateUsTypes.Contains(reason))
             return;
         rating.NeedShowRateUsTypes.Insert(insertFirstPos ? 0 : rating.NeedShowRateUsTypes.Count, reason);
         Log.Info($"[SetAutoOpenRateUs] Type{rateUsType}");
         Save();
     }
 
-    public static bool NeedAutoOpenRateUs() => Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.Count > 0;
+    public static bool NeedAutoOpenRateUs() => !HasRated && Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.Count > 0;
     public static RateUsType GetNextShowTag() => (RateUsType)(Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.FirstOrDefault() ?? 0);
 
     public static void ShowRateUsDlg(RateUsType rateUsType)
