@@ -108,6 +108,22 @@ public class DailyTaskTests : MapTest
         Assert.That(diamonds - PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(DailyTaskItem.DiamondRefreshSpend));
     }
 
+    [Test]
+    public void AVideoBringsAnotherTaskForNothing()
+    {
+        PlayerStand.EnterMap(Run, "en", 22);
+        Hold(181, 182);
+        OpenDialog();
+        Run.Until(() => World.First<DailyTaskItem>()!.refresh_Spend_AdsImg.Shown, 10, "a video");
+        var diamonds = PlayerRuntimeData.PlayerDiamons();
+        Run.Tap($"{Dialog}/BG/TaskList/Content/0/Buttons/RefreshBtn");
+        Run.Until(() => Tasks.TaskItemRefreshedNum == 1, 40, "the video's end");
+        Run.Seconds(1);
+        Assert.That(Tasks.DailyTaskDatas.Keys, Has.Count.EqualTo(2).And.No.Member(181));
+        Assert.That(World.First<DailyTaskItem>()!.dailyTaskId, Is.Not.EqualTo(181));
+        Assert.That(PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(diamonds));
+    }
+
     [TestCase(181, LevelPanel)]
     [TestCase(71, LevelPanel)]
     [TestCase(91, LevelPanel)]
