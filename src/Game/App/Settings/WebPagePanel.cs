@@ -3,10 +3,11 @@ namespace Tobrellan.Game;
 /// <summary>One of the game's own pages: terms, policy, help.</summary>
 public class WebPagePanel : TopPanel
 {
-    public const int PolicyText = 206381;
+    public const int PolicyText = 206381, ThanksText = 206386;
 
     public Label Title = null!, Words = null!;
     public ScrollBox Reading = null!;
+    public SceneObject Picture = null!;   // below the few words of thanks
 
     Action? closed;
 
@@ -17,7 +18,9 @@ public class WebPagePanel : TopPanel
     {
         closed = mParam?.GetParam("Closed") as Action;
         Title.Text = Game.Words.Of(mParam?.GetParam("Title") as int? ?? 206361);
-        Words.Text = Page(mParam?.GetParam("Words") as int? ?? PolicyText);
+        var page = mParam?.GetParam("Words") as int? ?? PolicyText;
+        Words.Text = Page(page);
+        Picture.Shown = page == ThanksText;
         Reading.StopMoving();
         Reading.Content.Offset = Vector2.Zero;
     }

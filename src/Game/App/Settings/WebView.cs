@@ -15,8 +15,8 @@ public class WebView : Component
         ("comboVideo", 206357, 206383),
         ("facebookPage", 206358, 206384),
         ("newsPage", 206356, 206385),
-        ("storePage", 206377, 206386),
-        ("surveyPage", 206377, 206386),
+        ("storePage", 206377, WebPagePanel.ThanksText),
+        ("surveyPage", 206377, WebPagePanel.ThanksText),
     ];
 
     public string Url = "";

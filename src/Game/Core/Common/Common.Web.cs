@@ -39,6 +39,7 @@ public static partial class Common
     public static void SendMail(string? address)
     {
         const string Line = "\n<br>";
+        const int OpensText = 208801, NoProgramText = 208802;
         string[] lines =
         [
             "Please describe your problems or suggestions:", "", "",
@@ -55,6 +56,7 @@ public static partial class Common
         ];
         var to = string.IsNullOrEmpty(address) ? Settings.Text("supportMail") : address;
         var subject = Uri.EscapeDataString("Feedback for Version:" + Platform.AppVersion);
-        Platform.OpenUrl($"mailto:{to}?subject={subject}&body={Uri.EscapeDataString(string.Join(Line, lines))}");
+        var isOpened = Platform.OpenUrl($"mailto:{to}?subject={subject}&body={Uri.EscapeDataString(string.Join(Line, lines))}");
+        ShowPopErrorText(Words.Of(isOpened ? OpensText : NoProgramText));
     }
 }
