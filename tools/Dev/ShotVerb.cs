@@ -70,6 +70,15 @@ static class ShotVerb
             PanelStand.Open(what[Panels.Length..], arguments.Text("with") ?? "");
             return;
         }
+        if (what == HallStand.Scene)
+        {
+            PlayerStand.Start(run, language, Math.Max(25, reached));
+            HallStand.BeginFestival((int)arguments.Number("festival", 0));
+            HallStand.Decorate((int)arguments.Number("owned", 32));
+            HallStand.Enter(run);
+            HallStand.CloseShop(run);
+            return;
+        }
         if (what is "Home" or "Home2" or "Home3")
         {
             PlayerStand.Start(run, language, Math.Max(12, reached));

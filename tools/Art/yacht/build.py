@@ -2,6 +2,7 @@
 import json
 import sys
 
+import hall
 import recipes
 import ship
 import tables
@@ -185,3 +186,4 @@ if __name__ == '__main__':
     write(OUT + 'yacht.json', compact(yacht) + '\n')
     recipes.write_all(yacht, FLAG_PICTURES, TILE)
     tables.write_all(yacht)
+    hall.write_all(yacht['hall'])

@@ -9,18 +9,18 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public int unlockActivityRestaurantCount;
     public int GetFestivalTokenGivenByNormalLevelUpperLimit() => 0;
     public int GetRepeatLevelCount() => 0;
-    public bool CheckIfMapTimeOut() => false;
+    public bool CheckIfMapTimeOut() => GetFestivalID() != -1 && GetFestivalEndTime() < Global.GetServerTimeUtc();
     public bool CheckIsActivityCurrency(int currencyId) => currencyId is 101901 or 101902 or 101904 or 101905 or 101907 or 101910;
     public List<string> GetActivityAssetBundleName() => [];
     public List<string> GetRestaurantAssetBundleName(int restaurantId) => [];
     public static int GetEventIdByCityId(int cityId) => cityId - 71;
 
     // The running event
-    public int GetFestivalID() => -1;
+    public int GetFestivalID() => PlayerRuntimeData.GetActivityMapInfo()?.EventID ?? -1;
     public double GetFestivalLeftTime() => 0;
     public int GetFestivalMapCityType() => GetFestivalID() + 71;
     public bool CheckActiveIsNormalTime() => false;
-    public bool CheckIfMapNotYetTime() => false;
+    public bool CheckIfMapNotYetTime() => DateText.Read(PlayerRuntimeData.GetActivityMapInfo()?.StartTime) > Global.GetServerTimeUtc();
     public void MapInitialzed(string messageStr, bool isUseDebug = false) { }
     public void CreateNewActivityMapInfo(FestivalMapInfo mapInfo) { }
     public void MapLockInitialzed(string messageStr) { }
@@ -47,9 +47,9 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public void SetRepeatLevelGetRewardCount(int mapId, int count, int restaurantId) { }
     public void ActivityMapGameFailed() { }
 
-    // Currency, passes and decorations
+    // Currency and passes
     public int GetActivityCurrency() => GetActivityCurrency(GetFestivalID());
-    public int GetActivityCurrency(int eventId) => -1;
+    public int GetActivityCurrency(int eventId) => eventId switch { 0 => 101901, 1 => 101902, 3 => 101904, >= 5 and <= 16 => 101905, _ => -1 };
     public bool CheckCanGetTokens_NormaModelGameWin() => false;
     public bool CheckActivityMapIsCanAddBattlePassScore() => PlayerRuntimeData.PlayerSelectedWorld != 72;
     public bool CheckActivityMapShowBattlePassBtn() => PlayerRuntimeData.PlayerSelectedWorld != 72;
@@ -57,9 +57,6 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public void SetActivityPurchaseVip(int restaurantId) { }
     public bool GetGameWinVIPTutorialFinishState(int restaurantId) => false;
     public string CheckTransactionProductId_PurchaseVip(string originProductId) => originProductId;
-    public void GetNewYachtDeco() { }
-    public int GetActivityYachtDecoGetCount() => -1;
-    public bool CheckYachtDecoShopTimeOut() => true;
     public bool CheckShowFestivalNoticeDialog() => false;
 
     // Looks and names
@@ -89,7 +86,7 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public Vector2 GetHandOffsetPos() => default;
 
     // What the hub asks
-    public DateTime GetFestivalEndTime() => default;
+    public DateTime GetFestivalEndTime() => DateText.Read(PlayerRuntimeData.GetActivityMapInfo()?.EndTime) ?? default;
     public int GetNewRestaurantTipCount() => 0;
     public void SetNewRestauramtTipCount(int count) { }
 }

@@ -17,18 +17,23 @@ public sealed class YachtItemLife : Component
         if (picture == shown)
             return;
         shown = picture;
+        Wear(YachtPlan.Shipped.Find(Get<YachtItem>()!.ID)?.Skins.FirstOrDefault(look => look.Skin == picture), scale: 1);
+    }
+
+    public void Wear(YachtPlan.Look? look, float scale)
+    {
         parts.ForEach(static part => part.Destroy());
         parts.Clear();
-        if (YachtPlan.Shipped.Find(Get<YachtItem>()!.ID)?.Skins.FirstOrDefault(look => look.Skin == picture) is not { } look)
+        if (look is null)
             return;
 
         // Rubbish that has been cleared away cannot be held any more.
         foreach (var outline in Outlines())
             outline.Enabled = !look.IsNothing;
         foreach (var light in look.Lights ?? [])
-            Breathe(Put(Lamp, light), light[2] / LampRadius);
+            Breathe(Put(Lamp, light, scale), light[2] * scale / LampRadius);
         foreach (var (kind, point) in look.Points ?? [])
-            Put(kind, point);
+            Put(kind, point, scale);
     }
 
     List<HitShape> Outlines()
@@ -38,13 +43,13 @@ public sealed class YachtItemLife : Component
         return outlines;
     }
 
-    SceneObject? Put(string kind, float[] point)
+    SceneObject? Put(string kind, float[] point, float scale)
     {
         var template = $"pieces/home-{kind}";
         if (!Assets.Has(template) || Templates.Load(template)?.Copy(Object) is not { } part)
             return null;
         part.Name = names.GetValueOrDefault(kind, kind);
-        part.LocalPosition = YachtPlan.Place(point);
+        part.LocalPosition = YachtPlan.Place(point) * scale;
         var pictures = new List<SceneVisual>();
         part.AllBelow(pictures, hidden: true);
         foreach (var picture in pictures)

@@ -87,9 +87,9 @@ public sealed class YachtFloorMaker : ITemplateBuilder
         faucet.AniPosOffset = [.. plan.Skins.Select(static look => YachtPlan.Place(look.Points!["water"]))];
     }
 
-    static Vector2 Flat(float[] point) => new Vector2(point[0], -point[1]) / Screen.PerUnit;
+    internal static Vector2 Flat(float[] point) => new Vector2(point[0], -point[1]) / Screen.PerUnit;
 
-    static SceneSprite Picture(string name, SceneObject parent, string sprite, Vector3 place, int order)
+    internal static SceneSprite Picture(string name, SceneObject parent, string sprite, Vector3 place, int order)
     {
         var picture = new SceneObject(name, parent) { LocalPosition = place }.Add<SceneSprite>();
         (picture.Sprite, picture.Order) = (Assets.Load<Sprite>(sprite), order);

@@ -20,12 +20,15 @@ public sealed class YachtPlan
         public bool IsNothing => Draw == "nothing";
     }
 
-    public sealed record Item(int Id, string Name, float[] At, int Z, Look[] Skins, float[][][] Tap, float[] Marker);
+    public sealed record Item(int Id, string Name, float[] At, int Z, Look[] Skins, float[][][] Tap, float[] Marker, string Change = "");
 
     public sealed record ShellPart(int Z);
 
     /// <summary>All places in it count from its origin, the middle of its upper edge.</summary>
     public sealed record Room(int Id, string Key, int Floor, float[] Origin, float[] Centre, ShellPart[] Shell, float[][] Pets, Item[] Items);
+
+    /// <summary>All in it, places too, is enlarged by its scale.</summary>
+    public sealed record FestivalHall(float[] Origin, float Scale, ShellPart[] Shell, Item[] Items);
 
     public sealed record Cabin(int Id, int Floor, float[] Origin);
 
@@ -38,6 +41,7 @@ public sealed class YachtPlan
     public Deck[] Floors { get; init; } = [];
     public Room[] Rooms { get; init; } = [];
     public Cabin[] Closed { get; init; } = [];
+    public FestivalHall Hall { get; init; } = new([0, 0], 1, [], []);
     public Switch Switched { get; init; } = new(0, []);
 
     public static YachtPlan Shipped => shipped ??= Read();

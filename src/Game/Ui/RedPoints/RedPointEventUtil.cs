@@ -78,7 +78,7 @@ public static class RedPointEventUtil
 
     public static bool CheckDailyTasksCanGetReward() => DailyTaskManager.Instance.CheckIsNeedNotice();
 
-    public static bool CheckActivityDecoShopCanBuy() => ActivityYachtData.Instance.CheckCouldBuyNewDeco();
+    public static bool CheckActivityDecoShopCanBuy() => ActivityYachtData.CheckCouldBuyNewDeco();
 
     public static bool CheckGrowthPackageCanSignin() => GrowthPackageDataMgr.Instance.CheckGrowthPackageRedDotTipsState();
 

@@ -1,0 +1,32 @@
+namespace Tobrellan.Game;
+
+// The decorations that some festivals sell for the yacht's hall.
+public partial class FestivalActivityData
+{
+    const int FirstDecorationGift = 8100359;
+    const int LastCallDays = 2;
+    const int FirstLevel = 10010011;
+
+    /// <summary>So many decorations bring a gift.</summary>
+    public readonly List<int> ValentineYachtDecoGiftsRewardLimit = [8, 16, 24, 32];
+
+    /// <summary>The hall has not made its last offer in this run.</summary>
+    public bool isFirstEnterYacht = true;
+
+    public int GetValentineYachtDecoGiftsRewardID(int index) => index >= 0 && index < ValentineYachtDecoGiftsRewardLimit.Count ? FirstDecorationGift + index : 0;
+
+    public void GetNewYachtDeco() => PlayerRuntimeData.GetNewYachtDeco();
+
+    public int GetActivityYachtDecoGetCount() => PlayerRuntimeData.GetActivityMapInfo()?.YachtDecoGetCount ?? -1;
+
+    /// <summary>The shop stays for two days after its festival, for those who still lack something.</summary>
+    public bool CheckYachtDecoShopTimeOut()
+    {
+        if (GetFestivalID() is not (0 or 1 or 3) || CheckIfMapNotYetTime())
+            return true;
+        var daysLeft = (GetFestivalEndTime() - Global.GetServerTimeUtc()).TotalDays;
+        if (daysLeft < -LastCallDays || daysLeft < 0 && GetActivityYachtDecoGetCount() >= ValentineYachtDecoGiftsRewardLimit[^1])
+            return true;
+        return PlayerRuntimeData.MaxShipShopType() == 0 || !PlayerRuntimeData.CheckHavePassedLevelByLevelUID(FirstLevel);
+    }
+}
