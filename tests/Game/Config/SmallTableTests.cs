@@ -57,11 +57,11 @@ public class SmallTableTests : GameTest
     }
 
     // From Saturday to Tuesday; 2026-01-05 is a Monday
-    [TestCase(5, true, 86400 - 1)]
+    [TestCase(5, true, (2 * 86400) - 1)]
     [TestCase(6, true, 86400 - 1)]
     [TestCase(7, false, -1)]
-    [TestCase(10, true, (3 * 86400) - 1)]
-    [TestCase(11, true, (2 * 86400) - 1)]
+    [TestCase(10, true, (4 * 86400) - 1)]
+    [TestCase(11, true, (3 * 86400) - 1)]
     public void AWeeklyActivityMayGoOverSunday(int day, bool open, int left)
     {
         Clock.SetDevice(() => DateTime.UnixEpoch, TimeSpan.Zero);

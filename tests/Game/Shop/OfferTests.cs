@@ -57,7 +57,7 @@ public class OfferTests : MapTest
     [TestCase("NoticeExDialog", 1, "BG/exquisitebg/exquisitediamondsbg/BuyBtn", 200)]
     [TestCase("NoticeLeDialog", 2, "BG/legendarybg/legendarydiamondsbg/BuyBtn", 500)]
     [TestCase("BeginnerGiftDialog", 0, "BG/JuniorGift/BoughtBtn", 150)]
-    public void ASellerGivesNothingForACancelAndEverythingOnceBeforeTheReceiptIsRead(string panel, int type, string button, int diamonds)
+    public void ASellerGivesNothingForACancelOrAFailureAndEverythingOnceBeforeTheReceiptIsRead(string panel, int type, string button, int diamonds)
     {
         Arrive();
         BeCtrlMysteryShopManager.SetSalePackTempInfo(Pack with { RefreshInterval = 60 });
@@ -68,6 +68,13 @@ public class OfferTests : MapTest
         StoreStand.ReadReceipt(Run);
         Assert.That((Diamonds, IsOpen(panel)), Is.EqualTo((before, true)));
 
+        Faults.Set(StoreProduct.BuyPath, NetFault.Error);
+        TapTwice(panel, button);
+        StoreStand.Answer(Run);
+        StoreStand.ReadReceipt(Run);
+        Assert.That((Diamonds, IsOpen(panel)), Is.EqualTo((before, true)));
+
+        Faults.Clear();
         TapTwice(panel, button);
         StoreStand.Answer(Run);
         Run.Seconds(0.1);
@@ -106,6 +113,18 @@ public class OfferTests : MapTest
         Assert.That(Gifts.CheckValidity(Pack with { PaymentInterval = -1 }), Is.False);
         Assert.That(Gifts.CheckValidity(Pack with { Titlekey = 8, PreTitleKey = Title }));
         Assert.That(Gifts.CheckValidity(Pack with { Titlekey = 8, PreTitleKey = 7 }), Is.False);
+    }
+
+    [Test]
+    public void APackThatEndsWhileItIsShownCannotBeBought()
+    {
+        Arrive();
+        OfferCommands.OfferSalePack("HalloweenOffer");
+        Await(SalePanel);
+        var panel = World.First<RemoteGiftShopPanel>()!;
+        Pass(TimeSpan.FromHours(25));
+        panel.OnBuyBtnClick();
+        Assert.That((panel.Board.BuyBtn.Usable, PurchaseManager.IsBuying), Is.EqualTo((false, false)));
     }
 
     [Test]

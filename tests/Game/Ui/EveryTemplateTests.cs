@@ -44,7 +44,7 @@ public partial class EveryTemplateTests : GameTest
     static ContentNames Names => new(Path.Combine(Top, "content"));
 
     static IEnumerable<string> Panels() => Names.All.Where(name => name.StartsWith("UIWindow/"))
-        .Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => name is not ("NewGiftShopCommonPanel2" or "reformBtn" or "MailBoxMail" or "MailBoxItem" or "HomeItemSkinDialog" or "YachtItemLockHintPanel")).Append("DeviceUpgradePanel_2").Order();
+        .Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => name is not ("reformBtn" or "MailBoxMail" or "MailBoxItem" or "HomeItemSkinDialog" or "YachtItemLockHintPanel")).Append("DeviceUpgradePanel_2").Order();
 
     [TestCaseSource(nameof(Panels))]
     public void EveryPanelOpensInARunningGame(string name)
@@ -60,7 +60,9 @@ public partial class EveryTemplateTests : GameTest
         {
             PlayerStand.EnterMap(run, "en", 24);
         }
-        var panel = PanelStand.Open(name, parameters.GetValueOrDefault(name, "")) ?? UIManager.GetExistencePanelByName<WinBase>(name);
+        var panel = name == nameof(NewGiftShopCommonPanel2)
+            ? UIManager.OpenPanel(name, new UIParam().SetSingParam(RemoteGiftManager.DataInfoStr, OfferCommands.Sample("OneOffPack")))
+            : PanelStand.Open(name, parameters.GetValueOrDefault(name, "")) ?? UIManager.GetExistencePanelByName<WinBase>(name);
         Assert.That(panel.Live()?.Object.ShownInTree, Is.True);
         run.Seconds(3);
     }

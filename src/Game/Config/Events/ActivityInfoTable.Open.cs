@@ -78,14 +78,13 @@ public sealed partial class ActivityInfoTable
         });
     }
 
-    // On its last two days only what is left of today is told.
     static double LeftOfWeek(int last)
     {
         var days = last - Weekday;
         if (days < 0)
             days += 7;
         var now = Global.GetLocalTime();
-        return days >= 2 ? (days * 86400) - 1 : (now.Date.AddDays(1).AddSeconds(-1) - now).TotalSeconds;
+        return (now.Date.AddDays(days + 1).AddSeconds(-1) - now).TotalSeconds;
     }
 
     static double LeftOfOffer(ActivityInfo activity)

@@ -5,11 +5,20 @@ public class NewGiftShopCommonPanel2 : SalePackPanel
 {
     // From the template
     public Image disCountImg = null!;
+    public SceneObject QuitAttentionTrans = null!;   // asks before the offer is given up, for an opener that shows it
+    public Button CancelBtn = null!, OKBtn = null!;
 
     /// <summary>The message that it came with, if any. It goes with the panel.</summary>
     public SceneObject? DDNAMessageGO;
 
     public bool IsOneTime => salePackData.DuraSeconds == 0;
+
+    public override void Init()
+    {
+        base.Init();
+        CancelBtn.Click.Add(ShowOffer);
+        OKBtn.Click.Add(Close);
+    }
 
     public override void Open()
     {
@@ -27,6 +36,7 @@ public class NewGiftShopCommonPanel2 : SalePackPanel
     protected override void Fill()
     {
         var title = $"{salePackData.Titlekey}";
+        ShowOffer();
         ReleaseMap();
         ShowPack(salePackData.ActivityName, IsOneTime ? null : () => RemoteGiftManager.Instance.GetShowLeftTime(title));
         SetDiscountSprite();
@@ -41,4 +51,6 @@ public class NewGiftShopCommonPanel2 : SalePackPanel
         base.Clear();
         DDNAMessageGO.Live()?.Destroy();
     }
+
+    void ShowOffer() => (mBaseBg!.Shown, QuitAttentionTrans.Shown) = (true, false);
 }

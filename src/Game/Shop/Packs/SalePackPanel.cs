@@ -16,6 +16,9 @@ public abstract class SalePackPanel : OfferPanel
     /// <summary>The store has told a price: before that, nothing can be bought.</summary>
     public bool IsHaveAddProductInit { get; private set; }
 
+    // A pack that its template names has no dates.
+    bool HasEnded => salePackData.EndTime > 0 && salePackData.SecondsLeft() < 0;
+
     protected virtual List<Goods> Contents => salePackData.Contents();
 
     public override void Init()
@@ -23,6 +26,8 @@ public abstract class SalePackPanel : OfferPanel
         base.Init();
         Board.Live()?.BuyBtn.Click.Add(OnBuyBtnClick);
     }
+
+    public override void OnFrame() => Board.Live()?.BuyBtn.Usable = !HasEnded;
 
     public void CheckPriceAndNormalPrice() => IsHaveAddProductInit = Board.ShowPrice(salePackData.ProductName ?? "", salePackData.Discount);
 
@@ -36,7 +41,7 @@ public abstract class SalePackPanel : OfferPanel
 
     public void OnBuyBtnClick()
     {
-        if (!CommonDefine.Common.OpenCommNetErrorDialog() && IsHaveAddProductInit)
+        if (!HasEnded && !CommonDefine.Common.OpenCommNetErrorDialog() && IsHaveAddProductInit)
             PurchaseManager.Instance.OnPurchaseClicked(salePackData.ProductName!, OnBoughtResult, false, Scene.Toy, Text(salePackData.TitleText()));
     }
 
