@@ -15,6 +15,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     static bool hasGrown;
 
     SKImage? image;
+    Task? reading;
     long lastFrame;
 
     long Bytes => 4L * page.Width * page.Height;
@@ -24,11 +25,17 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         get
         {
             lastFrame = Clock.Frame;
-            var pixels = image ?? Load();
+            var pixels = image ?? LoadLate();
             if (hasGrown)
                 MakeRoom();
             return pixels;
         }
+    }
+
+    SKImage LoadLate()
+    {
+        PagesInView.ReadAll();
+        return Load();
     }
 
     /// <summary>Reads the pixels if they are not there. Any thread may call it.</summary>
@@ -39,7 +46,9 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         {
             if (image is not null)
                 return image;
-            image = fresh = Read();
+            fresh = Read();
+            Coverage = new Coverage(fresh);
+            image = fresh;
         }
         lastFrame = Clock.Frame;
         lock (loaded)
@@ -54,7 +63,9 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     public Task Prefetch()
     {
         lastFrame = Clock.Frame;
-        return image is null && Loop.IsDrawn ? Task.Run(LoadAndHalve) : Task.CompletedTask;
+        if (image is not null || !Loop.IsDrawn)
+            return Task.CompletedTask;
+        return reading is { IsCompleted: false } ? reading : reading = Task.Run(LoadAndHalve);
     }
 
     void LoadAndHalve()

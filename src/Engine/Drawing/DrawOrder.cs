@@ -25,6 +25,9 @@ static class DrawOrder
         }
     }
 
+    /// <summary>As they were last brought up to date: for the middle of a drawing.</summary>
+    public static ReadOnlySpan<Sorted> LastItems => items.AsSpan(0, count);
+
     public static List<Component> Watchers => watchers;
 
     /// <summary>A canvas, fader, clip or camera began or ceased to count.</summary>

@@ -32,6 +32,15 @@ static class Flat
         own.Right * flat.ScaleX + flat.TransX,
         own.Bottom * flat.ScaleY + flat.TransY);
 
+    /// <summary>The same share of one rectangle as the part is of the other.</summary>
+    public static SKRect Within(in SKRect source, in SKRect whole, in SKRect part)
+    {
+        float across = source.Width / whole.Width, down = source.Height / whole.Height;
+        return new SKRect(
+            source.Left + (part.Left - whole.Left) * across, source.Top + (part.Top - whole.Top) * down,
+            source.Left + (part.Right - whole.Left) * across, source.Top + (part.Bottom - whole.Top) * down);
+    }
+
     /// <summary>How much larger things become.</summary>
     public static float Growth(in SKMatrix flat) =>
         MathF.Sqrt(MathF.Abs(flat.ScaleX * flat.ScaleY - flat.SkewX * flat.SkewY));

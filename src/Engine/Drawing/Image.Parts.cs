@@ -17,6 +17,8 @@ public sealed partial class Image
     bool cutAgain = true;
     FittedCopy? fitted;
 
+    float Growth => Flat.Growth(Matrix) * parts[0].Place.Width / parts[0].Source.Width;
+
     void DrawParts(Pen pen, SKPaint paint)
     {
         if (sprite is { HasPixels: false })
@@ -26,29 +28,48 @@ public sealed partial class Image
         if (wedge is not null)
             ClipToWedge(pen);
         if (Straight)
-            pen.UseView();
+            DrawStraight(pen, bounds, paint);
         else
-            pen.Use(Matrix);
-        ref readonly var move = ref Straight ? ref Matrix : ref Flat.Here;
-        if (sprite is null)
-        {
-            pen.Canvas.DrawRect(Flat.Move(move, Filling(bounds)), paint);
-        }
-        else if (partCount > 0)
-        {
-            var growth = Flat.Growth(Matrix) * parts[0].Place.Width / parts[0].Source.Width;
-            if (partCount == 1 && Straight && parts[0].Source == sprite.Source)
-            {
-                pen.DrawStraight(sprite, Flat.Move(move, parts[0].Place), growth, paint, ref fitted);
-            }
-            else
-            {
-                for (var i = 0; i < partCount; i++)
-                    pen.Draw(sprite, parts[i].Source, Flat.Move(move, parts[i].Place), growth, paint);
-            }
-        }
+            DrawTurned(pen, bounds, paint);
         if (wedge is not null)
             Unclip(pen);
+    }
+
+    void DrawStraight(Pen pen, in SKRect bounds, SKPaint paint)
+    {
+        if (sprite is null)
+        {
+            pen.FillStraight(Flat.Move(Matrix, Filling(bounds)), paint);
+        }
+        else if (partCount == 1 && parts[0].Source == sprite.Source)
+        {
+            var place = Flat.Move(Matrix, parts[0].Place);
+            if (pen.Shows(place))
+                pen.DrawStraight(sprite, place, Growth, paint, ref fitted);
+        }
+        else
+        {
+            for (var i = 0; i < partCount; i++)
+                pen.DrawStraight(sprite, parts[i].Source, Flat.Move(Matrix, parts[i].Place), Growth, paint);
+        }
+    }
+
+    void DrawTurned(Pen pen, in SKRect bounds, SKPaint paint)
+    {
+        pen.Use(Matrix);
+        if (sprite is null)
+            pen.Canvas.DrawRect(Filling(bounds), paint);
+        for (var i = 0; i < partCount; i++)
+            pen.Draw(sprite!, parts[i].Source, parts[i].Place, Growth, paint);
+    }
+
+    internal override void Cover(Pen pen)
+    {
+        if (sprite is null || mode == ImageMode.Filled || !pen.Sees(Flat.Move(Matrix, Bounds)) || !sprite.HasPixels)
+            return;
+        Refresh(Bounds);
+        for (var i = 0; i < partCount; i++)
+            pen.Cover(sprite, parts[i].Source, Flat.Move(Matrix, parts[i].Place));
     }
 
     void DrawEffect(Pen pen, Effect effect, SKPaint paint)
@@ -107,7 +128,7 @@ public sealed partial class Image
         {
             case ImageMode.Filled when wedge is null:
                 var place = Filling(bounds);
-                AddPart(Within(whole, bounds, place), place);
+                AddPart(Flat.Within(whole, bounds, place), place);
                 break;
             case ImageMode.Tiled:
                 Slice(bounds, tiled: true);
@@ -117,7 +138,7 @@ public sealed partial class Image
                 break;
             default:
                 var outer = Outer();
-                AddPart(outer, Within(bounds, whole, outer));
+                AddPart(outer, Flat.Within(bounds, whole, outer));
                 break;
         }
     }
@@ -203,18 +224,9 @@ public sealed partial class Image
             {
                 var tile = new SKRect(left, bottom - height, left + width, bottom);
                 var seen = new SKRect(left, MathF.Max(tile.Top, place.Top), MathF.Min(tile.Right, place.Right), bottom);
-                AddPart(Within(source, tile, seen), seen);
+                AddPart(Flat.Within(source, tile, seen), seen);
             }
         }
-    }
-
-    // The same share of one rectangle as the part is of the other.
-    static SKRect Within(in SKRect source, in SKRect whole, in SKRect part)
-    {
-        float across = source.Width / whole.Width, down = source.Height / whole.Height;
-        return new SKRect(
-            source.Left + (part.Left - whole.Left) * across, source.Top + (part.Top - whole.Top) * down,
-            source.Left + (part.Right - whole.Left) * across, source.Top + (part.Bottom - whole.Top) * down);
     }
 
     // Clear edges are not on the page, so a piece may shrink or vanish.
@@ -228,6 +240,6 @@ public sealed partial class Image
             return;
         if (partCount == parts.Length)
             Array.Resize(ref parts, Math.Max(1, partCount * 3));
-        parts[partCount++] = new Part(Within(sprite.Source, frame, kept), Within(place, piece, kept));
+        parts[partCount++] = new Part(Flat.Within(sprite.Source, frame, kept), Flat.Within(place, piece, kept));
     }
 }

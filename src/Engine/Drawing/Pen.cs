@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tobrellan.Engine;
 
 /// <summary>The canvas being drawn on, and what it is set to. Changes it only when something must.</summary>
-sealed class Pen
+sealed partial class Pen
 {
     readonly Stack<DrawGroup> cuts = [];
     SKMatrix whole;
@@ -23,6 +23,7 @@ sealed class Pen
         Canvas = canvas;
         whole = matrix;
         clipped = null;
+        Sight.Begin(whole.MapRect(SKRect.Create(Screen.Width, Screen.Height)));
         saved = canvas.Save();
     }
 
@@ -45,12 +46,18 @@ sealed class Pen
         Canvas.SetMatrix(in whole);
         if (camera.View != Area.Whole)
             Canvas.ClipRect(camera.Frame);
-        view = whole.PreConcat(camera.Look());
-        scale = Flat.Growth(view);
-        isUpright = Flat.IsStraight(view);
-        seen = view.TryInvert(out var back) ? back.MapRect(whole.MapRect(camera.Frame)) : SKRect.Empty;
+        Measure(camera, whole);
         atView = false;
         level = Canvas.SaveCount;
+    }
+
+    /// <summary>Takes the camera's view and leaves the canvas alone.</summary>
+    public void Measure(Camera camera, in SKMatrix window)
+    {
+        view = window.PreConcat(camera.Look());
+        scale = Flat.Growth(view);
+        isUpright = Flat.IsStraight(view);
+        seen = view.TryInvert(out var back) ? back.MapRect(window.MapRect(camera.Frame)) : SKRect.Empty;
     }
 
     /// <summary>A picture broke off in the middle.</summary>
@@ -104,24 +111,6 @@ sealed class Pen
             Canvas.DrawImage(image, source, place, Paints.Smooth, paint);
         else
             Canvas.DrawImage(image, Flat.Shrink(source, part), place, Paints.Smooth, paint);
-    }
-
-    /// <summary>A whole sprite that may be large and stand still. The place is in the picture's space, and so is the canvas.</summary>
-    public void DrawStraight(Sprite sprite, in SKRect place, float growth, SKPaint paint, ref FittedCopy? copy)
-    {
-        if (Screen.FitsStillPictures && isUpright && FittedCopy.Suits(Flat.Move(view, place), growth * scale))
-        {
-            var exact = Flat.Move(view, place);
-            if ((copy ??= new FittedCopy()).For(sprite, exact) is { } fitted)
-            {
-                var pixels = SKRectI.Round(exact);
-                Canvas.SetMatrix(in Flat.Here);
-                Canvas.DrawImage(fitted, SKRect.Create(fitted.Width, fitted.Height), pixels, Paints.Exact, paint);
-                atView = false;
-                return;
-            }
-        }
-        Draw(sprite, place, growth, paint);
     }
 
     public void DrawLighter(Visual visual, float alpha)

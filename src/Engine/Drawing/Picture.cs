@@ -27,8 +27,12 @@ static class Picture
         Camera? camera = null;
         var main = Camera.Main;
         var lit = Aim.Lit;
-        foreach (var item in DrawOrder.Items)
+        var items = DrawOrder.Items;
+        PagesInView.Watch(true);
+        FindHiders(items, main, whole);
+        for (var i = pen.Sight.Lowest; i < items.Length; i++)
         {
+            var item = items[i];
             if (item.Picture is not { Enabled: true } visual)
                 continue;
             var group = item.Group;
@@ -39,6 +43,7 @@ static class Picture
             if (!ReferenceEquals(eye, camera))
                 pen.Look(camera = eye);
             pen.Cut(group.Clipped);
+            pen.Sight.Item = i;
             try
             {
                 if (lit is not null && visual is not Label && IsWithin(visual.Object, lit))
@@ -49,13 +54,44 @@ static class Picture
             catch (Exception error)
             {
                 pen.Recover();
-                // Once, not sixty times a second.
-                if (failed.TryAdd(visual, null))
-                    Guard.Report(error, visual);
+                Report(error, visual);
             }
         }
+        PagesInView.Watch(false);
         pen.End();
         canvas.RestoreToCount(saved);
+    }
+
+    static void FindHiders(ReadOnlySpan<Sorted> items, Camera main, in SKMatrix whole)
+    {
+        Camera? camera = null;
+        for (var i = items.Length - 1; i > 0; i--)
+        {
+            var group = items[i].Group;
+            if (items[i].Picture is not { Enabled: true, Straight: true, Effect: null, Ink.A: >= 1 } visual || group.Clipped is not null)
+                continue;
+            var eye = group.Camera ?? main;
+            if (visual.Fades && group.Alpha < 1 || eye.View != Area.Whole)
+                continue;
+            if (!ReferenceEquals(eye, camera))
+                pen.Measure(camera = eye, whole);
+            pen.Sight.Item = i;
+            try
+            {
+                visual.Cover(pen);
+            }
+            catch (Exception error)
+            {
+                Report(error, visual);
+            }
+        }
+    }
+
+    // Once, not sixty times a second.
+    static void Report(Exception error, Visual visual)
+    {
+        if (failed.TryAdd(visual, null))
+            Guard.Report(error, visual);
     }
 
     static bool IsWithin(SceneObject? place, SceneObject top)

@@ -74,13 +74,22 @@ public sealed class SceneSprite : SceneVisual
         isLaid = true;
     }
 
+    internal override void Cover(Pen pen)
+    {
+        if (sprite is not { HasPixels: true })
+            return;
+        if (!isLaid)
+            Lay(sprite);
+        pen.Cover(sprite, sprite.Source, place);
+    }
+
     internal override void Paint(Pen pen, float alpha)
     {
         if (sprite is not { HasPixels: true })
             return;
         if (!isLaid)
             Lay(sprite);
-        if (!pen.Sees(place))
+        if (Effect is null ? !pen.Shows(place) : !pen.Sees(place))
             return;
         paint ??= Paints.Of(Tint, 1);
         if (Effect is not null)
@@ -96,7 +105,6 @@ public sealed class SceneSprite : SceneVisual
         }
         if (Straight)
         {
-            pen.UseView();
             pen.DrawStraight(sprite, place, growth, paint, ref fitted);
         }
         else

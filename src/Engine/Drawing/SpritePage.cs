@@ -8,9 +8,13 @@ public abstract class SpritePage
 {
     SKImage?[] halves = [];
     SKImage? halvedAhead;
+    Coverage? coverage;
 
     /// <summary>The pixels. Loads them when they are not there.</summary>
     public abstract SKImage Image { get; }
+
+    /// <summary>It is small, and stays when the pixels go.</summary>
+    internal Coverage Coverage { get => coverage ??= new Coverage(Image); private protected set => coverage = value; }
 
     /// <summary>
     /// The whole page at half, a quarter... of its size. Pictures drawn much smaller than they are would flicker without it.

@@ -21,6 +21,13 @@ public abstract class Visual : Sorted
         }
     }
 
+    /// <summary>What it covers in the world, from the lower left to the upper right.</summary>
+    public (Vector2 Low, Vector2 High) Extent()
+    {
+        var place = Flat.Of(Object).MapRect(Bounds);
+        return (new Vector2(place.Left, -place.Bottom) / Screen.PerUnit, new Vector2(place.Right, -place.Top) / Screen.PerUnit);
+    }
+
     /// <summary>Changes the look of sprites, images and meshes. One that another picture wears already is copied.</summary>
     public Effect? Effect
     {
@@ -58,6 +65,9 @@ public abstract class Visual : Sorted
     protected internal virtual void Draw(SKCanvas canvas, float alpha) { }
 
     protected virtual void OnTintChanged() { }
+
+    /// <summary>Tells the pen what it will hide. Asked only of straight pictures that are neither faded nor cut.</summary>
+    internal virtual void Cover(Pen pen) { }
 
     /// <summary>Puts the canvas at the pivot and draws. Pictures that can do it with less do.</summary>
     internal virtual void Paint(Pen pen, float alpha)

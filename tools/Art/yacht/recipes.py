@@ -55,5 +55,5 @@ def ship_pictures(yacht, flag_pictures, tile):
 
 
 def write_all(yacht, flag_pictures, tile):
-    for room in yacht['rooms']: save(room['key'], room_pictures(room), ' quality="85"')
+    for room in yacht['rooms']: save(room['key'], room_pictures(room), ' quality="85" alone="true"')
     save('ship', ship_pictures(yacht, flag_pictures, tile), ' quality="85"')

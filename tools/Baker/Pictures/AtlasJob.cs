@@ -37,7 +37,7 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
     public Job Job() => new()
     {
         Name = folder,
-        Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key} {p.Recipe.Quality} {p.SameAs}").Append($"{AtlasWriter.Version}")),
+        Key = Kitchen.KeyOf(pictures.Select(p => $"{p.Recipe.Name} {p.Key} {p.Recipe.Quality} {p.SameAs}{(p.Recipe.Alone ? " alone" : "")}").Append($"{AtlasWriter.Version}")),
         Labels = kitchen.Labels.Of($"{folder}/"),
         Later = Later,
         Needs = [.. pictures.Select(p => p.Original?.Folder).OfType<string>().Distinct().Where(other => other != folder)],

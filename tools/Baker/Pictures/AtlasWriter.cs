@@ -23,7 +23,7 @@ sealed class AtlasWriter(PackWriter pack, PictureCache cache)
     /// <summary>Pictures as thin as this are mostly shown larger than they are.</summary>
     const int Thin = 24;
 
-    sealed record Entry(string Name, string Key, Painted Picture, int Quality)
+    sealed record Entry(string Name, string Key, Painted Picture, int Quality, bool Alone)
     {
         public SKBitmap Pixels => Picture.Pixels;
     }
@@ -33,8 +33,8 @@ sealed class AtlasWriter(PackWriter pack, PictureCache cache)
 
     public (PackedPage[] Pages, List<PackedSprite> Sprites) Write(IEnumerable<(Recipe Recipe, string Key, Painted Picture)> pictures)
     {
-        var entries = pictures.Select(p => new Entry(p.Recipe.Name, p.Key, p.Picture, p.Recipe.Quality > 0 ? p.Recipe.Quality : QualityOf(p.Picture)))
-            .ToLookup(entry => Math.Max(entry.Pixels.Width, entry.Pixels.Height) > LargestShared);
+        var entries = pictures.Select(p => new Entry(p.Recipe.Name, p.Key, p.Picture, p.Recipe.Quality > 0 ? p.Recipe.Quality : QualityOf(p.Picture), p.Recipe.Alone))
+            .ToLookup(entry => entry.Alone || Math.Max(entry.Pixels.Width, entry.Pixels.Height) > LargestShared);
         foreach (var alike in entries[false].GroupBy(entry => entry.Quality))
         {
             var packer = new PagePacker(PageSide);
@@ -63,7 +63,7 @@ sealed class AtlasWriter(PackWriter pack, PictureCache cache)
 
     void AddPage((Entry Entry, SKPointI At)[] placed, int quality)
     {
-        foreach (var ((name, _, picture, _), at) in placed)
+        foreach (var ((name, _, picture, _, _), at) in placed)
         {
             var source = SKRectI.Create(at.X, at.Y, picture.Pixels.Width, picture.Pixels.Height);
             sprites.Add(new PackedSprite(name, pages.Count, source, picture.Frame, picture.Size, picture.Pivot, picture.Border));

@@ -36,6 +36,9 @@ sealed record Recipe
     /// <summary>Baked beside the running game, even in a folder that labels.json names as first, unless another of its pictures has to come early.</summary>
     public bool Later { get; init; }
 
+    /// <summary>On a page of its own: for pictures whose neighbours are seldom shown with them.</summary>
+    public bool Alone { get; init; }
+
     /// <summary>Everything that the result depends on.</summary>
     public string Key(Kitchen kitchen) => Kitchen.KeyOf(
         $"{PictureCache.Version} {Size} {Pivot} {string.Join(' ', Border ?? [])} {Scale} {Clip} {Shadow} {Tiles}",

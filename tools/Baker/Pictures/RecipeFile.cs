@@ -59,6 +59,7 @@ sealed partial class RecipeFile
             Layers = [new Layer { Drawing = drawing, Pivot = Text(rule, "pivot") is { Length: > 0 } own ? own : Text(root, "pivot") }],
             Border = rule is null ? null : Numbers(rule, "border", 4),
             Later = Flag(root, "later"),
+            Alone = Flag(root, "alone"),
             Quality = (int)(rule is null ? Number(root, "quality") : Number(rule, "quality", Number(root, "quality"))),
             Scale = rule is null ? Number(root, "scale") : Number(rule, "scale", Number(root, "scale")),
         };
@@ -167,6 +168,7 @@ sealed partial class RecipeFile
             Scale = Number(element, "scale", Number(root, "scale")),
             Clip = Text(element, "clip"),
             Shadow = Text(element, "shadow"),
+            Alone = Flag(root, "alone"),
             Later = Text(element, "later") is "" ? Flag(root, "later") : Flag(element, "later"),
             Tiles = Number(element, "tiles") is > 0 and var side ? new Tiles((int)side) : null,
             Quality = (int)Number(element, "quality", Number(root, "quality")),

@@ -25,11 +25,8 @@ sealed class YachtFigures : IBenchFigure
         PlayerStand.EnterMap(run, "en", 40);
         YachtStand.Furnish(int.MaxValue);
         PlayerStand.HearTheNews();
-        Board(window);
-        Tour(window, FarSize);   // paints what has never been seen on this machine
-        Global.JumpToLastSelectCity(true);
-        run.Until(() => MainSceneManager.Instance != null, 10, "the map");
         run.Seconds(3);
+        window.Time(static canvas => Loop.Frame(Frame, canvas), frames: 20);
 
         var writes = PlayerRuntimeData.TimesWritten;
         yield return new Figure("map to a furnished floor of the yacht", Board(window), "ms", 1000);

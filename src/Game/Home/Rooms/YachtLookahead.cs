@@ -3,27 +3,29 @@ namespace Tobrellan.Game;
 /// <summary>Reads the pictures around the view before they are dragged into it. A whole floor would not fit the memory.</summary>
 public sealed class YachtLookahead : Component
 {
-    const float Step = 4;   // of the camera, between two looks
-
-    static readonly Vector2 around = new(14, 9);
+    const float Step = 1;    // of the camera, between two looks
+    const float Reach = 6;   // beyond the view
 
     readonly List<SceneSprite> pictures = [];
     Vector3 lookedFrom = CommonDefine.Common.InvalidVector3;
 
-    public override void OnFrame()
-    {
-        var view = Camera.Main;
-        if (Vector3.Distance(view.Object.Position, lookedFrom) < Step)
-            return;
-        lookedFrom = view.Object.Position;
-        ReadAhead(new Vector2(view.HalfWidth, view.HalfHeight) + around);
-    }
+    // The height of the view stands for the third axis: zooming out uncovers pictures too.
+    static Vector3 Viewpoint => Camera.Main.Object.Position with { Z = 2 * Camera.Main.HalfHeight };
 
-    void ReadAhead(Vector2 reach)
+    public override void OnLateFrame()
     {
+        if (Vector3.Distance(Viewpoint, lookedFrom) < Step)
+            return;
+        lookedFrom = Viewpoint;
         pictures.Clear();
         Object.AllBelow(pictures);
-        pictures.RemoveAll(picture => Vector3.Abs(picture.Object.Position - lookedFrom) is var way && (way.X > reach.X || way.Y > reach.Y));
-        _ = Assets.Prefetch(pictures.Select(static picture => picture.Sprite));
+        _ = Assets.Prefetch(pictures.Where(picture => WayTo(picture) < Reach).OrderBy(WayTo).Select(static picture => picture.Sprite));
+    }
+
+    float WayTo(SceneSprite picture)
+    {
+        var (low, high) = picture.Extent();
+        var (middle, half) = (new Vector2(lookedFrom.X, lookedFrom.Y), new Vector2(Camera.Main.HalfWidth, Camera.Main.HalfHeight));
+        return Vector2.Max(Vector2.Max(low - middle, middle - high) - half, Vector2.Zero).Length();
     }
 }
