@@ -15,7 +15,7 @@ sealed partial class Monkey
     Purse? purse;
 
     static Purse PurseNow => new(
-        PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerEnergy(), PlayerRuntimeData.PlayerKeys(),
+        PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerEnergy(), PlayerRuntimeData.PlayerAllKeys(),
         PlayerRuntimeData.PlayerTickets(), PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Sum(prop => prop.Count) ?? 0);
 
     static List<WinBase> OpenPanels => [.. UIManager.WinDic.Values.Where(panel => panel.Live() is { IsOpened: true } and not (PlayerInfoPanel or MenuPanel or ActivityPanelNew or InteractionPanel or TargetLodingPanel))];
@@ -26,7 +26,8 @@ sealed partial class Monkey
         Loop.Frame(1.0 / 60);
         if (!Global.GameInitialized || PurseNow is var now && now == purse)
             return;
-        if (purse is { } before && (now.Keys < before.Keys || now.Stars < before.Stars || now.Keys > before.Keys + 1))
+        var isOnYacht = Scenes.Active.Name.StartsWith("Home", StringComparison.Ordinal);   // where tickets are spent
+        if (purse is { } before && (now.Keys < before.Keys || now.Stars < (isOnYacht ? 0 : before.Stars) || now.Keys > before.Keys + 1))
             Fault($"{before} became {now}");
         if (PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Find(prop => prop.Count < 0) is { } owed)
             Fault($"{owed.Count} of booster {owed.ID}");
