@@ -120,6 +120,9 @@ public class YachtSceneTests : YachtTest
         Board(() => Before(4011003));
         Assert.That(World.Find(Menu + "LeftSideBarPanel/HomeTaskBtn"), Is.Null, "tasks are done on the highest floor");
         TapInTray("Tier3Btn");
+        Assert.That(ComingSoon.Shown.Live(), Is.Not.Null, "a locked floor says why");
+        Run.Key(Key.Escape);
+        Run.Seconds(1);
         TapInTray("TopBtn");
         Assert.That((Scenes.Active.Name, Floor.YachtMask.Shown), Is.EqualTo(("Home", true)));
         Run.Tap(Menu + "LeftSideBarPanel/InsideBtn");

@@ -60,6 +60,9 @@ public partial class Global
             case "City":
                 JumpSceneAsync(CommonDefine.Common.GameStartupScene, true);
                 break;
+            case "Home" when UIManager.GetExistencePanelByName<HomeMenuPanel>("HomeMenuPanel") is { IsFlexible: true } menu:
+                menu.OnFlexibleBtnClick();
+                break;
             case "Home":
                 JumpToLastSelectCity(false);
                 break;

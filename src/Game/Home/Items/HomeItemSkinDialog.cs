@@ -10,7 +10,7 @@ namespace Tobrellan.Game;
 public partial class HomeItemSkinDialog : WinBase
 {
     const float Up = -588, Down = -951;
-    const float SheetTop = 480;   // from the screen's lower edge
+    const float ClearOfSheet = 760;   // an item's middle, from the screen's lower edge
     const double SlideSeconds = 0.5;
     const int ItemNames = 303000, NamesInRoom = 40;
 
@@ -25,6 +25,8 @@ public partial class HomeItemSkinDialog : WinBase
     public int Target;
     public bool IsSelectSkin;             // a skin was taken in this opening
     public bool isResetLastSkin = true;   // closing undoes the preview
+
+    bool hasMovedView;
 
     static YachtDecoInfoTable Table => CDManager.Data<YachtDecoInfoTable>();
 
@@ -64,7 +66,8 @@ public partial class HomeItemSkinDialog : WinBase
         SelectSkinIndex = -1;
         ExitHomeItemSkinBtn.Object.Shown = !BeginnerGuideManager.IsTutorialOpening;
         ShowAdCount();
-        if (!IsTask && Camera.Main.ToScreen(item.Object.ToWorldPoint(new Vector3(item.Middle, 0))).Y < SheetTop)
+        hasMovedView = !IsTask && Camera.Main.ToScreen(item.Object.ToWorldPoint(new Vector3(item.Middle, 0))).Y < ClearOfSheet;
+        if (hasMovedView)
             HomeSceneManager.instance.Live()?.LookAt(item, aboveSheet: true);
         PlayOpenAnimation();
     }
@@ -107,7 +110,7 @@ public partial class HomeItemSkinDialog : WinBase
             return;
         base.Close();
         HideTips();
-        if (IsTask && CurYachtItem.Live() is { } item)
+        if ((IsTask || hasMovedView) && CurYachtItem.Live() is { } item)
             HomeSceneManager.instance.Live()?.LookAt(item, aboveSheet: false);
         if (isResetLastSkin)
             ResetLastSkin();

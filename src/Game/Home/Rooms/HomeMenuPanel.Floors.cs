@@ -8,6 +8,7 @@ public partial class HomeMenuPanel
 {
     const int FestivalFloor = 4, LevelForFestivalFloor = 10020111;
     const int TopViewCode = 10;
+    const int FloorLockedText = 209153, HallLockedText = 209154;
 
     public SceneObject Flexible = null!, FlexibleOpenImg = null!, FlexibleCloseImg = null!, BackInsideBtn = null!;
     public Button FlexibleBtn = null!, mMediateMaskBtn = null!;
@@ -35,9 +36,13 @@ public partial class HomeMenuPanel
     {
         if (!IsOneFinger || Home is not { } home || n == home.CurFloorIndex)
             return;
-        if (IsOpen(n))
-            home.ChangeFloor(n);
         VoiceManager.PlayTouch(true);
+        if (!IsOpen(n))
+        {
+            ComingSoon.TellWhy(n == FestivalFloor ? HallLockedText : FloorLockedText);
+            return;
+        }
+        home.ChangeFloor(n);
         OnFlexibleBtnClick();
     }
 
@@ -49,10 +54,14 @@ public partial class HomeMenuPanel
         Fold(!IsFlexible);
     }
 
+    // The open tray lies where the bubble is.
+    void ShowShopBubble() => _shopBubbleGO.Shown = !IsFlexible && AdsGiftBoxInfoTable.CheckNeedShowNotice();
+
     void Fold(bool open)
     {
         IsFlexible = FlexibleCloseImg.Shown = mMediateMaskBtn.Object.Shown = open;
         FlexibleOpenImg.Shown = !open;
+        ShowShopBubble();
         Tweens.Kill(Flexible);
         Flexible.ScaleTo(open ? 1 : 0, 0.2);
     }

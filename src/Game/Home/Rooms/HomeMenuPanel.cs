@@ -116,7 +116,7 @@ public partial class HomeMenuPanel : WinBase
     {
         while (true)
         {
-            _shopBubbleGO.Shown = AdsGiftBoxInfoTable.CheckNeedShowNotice();
+            ShowShopBubble();
             yield return Wait.Seconds(2);
         }
     }

@@ -16,6 +16,7 @@ public sealed class ComingSoon : Component
 
     public SceneObject Plate = null!;
     public SceneObject Tail = null!;
+    public UIText Words = null!;
 
     public static bool Lacks(string panel) => !AssetsManager.CheckAssetExist(UIManager.GetWindowPath(panel, null));
 
@@ -45,6 +46,13 @@ public sealed class ComingSoon : Component
         else
             bubble.Tail.Shown = false;
         bubble.Pop();
+    }
+
+    /// <summary>The same bubble, for what is in the game but still locked.</summary>
+    public static void TellWhy(int text)
+    {
+        Tell();
+        Shown.Live()?.Words.ChangeKey(text, true);
     }
 
     void PointAt(Box button, Box view)
