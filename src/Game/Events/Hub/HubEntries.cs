@@ -111,7 +111,7 @@ public static class HubEntries
 
     static HubEntry[] Offers() =>
     [
-        new(Growth, () => Plant.CheckGrowthPackageState(), () => Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime(), Panel("GrowthPackagePanel")),
+        new(Growth, () => Plant.CheckGrowthPackageState(), () => (Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime()).TotalSeconds, Panel("GrowthPackagePanel")),
         new(OneDollarGift, () => !PlayerRuntimeData.CheckOneDollarGiftState() && !ComingSoon.Lacks("OneDollarGiftPanel"), null, Panel("OneDollarGiftPanel")),
         new(FirstCharge, () => FirstChargeGiftPackPanel.IsUnclaimed, null, Panel("FirstChargeGiftPackPanel")),
         new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime().TotalSeconds, Panel("DoubleDiamondPanel")),

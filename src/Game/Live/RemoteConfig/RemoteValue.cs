@@ -17,8 +17,10 @@ public readonly struct RemoteValue(JsonElement json)
     public int Int(string name, int otherwise) => Has(name) ? Int(name) : otherwise;
 
     /// <summary>As it is written, without regard to zones.</summary>
-    public DateTime Date(string name) =>
-        DateTimeOffset.TryParse(Text(name), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date) ? date.DateTime : throw Wrong(name, "date");
+    public DateTime Date(string name) => DateOf(Text(name), name);
+
+    public static DateTime DateOf(string? text, string? name = null) =>
+        DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date) ? date.DateTime : throw Wrong(name ?? text ?? "", "date");
 
     public RemoteValue FirstOf(string name) =>
         Member(name) is { ValueKind: JsonValueKind.Array } list && list.GetArrayLength() > 0 ? new(list[0]) : throw Wrong(name, "list with something in it");

@@ -4,10 +4,8 @@ namespace Tobrellan.Game;
 public partial class MainSceneManager
 {
     [Pending] public void CheckAutoShowBattlePassDialog() { }
-    [Pending] public void CheckAutoOpenGrowthPackage() { }
     [Pending] public void CheckAutoShowChristmasSignPanel() { }
     [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
-    [Pending] public void CheckAutoOpenMixGiftPackPanel() { }
     [Pending] public void CheckAutoOpenActivityGuildTournamentResult() { }
     [Pending] public void CheckAutoShowBattlePassNoticeDialog() { }
     [Pending] public void CheckAutoShowActPanel() { }

@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 public partial class MainSceneManager
 {
     const int TournamentLesson = 2477;
-    const int InviteLesson = 4900;
+    const int InviteLesson = 4900, PiggyBankLesson = 4931, GrowthLesson = 4932, MixPackLesson = 4933;
     const int FirstNewPassSeason = 41;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
@@ -78,6 +78,9 @@ public partial class MainSceneManager
         GuideTo(hub.GetStockExchangeObj(), 4344);
         GuideTo(hub.GetPuzzleActivityObj(), 4396);
         GuideTo(hub.GetInviteFriendsObj(), InviteLesson);
+        GuideTo(hub.ButtonOf(HubEntries.PiggyBank), PiggyBankLesson);
+        GuideTo(hub.ButtonOf(HubEntries.Growth), GrowthLesson);
+        GuideTo(hub.ButtonOf(HubEntries.MixGift), MixPackLesson);
     }
 
     public void CheckAdsBubbleTutorial()
