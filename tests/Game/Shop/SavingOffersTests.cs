@@ -55,7 +55,7 @@ public class SavingOffersTests : MapTest
     {
         Calendar.UseShipped();
         Calendar.Rows = [Calendar.Row(row)!];
-        Run.Travel(Calendar.Row(row)!.LatestStarted(Clock.DeviceUtc.AddYears(1))!.Value.Start.AddHours(1) - Clock.DeviceUtc);
+        Run.Travel(Calendar.Row(row)!.LatestStarted(Clock.DeviceUtc.AddYears(1))!.Start.AddHours(1) - Clock.DeviceUtc);
         PlayerStand.EnterMap(Run, "en", 40);
         Run.Seconds(3);
         EnterMap();
@@ -184,7 +184,7 @@ public class SavingOffersTests : MapTest
         const int ownedFrame = 104061;
         Enter();
         PropManager.AddProp(ownedFrame, 1, false);
-        PlayerRuntimeData.SaveDataRef!.PlayerPropDatas = [.. ((int[])[100202, 100204, 100305, 100103, 100301]).Select(id => new DmSaveData.PlayerPropData { PropId = id, UseCount = 50 })];
+        PlayerRuntimeData.SaveDataRef!.PlayerPropDatas = [.. ((int[])[100202, 100204, 100305, 100103, 100301]).Select(id => new Tobrellan.Game.DmSaveData.PlayerPropData { PropId = id, UseCount = 50 })];
         MixGiftPackMgr.Try();
         Press(HubEntries.MixGift);
         var goods = Places();

@@ -6,7 +6,7 @@ public class ActivityForPiggyBankEnter : Component
     public const string SetupMessage = "ActivityForPiggyBankEnter_Setup";
 
     const string iconUndone = "idle_undone", iconFinish = "idle_finish", iconUndoneBuy = "idle_undone1", iconFinishBuy = "idle_finish1";
-    const float TipAboveTime = -26, TipAlone = -72;
+    const float TipAboveTime = -34, TipAlone = -72;
 
     // From the template
     public ClipPlayer iconSpi = null!, additionAni = null!;
