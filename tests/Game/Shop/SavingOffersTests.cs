@@ -184,7 +184,11 @@ public class SavingOffersTests : MapTest
         const int ownedFrame = 104061;
         Enter();
         PropManager.AddProp(ownedFrame, 1, false);
-        PlayerRuntimeData.SaveDataRef!.PlayerPropDatas = [.. ((int[])[100202, 100204, 100305, 100103, 100301]).Select(id => new Tobrellan.Game.DmSaveData.PlayerPropData { PropId = id, UseCount = 50 })];
+        foreach (var favourite in (int[])[100202, 100204, 100305, 100103, 100301])
+        {
+            for (var use = 0; use < 20; use++)
+                PlayerRuntimeData.SetPlayerUseProp(favourite);
+        }
         MixGiftPackMgr.Try();
         Press(HubEntries.MixGift);
         var goods = Places();
