@@ -57,9 +57,6 @@ public class SavingOffersTests : MapTest
         Calendar.Rows = [Calendar.Row(row)!];
         Run.Travel(Calendar.Row(row)!.LatestStarted(Clock.DeviceUtc.AddYears(1))!.Start.AddHours(1) - Clock.DeviceUtc);
         PlayerStand.EnterMap(Run, "en", 40);
-        Run.Seconds(3);
-        EnterMap();
-        Run.Until(() => ActivityPanelNew.OnMap?.ButtonOf(button).Shown == true || (panel is not null && IsOpen(panel)), 10, "the offer");
         if (panel is not null)
         {
             Run.Until(() => IsOpen(panel), 10, panel);
@@ -67,6 +64,7 @@ public class SavingOffersTests : MapTest
             UIManager.ClosePanel(panel);
             Run.Seconds(1);
         }
+        Run.Until(() => ActivityPanelNew.OnMap?.ButtonOf(button).Shown == true, 10, "its button");
         Run.Travel(TimeSpan.FromDays(7));
         Run.Seconds(2);
         Assert.That(ActivityPanelNew.OnMap!.ButtonOf(button).Shown, Is.False);
