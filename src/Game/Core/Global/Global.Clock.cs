@@ -16,7 +16,7 @@ public partial class Global
     public static DateTime GetServerTimeUtc() => ServerTimeUtc.AddSeconds(Clock.RealStepNow - lastTime);
 
     /// <summary>Whole seconds since 1970.</summary>
-    public static int GetServerUTcTimeStamp() => (int)((GetServerTimeUtc().Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond);
+    public static long GetServerUTcTimeStamp() => (GetServerTimeUtc().Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond;
 
     /// <summary>Without summer time.</summary>
     public static TimeSpan GetTimeZoneOffset() => Clock.ZoneOffset;

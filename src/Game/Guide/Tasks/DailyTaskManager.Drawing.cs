@@ -16,7 +16,7 @@ public partial class DailyTaskManager
     // The day's own chance: drawing tasks changes nothing in what else is drawn.
     Dice dice = Rand.New(0);
 
-    void ShakeDice() => dice = Rand.New(Global.GetServerUTcTimeStamp() + TaskItemRefreshedNum);
+    void ShakeDice() => dice = Rand.New(unchecked((int)Global.GetServerUTcTimeStamp() + TaskItemRefreshedNum));
 
     public void RefreshDailyTasks()
     {

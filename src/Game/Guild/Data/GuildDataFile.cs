@@ -4,5 +4,5 @@ public sealed class GuildDataFile
 {
     public int GuildID { get; set; }
     public int RequsetHeartTimes { get; set; }
-    public int RequestHeartTimestamp { get; set; }
+    public long RequestHeartTimestamp { get; set; }
 }

@@ -10,8 +10,8 @@ public static partial class PlayerRuntimeData
     // The guild and its hearts
     public static int GetGuildID() => Read(save => save.GuildDataFile?.GuildID, -1);
     public static void SetGuildID(int gid) => Write(save => save.GuildDataFile ??= new(), guild => guild.GuildID = gid);
-    public static int GetGuildRequestTimestamp() => Read(save => save.GuildDataFile?.RequestHeartTimestamp, -1);
-    public static void SetGuildRequestTimestamp(int timestamp) => Write(save => save.GuildDataFile, guild => guild.RequestHeartTimestamp = timestamp);
+    public static long GetGuildRequestTimestamp() => Read(save => save.GuildDataFile?.RequestHeartTimestamp, -1);
+    public static void SetGuildRequestTimestamp(long timestamp) => Write(save => save.GuildDataFile, guild => guild.RequestHeartTimestamp = timestamp);
     public static int GetGuildRequestTimes() => Read(save => save.GuildDataFile?.RequsetHeartTimes, -1);
 
     public static void SetGuildRequestTimes(int value)
