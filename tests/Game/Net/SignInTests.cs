@@ -40,6 +40,22 @@ public class SignInTests : SocialTest
             Assert.That(written.Contains(secret), Is.False);
     }
 
+    [TestCase("RemindToLogFaceBookPanel")]
+    [TestCase("FacebookFriendDialog")]
+    [TestCase("LeaderBoardDialog")]
+    [TestCase("SettingPanel")]
+    public void AClickOnADialogLeavesItOpenAndOneBesideItClosesIt(string name)
+    {
+        Arrive();
+        var panel = Open<WinBase>(name);
+        Run.Tap(Screen.Width / 2 + 200, Screen.Height / 2);
+        Run.Seconds(1);
+        Assert.That(panel.IsOpened);
+        Run.Tap(20, Screen.Height / 2);
+        Run.Seconds(1);
+        Assert.That(panel.IsOpened, Is.False);
+    }
+
     [TestCase("BG/CancelBtn", "", null)]
     [TestCase("BG/ContinueBtn", "/signin/", NetFault.Silent)]
     [TestCase("BG/ContinueBtn", "/signin/", NetFault.Nonsense)]

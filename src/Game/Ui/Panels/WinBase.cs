@@ -66,6 +66,9 @@ public partial class WinBase : Component
         {
             bgCanvasGroup = mBaseBg.Get<Fader>();
             mBaseBg.LocalScale = Vector3.Zero;
+            // One without a cross is closed by a tap anywhere.
+            if (IsNeedClickBG && (CloseBtn.Live()?.Object ?? mBaseBg.Child("CloseBtn")) is { Shown: true })
+                mBaseBg.Add<PanelBody>();
             if (mPanelImg is not null)
                 mPanelImg.Alpha = 0;
         }
