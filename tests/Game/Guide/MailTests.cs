@@ -78,6 +78,55 @@ public class MailTests : ServiceTest
         Assert.That(DotIsLit, Is.EqualTo(isClaimable));
     }
 
+    [TestCase(RewardGiftType.RGT_PushNotificationGift)]
+    [TestCase(RewardGiftType.RGT_DDNAGift)]
+    public void APushedGiftIsPaidOnceThoughTheGameDies(RewardGiftType kind)
+    {
+        Start(Holding());
+        PushGiftManager.Instance.AddGiftInfo(new(kind, null, new() { ["100402"] = "400" }));
+        OpenMailbox();
+        var before = PlayerRuntimeData.PlayerGolds();
+        Press("GroupBtn");
+        KillAndComeBack();
+        Assert.That(PlayerRuntimeData.PlayerGolds() - before, Is.EqualTo(400));
+        Assert.That(PushGiftManager.Instance.GetGiftList(), Is.Empty);
+    }
+
+    [TestCase(null, true, 0)]
+    [TestCase(NetFault.Slow, true, 0)]
+    [TestCase(NetFault.Silent, false, 1)]
+    [TestCase(NetFault.Error, false, 1)]
+    [TestCase(NetFault.Nonsense, false, 1)]
+    [TestCase(NetFault.AnswerLost, false, 0)]
+    public void TheGiftForComingBackIsNeverPaidTwice(NetFault? fault, bool isPaid, int giftsLeft)
+    {
+        Start(Holding());
+        Run.Travel(TimeSpan.FromDays(8));
+        PlayerStand.HearTheNews();
+        KillAndComeBack();
+        OpenMailbox();
+        var before = PlayerRuntimeData.PlayerDiamons();
+        Panel.RefreshList(Panel.listMailAndGiftInfo.FindIndex(mail => mail.isGift));
+        if (fault is not null)
+            Faults.Set("/consume", fault.Value, times: 1);
+        Press("InfoBG/Parent/SingleBtn");
+        KillAndComeBack();
+        Run.Seconds(2);
+        Assert.That((PlayerRuntimeData.PlayerDiamons() > before, PushGiftManager.Instance.GetGiftList().Count), Is.EqualTo((isPaid, giftsLeft)));
+    }
+
+    [Test]
+    public void TheMailboxKnowsTheDateAfter2038()
+    {
+        Start(Holding());
+        Run.Travel(TimeSpan.FromDays(15 * 365));
+        PlayerStand.HearTheNews();
+        KillAndComeBack();
+        PushGiftManager.Instance.AddGiftInfo(new(RewardGiftType.RGT_DDNAGift, null, new() { ["100402"] = "400" }));
+        OpenMailbox();
+        Assert.That(Panel.listMailAndGiftInfo.Select(mail => mail.Sent.Year), Is.Not.Empty.And.All.GreaterThan(2038));
+    }
+
     [Test]
     public void AClaimWhoseAnswerWasLostCanBeRepeated()
     {

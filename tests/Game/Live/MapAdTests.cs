@@ -1,6 +1,7 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GameAds;
+using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 
 namespace Tobrellan.Tests.Game.Live;
@@ -87,6 +88,28 @@ public class MapAdTests : MapTest
             }
             ComeBack(minutes);
             Assert.That(Bubbles, Is.EqualTo(bubbles));
+        }
+    }
+
+    [TestCase(1, false)]
+    [TestCase(2, true)]
+    public void FromTheSecondCityOnTheFirstWinAndEveryTenthBringAnInterstitial(int city, bool isDue)
+    {
+        Calendar.UseShipped();
+        PlayerStand.EnterMap(Run, "en", 5, city);
+        KillAndComeBack();
+        Run.Seconds(2);
+        Dev.Level.EnterPrepared(Run, 10010031);
+        new Dev.LevelBot(Run, 1, 1).Play();
+        Run.Seconds(5);
+        Global.JumpSceneAsync(PlayerStand.Map, false);
+        Run.Until(() => AdScreen.IsPlaying || Scenes.Active.Name == PlayerStand.Map, 10, "the interstitial or the map");
+        Assert.That(AdScreen.IsPlaying, Is.EqualTo(isDue));
+
+        for (var win = 2; win <= 11; win++)
+        {
+            RemoteConfigManager.Instance.GameComplete();
+            Assert.That(Global.Instance.ShowInterstitialAd, Is.EqualTo(isDue && win == 11), $"win {win}");
         }
     }
 

@@ -1,5 +1,7 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.DremloCooking.Activity.InviteFriends;
+using Tobrellan.Game.TobrellanApi.Common.Utilities;
 using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.Net;
@@ -68,6 +70,27 @@ public class CloudSaveTests : SocialTest
     {
         Press(Dialog, "BG/Notice/Plate/ConfirmBtn");
         Run.Seconds(5);
+    }
+
+    [TestCase(true, 1)]
+    [TestCase(false, 0)]
+    public void WhoInstallsByAnInvitationIsTheSendersGuestAfterHisFirstWin(bool isDeferred, int guests)
+    {
+        Arrive();
+        var link = LinkUtils.ExtractDeepLinkQueryParameter(InviteFriendsMgr.InstallLink.Split(' ')[^1], "_android_dl");
+        var first = Disk();
+        ChangeDevice([]);
+        Attribution.InstallLink = new(link, "", isDeferred);
+        PlayerStand.Start(Run);
+        Dev.Level.EnterPrepared(Run, 10010011);
+        new Dev.LevelBot(Run, 1, 1).Play();
+        Run.Seconds(5);
+
+        ChangeDevice(first);
+        PlayerStand.ReachTitle(Run);
+        _ = InviteFriendsMgr.Instance.UpdateInviteFriendInfo();
+        Run.Seconds(1);
+        Assert.That(InviteFriendsMgr.Slots.Count(slot => slot.UserId is not null), Is.EqualTo(guests));
     }
 
     [Test]
