@@ -97,7 +97,7 @@ public class SignInTests : SocialTest
         const string Panel = "DeleteConfirmationPanel";
         ArriveAmongFriends();
         var account = Social.GetLocalPlayFabID();
-        string[] Copies() => [.. Directory.GetFiles(Files.Data, "*", SearchOption.AllDirectories).Where(file => file.Contains("DmPlayerSave") || file.Contains("SaveData"))];
+        string[] Copies() => [.. Directory.GetFiles(Files.Data, "*", SearchOption.AllDirectories).Where(file => file.Contains("DmPlayerSave") || file.Contains(account!))];
         Assert.That(Copies(), Has.Some.EndsWith("SaveData.file").And.Some.EndsWith(".save~"));
 
         var panel = Open<DeleteSaveDatePanel>(Panel);

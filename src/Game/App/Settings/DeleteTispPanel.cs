@@ -27,6 +27,9 @@ public class DeleteTispPanel : TopPanel
 
     public void DeleteSaveData()
     {
+        if (CommonDefine.Common.PhotoFile(Global.FBPFmanager.GetLocalPlayFabID()) is { } photo)
+            Files.Delete(photo);
+
         // Or the new player of the next start would be signed in.
         Global.FBPFmanager.LogOutFacebook(null);
         UserLogin.Instance.LogOutApple();
