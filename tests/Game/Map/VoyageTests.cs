@@ -81,6 +81,17 @@ public class VoyageTests : MapTest
         Assert.That(given(), Is.All.EqualTo(1));
     }
 
+    [TestCase(2, 20, 5)]
+    [TestCase(5, 90, 17)]
+    public void TheShipBringsTheNextRestaurantOfALaterCity(int city, int keys, int restaurant)
+    {
+        PlayerStand.Start(Run);
+        PlayerStand.Travel(city, keys);
+        MapStand.WinKey(Run, keys);
+        Run.Until(() => Ship.IsCanMove, 5, "casting off");
+        Assert.That(PlayerRuntimeData.ShipShopType(), Is.EqualTo(restaurant));
+    }
+
     [TestCase(5, 120)]
     [TestCase(12, 160)]
     public void TheShipLeavesALongCityWithItsLastKey(int city, int levels)

@@ -67,7 +67,7 @@ public partial class MainSceneManager
             Log.Warn("deblocking new shop error");
             return false;
         }
-        return newest is not (1 or 5);
+        return newest != Levels.GetFirstRestaurant(CurrentCityID);   // that one comes with the ship's entry
     }
 
     void ShowNewShop()

@@ -8,7 +8,7 @@ public static class MapStand
     /// <summary>Wins the part of a level that holds its key, and stops in the map's first frames.</summary>
     public static void WinKey(Headless run, int level)
     {
-        PlayerRuntimeData.PlayerLevelInfo(level, CDManager.Data<LevelInfoTable>().GetRewardGoldenCardSubLevel(1, level), IsForce: true);
+        PlayerRuntimeData.PlayerLevelInfo(level, CDManager.Data<LevelInfoTable>().GetRewardGoldenCardSubLevel(PlayerRuntimeData.PlayerSelectedWorld, level), IsForce: true);
         if (level % 10 == 0)    // a star is left, or the restaurant's poster would come first
             PlayerRuntimeData.PlayerLevelInfo(level - 1, (int)CommonDefine.Common.ELevelStatus.LS_Passed2, IsForce: true);
         Cook(run, level);
