@@ -256,6 +256,18 @@ public class OfferTests : MapTest
     }
 
     [Test]
+    public void TheRemoveAdsPackCanBeDeclined()
+    {
+        const string name = "RemoveAdsPackPanel";
+        Arrive();
+        RemoveAdsPackManager.Instance.SetEndTime();
+        Open(name);
+        Run.Seconds(1);
+        Tap(World.Find(name)!.Child("BG/CloseBtn")!);
+        Run.Until(() => !UIManager.CheckPanelOpeningByName(name), 2, "its closing");
+    }
+
+    [Test]
     public void TheRemoveAdsPackLastsAnHourAndEndsForGood()
     {
         const string name = "RemoveAdsPackPanel";
