@@ -10,18 +10,21 @@ public abstract partial class Kitchen
     readonly List<TimedRun> runs = [];
 
     /// <summary>A run of a device for the player's level of it. It pauses with the level, and gets time back when a lost one goes on.</summary>
-    protected TimedRun NewRun(int device, Action finished)
+    protected TimedRun NewRun(int device, Action finished) => NewRun<TimedRun>(device, finished);
+
+    protected T NewRun<T>(int device, Action finished) where T : TimedRun, new()
     {
-        runs.Add(new()
+        var run = new T
         {
             StepTime = CDManager.Data<MachineInfoTable>().GetDeviceProductTime(MachineId(device), Level(device)),
             IdleWhenDone = true,
             IfNoTime = NoTime.Finish,
             Finished = finished,
             Name = $"machine {LevelRegion}.{device}",
-        });
-        MoveWith(device, runs[^1]);
-        return runs[^1];
+        };
+        runs.Add(run);
+        MoveWith(device, run);
+        return run;
     }
 
     /// <summary>Does something at the end of a clip, unless the dish that it was started for has left.</summary>

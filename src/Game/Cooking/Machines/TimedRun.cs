@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
 /// <summary>One run of a machine: it works, in one or more steps, is done, and may burn what it made.</summary>
-public sealed class TimedRun
+public class TimedRun
 {
     public enum State
     {

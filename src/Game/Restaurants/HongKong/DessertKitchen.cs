@@ -3,7 +3,7 @@ using Tobrellan.Game.DmTouch;
 namespace Tobrellan.Game;
 
 /// <summary>Coconut milk from one pot, sago pudding with cut fruit, watermelon juice, and pancakes that are folded on their plates.</summary>
-public abstract partial class DessertKitchen : OldKitchen
+public abstract partial class DessertKitchen : BatchKitchen
 {
     const int puddingPot = 3, cutters = 4;
     const int pudding = 4, yellowFruit = 5, redFruit = 6;
@@ -19,9 +19,10 @@ public abstract partial class DessertKitchen : OldKitchen
     public DessertCocoPotEffectCtrl CocoMilkPot = null!;
     public WaterMelonMachineDbAniCtrl WaterMelonMachie = null!;
 
-    TimedRun puddings = null!;
-    TimedRun yellowCut = null!, redCut = null!;
-    Dial? BuddingPotCountDown;
+    MakeProuctCountDown puddings = null!;
+    MakeProuctCountDown yellowCut = null!, redCut = null!;
+
+    public SceneObject? BuddingPotCountDown => puddings.CountDownTrans;
 
     public void MakeDessertFoodFromIngredientID(int ID) => Do(ETouchObjectType.ETObjIngredientPlate, ID);
     public void MakeCocoMilkFromPot() => Do(nameof(CocoMilkPot), 1);
@@ -30,11 +31,9 @@ public abstract partial class DessertKitchen : OldKitchen
 
     protected override void Ready()
     {
-        puddings = NewRun(puddingPot, FillBowls);
-        puddings.IfNoTime = NoTime.Block;
-        puddings.Dial = BuddingPotCountDown = ClockOf(BuddingMakePot, File.LookOf(Row(nameof(BuddingMakePot)), 0), puddingPot);
-        yellowCut = NewCut(BuddingMakeFruit_yellow, nameof(BuddingMakeFruit_yellow), FruitTrays[0]);
-        redCut = NewCut(BuddingMakeFruit_red, nameof(BuddingMakeFruit_red), FruitTrays[1]);
+        puddings = NewBatch(SpotAt(nameof(BuddingMakePot), 1), puddingPot, FillBowls);
+        yellowCut = NewCut(nameof(BuddingMakeFruit_yellow), FruitTrays[0]);
+        redCut = NewCut(nameof(BuddingMakeFruit_red), FruitTrays[1]);
         ReadyCream();
     }
 
@@ -54,35 +53,24 @@ public abstract partial class DessertKitchen : OldKitchen
 
     public void MakeBuddingFromPot()
     {
-        PlayTapAnimation(BuddingMakePot);
-        var isIdle = puddings.Now == TimedRun.State.Idle && (BuddingPotCountDown?.IsShown != true || PropManager.IsUseCutDownCookTime);
-        if (isIdle && HasRoom(Row(nameof(BuddingBowls)), Food(pudding)))
+        if (TapBatch(puddings) && HasRoom(Row(nameof(BuddingBowls)), Food(pudding)))
             Run(puddings.Go());
     }
 
-    void FillBowls()
-    {
-        Note(BuddingMakePot);
-        Lay(Food(pudding), Row(nameof(BuddingBowls)), Fill.All, counts: false);
-    }
+    void FillBowls() => FillEmpty(BuddingMakePot, Food(pudding), Row(nameof(BuddingBowls)));
 
     // Fruit
 
-    TimedRun NewCut(SceneObject cutter, string row, TapiocaBuddingFruitCtrl tray)
+    MakeProuctCountDown NewCut(string row, TapiocaBuddingFruitCtrl tray)
     {
-        var cut = NewRun(cutters, () =>
+        var cut = NewBatch(SpotAt(row, 1), cutters, () =>
         {
             tray.AddAllFruit();
             PlayElasticAnimation(tray.Object);
         });
-        cut.IfNoTime = NoTime.Block;
-        cut.Dial = ClockOf(cutter, Row(row).look, cutters);
-        MoveOnlyWith(cutter, cut);
+        MoveOnlyWith(cut.Machine!, cut);
         return cut;
     }
-
-    static void MoveOnlyWith(SceneObject machine, TimedRun run) =>
-        MotionOf(machine)?.Tells = () => run.Now == TimedRun.State.Working ? MachineMotion.Stage.Working : MachineMotion.Stage.Idle;
 
     public void MakeBuddingFruit(int id)
     {

@@ -36,11 +36,13 @@ public class ShouSiRestGameLogicManager : BatchKitchen
     public WeiZengSoupPotCtrl SoupPot = null!;
     public SceneObject[] SoupBowls = [];
 
-    TimedRun rolling = null!;
+    MakeProuctCountDown rolling = null!;
+
+    public JpSushiRicePortMachineCtrl RicePortMachineCtrl => SS_RicePot.Get<JpSushiRicePortMachineCtrl>()!;
 
     PlaceRow Plates => Row(nameof(SS_Plates));
     Spot Table => SpotAt(nameof(WorkTableCtrl), 1);
-    bool IsRolling => rolling.Now == TimedRun.State.Working;
+    bool IsRolling => rolling.IsWorking;
 
     public void MakeFoodFromIngredientID(int ID) => Do(ETouchObjectType.ETObjIngredientPlate, ID);
     public void PassFoodToCustomer(ETouchObjectType type, int Param) => Do(type, Param);
@@ -51,10 +53,8 @@ public class ShouSiRestGameLogicManager : BatchKitchen
         foreach (var fish in fishes)
             AddBatch(fish, (int)ShouSiDeviceType.SSDT_CiShenKnife);
         AddBatch(salad, (int)ShouSiDeviceType.SSDT_SaladPot);
-        rolling = NewRun(Table.Row.device, FinishRoll);
-        (rolling.IdleWhenDone, rolling.IfNoTime) = (false, NoTime.Block);
-        rolling.Dial = ClockOf(At(Table), Table.Row.look, Table.Row.device);
-        rolling.Flashed = () => Flashes.Play(At(Table).Child("FlashPot"));
+        rolling = NewBatch(Table, FinishRoll);
+        rolling.IdleWhenDone = false;
         SoupPot.Bowls = SoupBowls;
     }
 
@@ -96,7 +96,7 @@ public class ShouSiRestGameLogicManager : BatchKitchen
         var pot = SpotAt(nameof(SS_RicePot), 1);
         if (SS_RicePot.IsEmpty())
             Lay(rice, pot);
-        else if (SS_RicePot.CouldTakeSlot())
+        else if (RicePortMachineCtrl.CheckPotIfHaveRice())
             TakeRice();
     }
 
@@ -108,7 +108,7 @@ public class ShouSiRestGameLogicManager : BatchKitchen
                 Hint(noSeaweedHint, SlotFor(seaweed));
             return;
         }
-        SS_RicePot.DestroyCurrentProduct(false);
+        RicePortMachineCtrl.SubtractRice();
         WorkTableCtrl.PutRiceOnTable();
         AnswerOnTable();
     }

@@ -3,7 +3,7 @@ using Tobrellan.Game.DmTouch;
 namespace Tobrellan.Game;
 
 /// <summary>The inn at the hot spring: hot pots, crab from the carving table, eggs of three kinds, and cold milk.</summary>
-public partial class SpringRestGameLogicManager : OldKitchen
+public partial class SpringRestGameLogicManager : BatchKitchen
 {
     public enum SpringRestDeviceType
     {
@@ -33,8 +33,8 @@ public partial class SpringRestGameLogicManager : OldKitchen
     public SpringMilkMachineDoorCtrl MilkMachie = null!;
     public CrabWorkTableState crabworktableState;
 
-    TimedRun CrabMakeCountDown = null!;
-    TimedRun MilkMachinCountDown = null!;
+    MakeProuctCountDown CrabMakeCountDown = null!;
+    MakeProuctCountDown MilkMachinCountDown = null!;
 
     public void MakeFoodFromIngredientID(int ID) => Do(ETouchObjectType.ETObjIngredientPlate, ID);
     public void HotPotOnClick(int ID) => Do(nameof(HotPots), ID);
@@ -49,16 +49,9 @@ public partial class SpringRestGameLogicManager : OldKitchen
         MilkMachinCountDown.Began = MilkMachie.CloseDeviceDoor;
     }
 
-    TimedRun NewCountDown(SpringRestDeviceType device, string row, Action done)
-    {
-        var (run, machine) = (NewRun((int)device, done), Places(Row(row))[0]);
-        run.IfNoTime = NoTime.Block;
-        run.Dial = ClockOf(machine, Row(row).look, (int)device);
-        run.Flashed = () => Flashes.Play(machine.Child("FlashPot"));
-        return run;
-    }
+    MakeProuctCountDown NewCountDown(SpringRestDeviceType device, string row, Action done) => NewBatch(SpotAt(row, 1), (int)device, done);
 
-    void MakeProductCookCountDown(TimedRun record) => Run(record.Go());
+    void MakeProductCookCountDown(MakeProuctCountDown record) => Run(record.Go());
 
     protected override void Dispatch(DmTouchData tap)
     {
@@ -117,8 +110,7 @@ public partial class SpringRestGameLogicManager : OldKitchen
     {
         MilkMachie.OpenDeviceDoor();
         VoiceManager.PlayFoodComplete(true);
-        Note(MilkMachie.Object);
-        Lay(milk, Row(nameof(MilkBottles)), Fill.All, counts: false);
+        FillEmpty(MilkMachie.Object, milk, Row(nameof(MilkBottles)));
     }
 
     // What can be seen

@@ -20,10 +20,10 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
     public SceneObject MousseCakePan = null!;
 
     readonly List<SceneObject> brewingFor = [];   // the cups that were empty when the urn began
-    TimedRun sandwiches = null!, teas = null!;
+    MakeProuctCountDown sandwiches = null!, teas = null!;
     SanwichDragonAniCtrl knife = null!;
 
-    public bool SanwichMachineIsWorking => sandwiches.Now == TimedRun.State.Working;
+    public bool SanwichMachineIsWorking => sandwiches.IsWorking;
 
     Spot Board => File.SlotOf(sandwich)!.Value;
     List<SceneObject> EmptyCups => [.. Walk(Row(nameof(BlackTeaSlots))).Where(cup => Food(cup)!.IsEmpty()).Select(At)];
@@ -56,8 +56,7 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
 
     public void MakeSandwichFromMachine()
     {
-        PlayTapAnimation(At(Board));
-        if (SandwichPans[0].Shown && CanStart(sandwiches))
+        if (TapBatch(sandwiches) && SandwichPans[0].Shown)
             Run(SandwichCountDown());
     }
 
@@ -75,7 +74,7 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
     {
         knife.AnimComplete();
         VoiceManager.PlayFoodComplete(true);
-        FillEmpty(At(Board), sandwich, nameof(SandwichPans));
+        FillEmpty(At(Board), sandwich, Row(nameof(SandwichPans)));
     }
 
     // Mousse cakes wait in their case; it takes no time to fetch one.
@@ -90,8 +89,7 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
 
     public void MakeBlackTeaFromMachine()
     {
-        PlayTapAnimation(BlackTeaMachine);
-        if (!CanStart(teas) || EmptyCups is not { Count: > 0 } cups)
+        if (!TapBatch(teas) || EmptyCups is not { Count: > 0 } cups)
             return;
         brewingFor.Clear();
         brewingFor.AddRange(cups);

@@ -18,7 +18,7 @@ public class BreakfastGameLogicManager : LondonKitchen
     public SceneObject CoffeeMachine = null!;
     public SceneObject FruitSaladMachine = null!;
 
-    TimedRun toasts = null!, salads = null!;
+    MakeProuctCountDown toasts = null!, salads = null!;
     SaladDragonAniCtrl slicer = null!;
 
     Spot Toaster => File.SlotOf(toast)!.Value;
@@ -31,7 +31,7 @@ public class BreakfastGameLogicManager : LondonKitchen
 
     protected override void Ready()
     {
-        toasts = NewBatch(Toaster, () => FillEmpty(At(Toaster), toast, nameof(ToastPans)));
+        toasts = NewBatch(Toaster, () => FillEmpty(At(Toaster), toast, Row(nameof(ToastPans))));
         salads = NewBatch(SpotAt(nameof(FruitSaladMachine), 1), FillBowls);
         slicer = FruitSaladMachine.Get<SaladDragonAniCtrl>()!;
         slicer.SaladSlotArr = FruitSaladSlots;
@@ -53,8 +53,7 @@ public class BreakfastGameLogicManager : LondonKitchen
 
     public void MakeToastBlackFromToastIngredient()
     {
-        PlayTapAnimation(At(Toaster));
-        if (CanStart(toasts))
+        if (TapBatch(toasts))
             Run(MakeToastBlackCountDown());
     }
 
@@ -64,8 +63,7 @@ public class BreakfastGameLogicManager : LondonKitchen
 
     public void MakeFruitSaladFromSaladMachine()
     {
-        PlayTapAnimation(FruitSaladMachine);
-        if (CanStart(salads))
+        if (TapBatch(salads))
             Run(FruitSaladMachineCountDown());
     }
 
@@ -80,7 +78,7 @@ public class BreakfastGameLogicManager : LondonKitchen
     {
         if (PropManager.IsUseCutDownCookTime)
         {
-            FillEmpty(FruitSaladMachine, fruitSalad, nameof(FruitSaladSlots));
+            FillEmpty(FruitSaladMachine, fruitSalad, Row(nameof(FruitSaladSlots)));
             return;
         }
         foreach (var bowl in Walk(Row(nameof(FruitSaladSlots))).Where(bowl => Food(bowl)!.IsEmpty()).Select(At))

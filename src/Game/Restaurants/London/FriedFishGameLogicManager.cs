@@ -17,28 +17,19 @@ public class FriedFishGameLogicManager : LondonKitchen
     public SceneObject CiderMachine = null!;
     public SceneObject PuddingMachine = null!;
 
-    TimedRun puddings = null!;
-
     public void MakeFriedFishFromIngredientID(int ID) => TapIngredient(ID);
     public void MakeFishFromFryingPan(int ID) => Do(nameof(FishFryingPans), ID);
     public void MakeChickenFromFryingPan(int ID) => Do(nameof(ChickenFryingPans), ID);
     public void PassFriedFish2Customer(ETouchObjectType TObjType, int ID) => Tap(TObjType, ID);
     public void DeletedProduct(ETouchObjectType TObjType, int ID) => Tap(TObjType, ID, ETouchCType.ETCDouble);
 
-    protected override void Ready() => puddings = NewBatch(SpotAt(nameof(PuddingMachine), 1), FillSaucers);
+    protected override void Ready() => AddBatch(pudding);
 
     public void MakePuddingFromPuddingMachine()
     {
-        PlayTapAnimation(PuddingMachine);
-        if (CanStart(puddings))
+        if (TapBatch(pudding))
             Run(MachineCountDown());
     }
 
-    public IEnumerator<Wait> MachineCountDown() => puddings.Go();
-
-    void FillSaucers()
-    {
-        VoiceManager.PlayFoodComplete(true);
-        FillEmpty(PuddingMachine, pudding, nameof(PuddingSlots));
-    }
+    public IEnumerator<Wait> MachineCountDown() => Batch(pudding);
 }

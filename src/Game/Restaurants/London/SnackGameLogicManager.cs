@@ -17,8 +17,6 @@ public class SnackGameLogicManager : LondonKitchen
     public SceneObject[] SnackIngBreadSlotObjs = [];
     public SceneObject? IcePan;
 
-    TimedRun cones = null!;
-
     public void SetupSnackDevice() => SetupDevice();
     public void SetupSnackIngredient() => SetupIngredient();
     public void MakeSnackFromIngredientID(int ID) => TapIngredient(ID);
@@ -31,7 +29,7 @@ public class SnackGameLogicManager : LondonKitchen
     protected override Spot Find(in DmTouchData tap) =>
         base.Find(tap.TOType == ETouchObjectType.ETObjDrinkSlot ? tap with { TOType = ETouchObjectType.ETObjDrinkMachine } : tap);
 
-    protected override void Ready() => cones = NewBatch(SpotAt(nameof(IcecreamMachineBtnObjs), 1), FillHolders);
+    protected override void Ready() => AddBatch(iceCream);
 
     // Meat needs bread to lie on, which nothing shows.
     protected override void Refused(Spot from, int food)
@@ -44,16 +42,9 @@ public class SnackGameLogicManager : LondonKitchen
 
     public void MakeIcecreamFromIcecreamMachine(int ID)
     {
-        PlayTapAnimation(IcecreamMachineBtnObjs[0]);
-        if (CanStart(cones))
+        if (TapBatch(iceCream))
             Run(IceMachineCountDown());
     }
 
-    public IEnumerator<Wait> IceMachineCountDown() => cones.Go();
-
-    void FillHolders()
-    {
-        VoiceManager.PlayFoodComplete(true);
-        FillEmpty(IcecreamMachineBtnObjs[0], iceCream, nameof(IcecreamSlotObjs));
-    }
+    public IEnumerator<Wait> IceMachineCountDown() => Batch(iceCream);
 }

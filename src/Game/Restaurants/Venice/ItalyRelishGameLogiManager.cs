@@ -26,13 +26,20 @@ public class ItalyRelishGameLogiManager : BatchKitchen
     public SceneObject[] ItalyNoodlePots = [];
     public SceneObject[] ItalyNoodlePlates = [];
 
+    public ItalySqiudPotSprCtrl[] SquidPotsSprCtrls => [.. SquidPots.Select(pot => pot.Get<ItalySqiudPotSprCtrl>()!)];
+
     public void MakeFoodFromIngredientID(int ID) => Do(ETObjIngredientPlate, ID);
     public void MakeSqiudFromPotToPlate(int ID) => Do(nameof(SquidPots), ID);
     public void MakeNoodleFromNoodlePot(int ID) => Do(nameof(ItalyNoodlePots), ID);
     public void PassFood2Customer(DmTouch.ETouchObjectType TObjType, int ID) => Do(TObjType, ID);
     public void DeletedProduct(DmTouch.ETouchObjectType TObjType, int ID) => Do(TObjType, ID, twice: true);
 
-    protected override void Ready() => AddBatch(cake, (int)EItalyRelishDeviceType.IRDT_ItalyRelish_CakeMachine);
+    protected override void Ready()
+    {
+        AddBatch(cake, (int)EItalyRelishDeviceType.IRDT_ItalyRelish_CakeMachine);
+        foreach (var (index, pot) in SquidPotsSprCtrls.Index())
+            pot.SetSquidPotSpr(Has(new(Row(nameof(SquidPots)), index)));
+    }
 
     public void MakeCakeUseCakeMachine()
     {
