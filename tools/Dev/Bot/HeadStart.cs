@@ -20,8 +20,7 @@ readonly record struct HeadStart(int City, int Region, int Level = 0)
         PlayerRuntimeData.PlayerSelectedLevel = first.lvl;
         PlayerRuntimeData.MakeShopInfoIfNull(first.region);
         PlayerRuntimeData.ShipShopType(first.region);
-        var purse = first.lvl == 1 ? CDManager.Data<CityInfoTable>().GetCityInitialGold(first.cityId) : new Newcomer(first.cityId, first.lvl).Gold;
-        PlayerRuntimeData.PlayerGolds(purse, true, first.cityId, EExpendTargetType.Undefined, 0, 0);
+        PlayerRuntimeData.PlayerGolds(new Newcomer(first.cityId, first.lvl).Gold, true, first.cityId, EExpendTargetType.Undefined, 0, 0);
     }
 
     static void Pass(int city, int levels)

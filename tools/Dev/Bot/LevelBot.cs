@@ -101,7 +101,7 @@ public sealed partial class LevelBot
         nextTap = began + Pause + Dream + (move.Twice ? doubleTap : 0);
     }
 
-    static Vector2 PointOf(SceneObject thing)
+    public static Vector2 PointOf(SceneObject thing)
     {
         var shape = thing.Get<HitShape>()!;
         return Camera.Main.ToScreen(thing.ToWorldPoint(new Vector3(shape.Offset, 0)));

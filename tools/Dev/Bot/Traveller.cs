@@ -12,7 +12,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     const int Enough = 3;   // taps on the same thing, within ten seconds in which nothing changes
 
     // By the names of buttons, the most wanted first
-    static readonly string[] onwards = ["LocalLoginBtn", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
+    static readonly string[] onwards = ["LocalLoginBtn", "GameFailPanelTutorial(Clone)", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
     static readonly string[] away = ["Close", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return", "continue"];
     static readonly string[] videos = ["AdsBtn", "AdBtn", "Film", "Video"];
     static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
@@ -166,7 +166,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     string Describe()
     {
-        var picture = Path.Combine(Path.GetTempPath(), "journey.png");
+        var picture = Path.Combine(Path.GetTempPath(), $"journey-{Environment.ProcessId}.png");
         run.Shot(picture, 0.5f);
         taps.Clear();
         return $"{Look()}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : "off")}; map held by {string.Join(' ', TouchEventsManager.MoveableDict.Values.SelectMany(keys => keys))}; picture in {picture}";
