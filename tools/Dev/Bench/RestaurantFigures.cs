@@ -36,7 +36,7 @@ sealed class RestaurantFigures : IBenchFigure
         }
     }
 
-    static double Within(List<double> times, double share) => times.Order().ElementAt((int)(times.Count * share));
+    public static double Within(List<double> times, double share) => times.Order().ElementAt((int)(times.Count * share));
 
     static long Steady(int level, string[] starters)
     {
@@ -64,7 +64,7 @@ sealed class RestaurantFigures : IBenchFigure
     }
 
     /// <summary>Milliseconds of each frame of 20 seconds in the middle of the level, without the player's own thinking.</summary>
-    static List<double> Played(int level, Action frame)
+    public static List<double> Played(int level, Action frame)
     {
         var times = new List<double>();
         using var run = Headless.Start(nextFrame: () =>
