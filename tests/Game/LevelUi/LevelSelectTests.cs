@@ -229,6 +229,7 @@ public class LevelSelectTests : ScreenTest
         Tap(Hearts + "AdsBtn");
         run.Until(() => World.Find(Play) is not null, AdScreen.Seconds + 5, "the level select");
         Assert.That(PlayerRuntimeData.PlayerEnergy(), Is.EqualTo(1));
+        PlayerRuntimeData.PlayerEnergy(-1, false);
         OpenSelect();
         Tap(Play);
         Assert.That((World.Find(Hearts + "AdsBtn"), Words(Hearts + "RestoreBtn/Price")), Is.EqualTo(((SceneObject?)null, "40")));
