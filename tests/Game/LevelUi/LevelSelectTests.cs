@@ -232,7 +232,7 @@ public class LevelSelectTests : ScreenTest
         PlayerRuntimeData.PlayerEnergy(-1, false);
         OpenSelect();
         Tap(Play);
-        Assert.That((World.Find(Hearts + "AdsBtn"), Words(Hearts + "RestoreBtn/Price")), Is.EqualTo(((SceneObject?)null, "40")));
+        Assert.That((World.Find(Hearts + "AdsBtn"), Words(Hearts + "RestoreBtn/Price")), Is.EqualTo(((SceneObject?)null, "50")));
     }
 
     void EnterWithoutHearts()
