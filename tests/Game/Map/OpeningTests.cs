@@ -58,6 +58,7 @@ public class OpeningTests : MapTest
         Run.Until(() => IsOpen(LevelPanel), 3, "the next level");
         Assert.That(starts.Zip(starts.Skip(1), (one, next) => next - one), Has.Exactly(9).EqualTo(0.2).Within(0.02));
         Assert.That((widest, Zoom), Is.EqualTo((9.9f, 5.5f)).Within(0.02));
+        Assert.That(Global.IsCityCameraScale, Is.False, "the next lesson would wait for a zoom that is over");
         Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(11));
         Run.Seconds(4);
         Assert.That(City.levelBtns.Values.Count(button => button.IsDrawn), Is.EqualTo(20));

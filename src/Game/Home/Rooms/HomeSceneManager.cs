@@ -198,7 +198,7 @@ public partial class HomeSceneManager : Component
         ChangeTheCameraScale(isNormal: false);
         Eye?.MoveToPos(middleOfShip, 0);
         ShowYachtTop(true);
-        Eye?.UpdateScreenSize(WholeShipSize, 0.6f, static _ => Global.IsCityCameraScale = false);
+        Eye?.UpdateScreenSize(WholeShipSize, 0.6f);
     }
 
     /// <summary>Back from the top view into the rooms of this floor.</summary>

@@ -54,7 +54,12 @@ public partial class CameraHandle : Component
     public void UpdateScreenSize(float newSize, float duration, Action<float>? finishedCb = null)
     {
         Global.IsCityCameraScale = duration > 0;
-        Camera2D.Live()?.SizeTo(newSize, duration, finishedCb);
+        Camera2D.Live()?.SizeTo(newSize, duration, size =>
+        {
+            // Lessons wait for the zoom's end, with every button locked.
+            Global.IsCityCameraScale = false;
+            finishedCb?.Invoke(size);
+        });
     }
 
     public void UpdateMaxScreenSize(float duration) => UpdateScreenSize(TargetCameraSize, duration);
