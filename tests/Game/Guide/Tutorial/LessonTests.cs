@@ -59,6 +59,25 @@ public class LessonTests : RestaurantTest
         Assert.That(GameInstance.PlayedSeconds, Is.LessThan(0.5), "the lesson took from the level's time");
     }
 
+    [TestCase(10150321, 1508, "YuluTeaManager")]
+    [TestCase(10150421, 10150421, "IngredientSlots#10 cooked 3.pans")]
+    [TestCase(10160621, 1601, "IngredientSlots#1 skewersContainerObjList#1 IngredientSlots#1 skewersContainerObjList#1")]
+    public void AKitchenHintsAtWhatIsMissing(int level, int hint, string taps)
+    {
+        Enter(level);
+        FollowLesson();
+        foreach (var tap in taps.Split(' '))
+        {
+            if (tap == "cooked")
+                Run.Until(() => !Cook.Place("3.pans").Working, 15);
+            else
+                new Cook(Run).Tap(tap);
+        }
+        Assert.That(Steps.TutorialInfo.Find(step => step.id == Guide.CurrentID)?.triggerParameter, Is.EqualTo(hint));
+        Assert.That(FollowLesson(), Has.Count.EqualTo(1));
+        Assert.That(IsFree);
+    }
+
     [Test]
     public void OnlyWhatIsLitCanBeClickedAndTheClickActs()
     {
