@@ -15,13 +15,13 @@ public sealed class GlobeAir : SceneVisual
         [(0.86f, 0), (0.94f, 0.1f), (0.98f, 0.3f), (0.994f, 0.55f), (1.001f, 0.95f), (1.02f, 0.58f), (1.05f, 0.38f), (1.1f, 0.18f), (1.16f, 0.06f), (1.22f, 0)];
 
     static readonly Vector3 sun = Vector3.Normalize(new Vector3(-0.48f, 0.58f, -0.66f));
-    static readonly Color shade = new(0.46f, 0.38f, 0.74f);
+    static readonly Color shade = new(0.56f, 0.62f, 0.86f);
     static readonly Color air = new(0.62f, 0.9f, 1);
 
     SKVertices? halo;
     SKPaint? paint;
 
-    /// <summary>Warm from the upper left, plum in the shade.</summary>
+    /// <summary>Warm from the upper left, blue in the shade: plum turns green land to mud.</summary>
     public static Color LightOn(Vector3 direction)
     {
         var lit = Math.Clamp((Vector3.Dot(direction, sun) + 0.45f) / 1.07f, 0, 1);
