@@ -77,13 +77,13 @@ def teacup(a, full=False):
 def tea(a): a.clay(el(0, -50, 43, 14), TEA, soft=5).shine('M-28 -53Q-16 -60 0 -60', 3)
 
 
-def flute_foot(a): a.vol(el(0, -4, 24, 7), 'glass', e=3); a.pipe('M0 -6V-52', 'glass', 7)
+def flute_foot(a): a.vol(el(0, -4, 28, 8), BRASS, e=3); a.pipe('M0 -6V-48', BRASS, 9)
 
 
 D.update({'empty-teacup': drawn(teacup), 'black-tea': drawn(teacup, True), 'tea-surface': drawn(lambda a: embed(a, drawn(tea), 0, 50)),
           'tea-lemon': drawn(lambda a: (leaf(a, -10, -58, 30, 12, -50), citrus(a, -36, -66, 27, 'lemon', 1, 3))), 'tea-stream': Food().pipe('M0 0V84', TEA, 9)})
-D.update(drink('flute', 'M-20 -152H20Q32 -70 0 -48Q-32 -70 -20 -152Z', 'M-19 -136H19Q26 -72 0 -54Q-26 -72 -19 -136Z', behind=flute_foot, fizz=(0, -102, 12, 28)))
-D['flute-top'] = drawn(lambda a: (a.flat(el(0, -137, 19, 5), '#FFFFFF', .95), strawberry(a, 21, -148, 14, 20), [a.line(el(x, y, r), '#F0B93C', 2) for x, y, r in ((-8, -162, 4), (2, -174, 3))]))
+D.update(drink('flute', 'M-27 -152H27Q46 -66 0 -44Q-46 -66 -27 -152Z', 'M-26 -138H26Q39 -69 0 -50Q-39 -69 -26 -138Z', behind=flute_foot, fizz=(0, -102, 17, 28)))
+D['flute-top'] = drawn(lambda a: (a.flat(el(0, -139, 26, 6), '#FFFFFF', .95), strawberry(a, 26, -148, 16, 20), [a.line(el(x, y, r), '#F0B93C', 2) for x, y, r in ((-8, -162, 4), (2, -174, 3))]))
 
 
 # The tower, on its foot: a tier every 140
