@@ -4,4 +4,7 @@ namespace Tobrellan.Game;
 public partial class EasterSceneManager : FestivalMapSceneManager
 {
     public static EasterSceneManager? instance;
+    public static bool IsCurrencyNavigationEnter;
+
+    public void OnVipBtnClick(int source) { }
 }

@@ -21,7 +21,7 @@ public sealed class ActivityHomeMenuPanel : Component
         FestivalType.Valentine => ValentineYachtDecoShop,
         FestivalType.Easter => EasterYachtDecoShop,
         _ => null,
-    } is { } name && !ComingSoon.Lacks(name) ? name : null;
+    };
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;
     static bool IsOneFinger => Touches.All.Count <= 1;
@@ -83,7 +83,7 @@ public sealed class ActivityHomeMenuPanel : Component
         UIManager.OpenPanel(shop);
     }
 
-    public void OpenAllExchangePanel() => ComingSoon.OpenPanel(CommonDefine.Common.ActivityYachtAllExchangePanel);
+    public void OpenAllExchangePanel() => UIManager.OpenPanel(CommonDefine.Common.ActivityYachtAllExchangePanel);
 
     public void HideShopObj()
     {

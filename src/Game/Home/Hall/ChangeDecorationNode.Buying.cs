@@ -46,7 +46,7 @@ public sealed partial class ChangeDecorationNode
         var currency = Festival.GetActivityCurrency();
         if (!PropManager.CheckEnoughCost(currency, costValue))
         {
-            ComingSoon.OpenPanel("ActivityCurrencyGetNavigation");
+            UIManager.OpenPanel("ActivityCurrencyGetNavigation");
             return;
         }
         isPaying = true;

@@ -35,8 +35,9 @@ public sealed class PiggyBankStage : LevelEndStage
             diamonds = PlayerRuntimeData.PlayerDiamons();
             Tap("Purchase_Button");
             StoreStand.Answer(Run);
-            StoreStand.ReadReceipt(Run);
-            Seconds(0.9);
+            Seconds(1);
+            Tap("BuyResultDialog/BG/EnterBtn");
+            Seconds(1.3);
         });
         Step("see what it held", () => Seconds(3));
         Expect("diamonds gained", () => PlayerRuntimeData.PlayerDiamons() - diamonds, 236);

@@ -149,7 +149,7 @@ public partial class MultiPanelCtrl
 
     bool IsQuiet() =>
         waitAutoOpenList.Count > 0 && GetPanelShowListCount() == 0
-        && !Global.IsCityCameraMoving && ShipMoveManager.Instance is { IsStart: false }
+        && !Global.IsCityCameraMoving && (isActivityHome || ShipMoveManager.Instance is { IsStart: false })
         && !BeginnerGuideManager.IsTutorialOpening && Global.Instance.Live()?.IsHaveRewardPanel() != true && !isOpenBusynessDialog
         && panelOpeningList.Count == 0 && !Global.IsJumpingScene;
 

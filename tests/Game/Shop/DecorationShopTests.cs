@@ -1,0 +1,78 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Tests.Game.Map;
+
+namespace Tobrellan.Tests.Game.Shop;
+
+public class DecorationShopTests : MapTest
+{
+    const int Valentine = 1, Roses = 101902;
+    const string LastCall = "ActivityYachtAllExchangePanel", Ways = "ActivityCurrencyGetNavigation";
+
+    static int Diamonds => PlayerRuntimeData.PlayerDiamons();
+
+    void Visit(int owned, int roses, int diamonds, double daysLeft = 7)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        PlayerRuntimeData.PlayerDiamons(diamonds, false, EExpendTargetType.Undefined, 0, 0);
+        HallStand.BeginFestival(Valentine, daysLeft);
+        HallStand.Decorate(owned);
+        PropManager.AddProp(Roses, roses, false);
+        HallStand.Enter(Run);
+    }
+
+    void Press(string button)
+    {
+        Run.Tap(button);
+        Run.Seconds(1.5);
+    }
+
+    [TestCase(110, 5000, true)]
+    [TestCase(50000, 0, true)]
+    [TestCase(110, 3, false)]
+    public void TheLastCallGivesEachMissingPieceOnceForTheRestInDiamonds(int roses, int diamonds, bool isBought)
+    {
+        Visit(owned: 20, roses, diamonds, daysLeft: -1);
+        var missing = ActivityYachtDecoShop.Decorations.Skip(20).ToList();
+        var price = Math.Max(0, (missing.Sum(offer => offer.typeActivity.quantity) - roses) / 25);
+        Press($"{LastCall}/BG/CloseBtn");
+        Press("Question/Plate/LeaveBtn");
+        Press("HallMenu/ShopBtn");
+        var buy = World.Find($"{LastCall}/BG/BuyBtn")!.Get<Button>()!;
+        buy.Press();
+        buy.Press();
+        Run.Seconds(1.5);
+
+        Assert.That((Diamonds, Owned(Roses), IsOpen("ShopPanel")), Is.EqualTo(isBought ? (diamonds - price, 0, false) : (diamonds, roses, true)));
+        Assert.That(missing.Select(offer => Owned(offer.typeActivity.itemId)), Is.All.EqualTo(isBought ? 1 : 0));
+        Assert.That(missing.Select(offer => ActivityYachtData.GetItemUseSkinIndexByID(offer.id) == Valentine), Is.All.EqualTo(isBought));
+    }
+
+    [TestCase(40, 500)]
+    [TestCase(39, 0)]
+    public void WhoLacksRosesIsShownTheWaysAndMayBuySome(int diamonds, int roses)
+    {
+        Visit(owned: 3, roses: 0, diamonds);
+        var rows = World.First<ActivityYachtDecoShop>()!.yachtDecoShopItemList;
+        Assert.That(rows.Select(row => (row.isHave, row.GetCostValue())), Is.Ordered);
+        Press("Shelf/Content/Item1");
+        Press("ChangeDecorationNode/ConfirmBtn");
+        Press("Item_Navigation_7/bg/goBtn");
+        Assert.That(IsOpen(Ways), "a grey row does nothing");
+        Press($"{Ways}/BG/Pack/BuyBtn");
+        Assert.That((Owned(Roses), Diamonds, IsOpen("ShopPanel")), Is.EqualTo(roses > 0 ? (roses, 0, false) : (0, diamonds, true)));
+    }
+
+    [Test]
+    public void TheVideoThatPassesTheLimitIsPaidInFullAndIsTheLast()
+    {
+        Visit(owned: 0, roses: 0, diamonds: 0);
+        FestivalActivityData.Instance.AddGetCurrencyCountByWitchAD(4990);
+        UIManager.OpenPanel(Ways);
+        Run.Seconds(1);
+        var watch = World.Find("Item_Navigation_4/bg/goBtn")!.Get<Button>()!;
+        Assert.That(watch.Usable);
+        World.First<ActivityCurrencyGetNavigation>()!.OnRewardedVideoCompleted();
+        Assert.That((Owned(Roses) >= 50, watch.Usable), Is.EqualTo((true, false)));
+    }
+}
