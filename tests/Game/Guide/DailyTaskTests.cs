@@ -109,18 +109,24 @@ public class DailyTaskTests : MapTest
     }
 
     [Test]
-    public void AVideoBringsAnotherTaskForNothing()
+    public void AVideoBringsAnotherTaskIntoViewForNothing()
     {
         PlayerStand.EnterMap(Run, "en", 22);
-        Hold(181, 182);
+        Tasks.RefreshDailyTasks();
+        var held = Tasks.DailyTaskDatas.Keys.ToArray();
+        foreach (var task in Tasks.DailyTaskDatas.Values.Where(task => task.Target > 1))
+            task.SetProgress(1);
         OpenDialog();
         Run.Until(() => World.First<DailyTaskItem>()!.refresh_Spend_AdsImg.Shown, 10, "a video");
         var diamonds = PlayerRuntimeData.PlayerDiamons();
         Run.Tap($"{Dialog}/BG/TaskList/Content/0/Buttons/RefreshBtn");
         Run.Until(() => Tasks.TaskItemRefreshedNum == 1, 40, "the video's end");
         Run.Seconds(1);
-        Assert.That(Tasks.DailyTaskDatas.Keys, Has.Count.EqualTo(2).And.No.Member(181));
-        Assert.That(World.First<DailyTaskItem>()!.dailyTaskId, Is.Not.EqualTo(181));
+        var fresh = Tasks.DailyTaskDatas.Keys.Except(held).Single();
+        var rows = new List<DailyTaskItem>();
+        World.All(rows);
+        var slip = rows.Single(row => row.Object.ShownInTree && row.dailyTaskId == fresh);
+        Assert.That(Headless.PlaceOf(slip.Object).Y / Screen.Size.Y, Is.InRange(0.1, 0.9), "the new task is in view");
         Assert.That(PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(diamonds));
     }
 

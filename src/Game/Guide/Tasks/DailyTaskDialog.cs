@@ -88,6 +88,19 @@ public partial class DailyTaskDialog : WinBase
         taskItemsSL.UpdateRectItems(true);
     }
 
+    /// <summary>A new task is sorted behind all that were begun, where nobody would see it.</summary>
+    public void PointOut(DailyTaskData task)
+    {
+        if (!IsOpened || itemDatas.IndexOf(task) is not (>= 0 and var index))
+            return;
+        taskItemsSL.GetScrollRect()!.Position = new(0, 1 - (float)index / Math.Max(1, itemDatas.Count - 1));
+        taskItemsSL.UpdateRectItems(true);
+        var rows = new List<DailyTaskItem>();
+        Object.AllBelow(rows);
+        if (rows.Find(row => row.dailyTaskId == task.Id) is { } slip)
+            Tweens.Steps(slip.Object, null, (0.85f, 0.15f), (1.04f, 0.3f), (1, 0.2f));
+    }
+
     void FillRow(int index, SceneObject row) =>
         row.Get<DailyTaskItem>()!.Setup(itemDatas[index], index, DailyTaskCompleted, () => taskItemsSL.UpdateRectItems(true));
 

@@ -137,7 +137,9 @@ public partial class DailyTaskManager
         var task = AddTask(rows[dice.Int(0, rows.Count)].id, 0);
         SortingDailyTaskDatas();
         Save();
-        UIManager.GetExistencePanelByName<DailyTaskDialog>("DailyTaskDialog")?.RefreshDailyTaskPanel();
+        var dialog = UIManager.GetExistencePanelByName<DailyTaskDialog>("DailyTaskDialog");
+        dialog?.RefreshDailyTaskPanel();
+        dialog?.PointOut(task);
         return task;
     }
 
