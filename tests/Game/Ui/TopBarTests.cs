@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Ui;
 
@@ -94,6 +95,19 @@ public class TopBarTests : CityTest
         Assert.That(AnimationHelp.WaitingFlyItems, Is.Empty);
         Run.Seconds(3);
         Assert.That(icon == null);
+    }
+
+    [Test]
+    public void EndlessEnergyRunsOutWhileTheComputerSleeps()
+    {
+        PropManager.AddProp(EProp.EP_PropHeart30, 1, true);
+        Run.Seconds(2);
+        Run.Travel(TimeSpan.FromMinutes(10));
+        Run.Seconds(2);
+        Assert.That(Global.Minute, Is.EqualTo(19));
+        Run.Travel(TimeSpan.FromHours(2));
+        Run.Seconds(2);
+        Assert.That(PropManager.IsUseSuperHeart, Is.False);
     }
 
     [Test]

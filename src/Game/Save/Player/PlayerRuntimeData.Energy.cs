@@ -64,9 +64,9 @@ public static partial class PlayerRuntimeData
     /// <summary>Catches up with the calendar: after a start, a pause or a corrected clock.</summary>
     public static void InitLiveTime()
     {
-        if (SaveDataRef is not { } save)
+        if (SaveDataRef is null)
             return;
-        var free = save.SuperHeartTime - SecondsSince(save.UseSuperHeartTime);
+        var free = FreeSecondsLeft;
         if (free < 0)
             EndFreeEnergy();
         else if (PropManager.IsUseSuperHeart)
@@ -75,6 +75,8 @@ public static partial class PlayerRuntimeData
             (PropManager.IsUseSuperHeart, Global.SuperHeartTime) = (true, (int)free);
         Global.ChangeHubAddTimeBtnStatus(true);
     }
+
+    static long FreeSecondsLeft => SaveDataRef is { } save ? save.SuperHeartTime - SecondsSince(save.UseSuperHeartTime) : 0;
 
     static void EndFreeEnergy()
     {

@@ -56,7 +56,11 @@ public static partial class PlayerRuntimeData
             Global.SetPowerRevTime(Global.SuperHeartTime);
             Global.ChangeHubAddTimeBtnStatus(true);
         }
-        if (SecondIsOver(now) && Global.ReduceTime())
+        if (!SecondIsOver(now))
+            return;
+        // The clock is asked, for a computer that sleeps has no steps. The count takes the 1 off again.
+        Global.CurrPowerRevTime = (int)Math.Max(0, FreeSecondsLeft) + 1;
+        if (Global.ReduceTime())
             InitLiveTime();
     }
 
