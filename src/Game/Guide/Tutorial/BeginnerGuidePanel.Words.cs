@@ -21,6 +21,7 @@ public partial class BeginnerGuidePanel
     public SceneObject GoOn = null!;
     public SceneObject Bubble = null!;
     public Label BubbleText = null!;
+    public SceneObject BubbleGoOn = null!;
 
     int side;   // of the screen that she stands on; 0 while she is away
     double explainsAt = double.MaxValue;
@@ -107,6 +108,7 @@ public partial class BeginnerGuidePanel
     {
         BubbleText.Text = words;
         Bubble.Shown = true;
+        BubbleGoOn.Shown = Finish == FinishCondition.ClickWin;
         var half = Bubble.Box!.Size / 2;
         var isAbove = light.Bottom + Bubble.Box.Height + 80 < Screen.Height / 2;
         var x = Math.Clamp(light.MidX, half.X + 40 - (Screen.Width / 2), (Screen.Width / 2) - half.X - 40);
