@@ -91,5 +91,5 @@ sealed class TaskOutlook
     }
 
     bool HasSlotMachine() =>
-        !ComingSoon.Lacks("SlotMachineDialog") && UnOpenFuncManager.IsUnlock(SlotMachine, city, reached) == EUnOpenState.Normal;
+        UnOpenFuncManager.IsUnlock(SlotMachine, city, reached) == EUnOpenState.Normal;
 }

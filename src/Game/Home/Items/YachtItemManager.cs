@@ -113,7 +113,7 @@ public partial class YachtItemManager : Singleton<YachtItemManager>
     {
         UsingYachtItemID = ItemID;
         if (ItemID == contSlotMachineID)
-            ComingSoon.OpenPanel("SlotMachineDialog");
+            UIManager.OpenPanel("SlotMachineDialog");
     }
 
     /// <summary>True when the item had a use left.</summary>

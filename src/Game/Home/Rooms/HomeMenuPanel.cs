@@ -170,14 +170,14 @@ public partial class HomeMenuPanel : WinBase
     public void OnMiniGameBtnClick()
     {
         VoiceManager.PlayTouch(true);
-        ComingSoon.OpenPanel("MiniGameDialog");
+        UIManager.OpenPanel("MiniGameDialog");
     }
 
     public void OnTigerTaskBtnClick()
     {
         PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_MiniGameSlotMachine, 0, 0);
         VoiceManager.PlayTouch(true);
-        ComingSoon.OpenPanel("SlotMachineDialog");
+        UIManager.OpenPanel("SlotMachineDialog");
     }
 
     public void OnShopBtnClick()

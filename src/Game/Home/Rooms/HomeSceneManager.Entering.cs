@@ -141,7 +141,7 @@ public partial class HomeSceneManager
         if (isInReach)
             BeginnerGuideManager.Instance.CheckTutorial(TriggerType.FirstTigerMachine);
         if (DailyTaskManager.Instance.IsNeedOpenSlotInYatch())
-            DailyTaskManager.Instance.GotoSucessed(isInReach && !BeginnerGuideManager.IsTutorialOpening && ComingSoon.OpenPanel("SlotMachineDialog") is not null);
+            DailyTaskManager.Instance.GotoSucessed(isInReach && !BeginnerGuideManager.IsTutorialOpening && UIManager.OpenPanel("SlotMachineDialog") is not null);
     }
 
     void CheckPetTutorial()
