@@ -3,6 +3,7 @@ import json
 import sys
 
 import hall
+import pets
 import recipes
 import ship
 import tables
@@ -187,3 +188,4 @@ if __name__ == '__main__':
     recipes.write_all(yacht, FLAG_PICTURES, TILE)
     tables.write_all(yacht)
     hall.write_all(yacht['hall'])
+    pets.write_all(yacht['houses'])

@@ -10,6 +10,7 @@ ITEM_NAMES, TASK_WORDS, ROOM_NAMES, TALKS = 303000, 304000, 305000, 305100  # ea
 GIFTS = 8700000
 CHOOSE, OPEN_ROOM, REPAIR, OPEN_FLOOR = 2, 4, 5, 7
 SLOT_MACHINE, FREE_PULLS, SWITCH, MIRROR_BALL, PARTY_TASK = 7004002, 2, 7005017, 7005033, 4005034
+FIRST_PET = (101401, 101501)  # the ship's cat and its bed
 DIAMOND, BOOSTERS = 100401, (100101, 100201, 100301, 100302)
 
 # What is to be done: by the item's name, else by whether something shabby stands in its place.
@@ -94,7 +95,8 @@ def price(by_room):
 
 def gifts(room):
     def booster(n): return BOOSTERS[(room + n) % len(BOOSTERS)]
-    return [[(DIAMOND, 2)], [(booster(0), 1), (DIAMOND, 3)], [(DIAMOND, 10), (booster(1), 1), (booster(2), 1)]]
+    last = FIRST_PET if room == 2 else (booster(1), booster(2))
+    return [[(DIAMOND, 2)], [(booster(0), 1), (DIAMOND, 3)], [(DIAMOND, 10)] + [(item, 1) for item in last]]
 
 
 def write_all(yacht):

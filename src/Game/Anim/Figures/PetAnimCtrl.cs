@@ -33,13 +33,15 @@ public partial class PetAnimCtrl : SpineAnimCtrl
 
     public virtual void CheckPlayUnlockAnimation()
     {
-        if (PropManager.GetPropCount(unLockAniItemID) < 1)
+        if (!HasHouse)
             PlayARodomAnimation();
         else
             PlayThenChoose(unLockAniIndex);
     }
 
-    void PlayThenChoose(int index)
+    protected bool HasHouse => PropManager.GetPropCount(unLockAniItemID) >= 1;
+
+    protected void PlayThenChoose(int index)
     {
         if (AnimNames.Count == 0)
             return;
@@ -50,7 +52,8 @@ public partial class PetAnimCtrl : SpineAnimCtrl
     /// <summary>For a pet without a house.</summary>
     public virtual void PlayOnlyPetAnim() => PlaySpineAnim(notHaveHouseAnimIndex, true);
 
-    public virtual void PlayStartAnim() => Log.Error($"{Name} has no clip to begin with");
+    /// <summary>Without a clip for its entrance it lives on as usual.</summary>
+    public virtual void PlayStartAnim() => InitPlayAnim();
 
     /// <summary>Any but the calm one.</summary>
     public int RandomAnimIndex() => Rand.Int(0, Math.Max(1, animMaxIndex - 1));

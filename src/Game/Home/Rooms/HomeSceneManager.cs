@@ -56,6 +56,7 @@ public partial class HomeSceneManager : Component
         CurFloorIndex = OwnFloor;
         YachtItemManager.Instance.InitializeRooms();
         isFirstInHome = GetIsFirstInHome();
+        PetManager = PetRootMgr = Rooms.Parent!.GetBelow<PetRootManager>();
         InitializeUI();
         BeganLoadRoom();
         PlaceCamera();
@@ -217,7 +218,11 @@ public partial class HomeSceneManager : Component
         SetHomeObjActive(!state);
     }
 
-    public void SetHomeObjActive(bool state) => RoomList.ForEach(room => room.SetRoomActiveState(state));
+    public void SetHomeObjActive(bool state)
+    {
+        RoomList.ForEach(room => room.SetRoomActiveState(state));
+        PetRootMgr?.Object.Shown = state;
+    }
 
     public void ChangeTheCameraScale(bool isNormal)
     {

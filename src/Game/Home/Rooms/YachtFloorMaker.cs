@@ -23,6 +23,8 @@ public sealed class YachtFloorMaker : ITemplateBuilder
         var rooms = new SceneObject("Rooms", template);
         foreach (var room in plan.Rooms.Where(room => room.Floor == floor))
             AddRoom(rooms, room, plan.Switched);
+        if (floor == 1)
+            PetMaker.AddPlaces(template, plan);
         foreach (var cabin in plan.Closed.Where(cabin => cabin.Floor == floor))
             Picture($"Cabin{cabin.Id}", rooms, Ship + "closed-cabin", YachtPlan.Place(cabin.Origin), 0);
     }

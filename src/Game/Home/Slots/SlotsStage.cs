@@ -15,8 +15,8 @@ public sealed class SlotsStage : Stage
             YachtStand.Furnish(20);
             PlayerStand.HearTheNews();
             Prefs.Set($"EGNT_{EGameNoticeType.EGNT_FirstOpenSlotMachine}", 1);
-            YachtStand.Enter(Run);
             PlayerRuntimeData.YachtGolds(1250, EExpendTargetType.Undefined, false);
+            YachtStand.Enter(Run);
             Run.Tap("HomeMenuPanel/LeftSideBarPanel/TigerTaskBtn");
             Seconds(1.5);
         });
