@@ -128,6 +128,21 @@ public class OfferTests : MapTest
     }
 
     [Test]
+    public void TheWeekendsOfferCountsThroughBothDaysAndThenStopsSelling()
+    {
+        PlayerStand.Prepare = _ => PlayerRuntimeData.SetNoticeGiftEndTime(3600);
+        Arrive();
+        var now = Global.GetLocalTime();
+        Pass(now.Date.AddDays(7 + DayOfWeek.Saturday - now.DayOfWeek).AddHours(10) - now);
+        Open(nameof(NoticeLeDialog), type: 2);
+        var panel = World.First<NoticeLeDialog>()!;
+        Pass(TimeSpan.FromHours(2));
+        Assert.That(panel.mTimerTxt.Get<Label>()!.Text, Does.StartWith("35:59"));
+        Pass(TimeSpan.FromHours(36));
+        Assert.That(panel.Offers.Select(offer => offer.Get<PackBoard>()!.BuyBtn.Usable), Is.All.False);
+    }
+
+    [Test]
     public void AOneOffPackIsGoneAnHourAfterItsFirstShowing()
     {
         Arrive();

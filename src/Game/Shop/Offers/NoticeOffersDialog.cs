@@ -19,6 +19,8 @@ public abstract class NoticeOffersDialog : OfferPanel
 
     public int giftType;
 
+    bool wasRunning;   // when the dialog opened
+
     protected abstract ELocalActType Activity { get; }
 
     protected override bool Bounces => true;
@@ -35,6 +37,7 @@ public abstract class NoticeOffersDialog : OfferPanel
         base.Init();
         foreach (var offer in Offers)
             offer.Get<PackBoard>()!.BuyBtn.Click.Add(offer.OnBuyClick);
+        mTimerTxt.Over.Add(() => AllowBuying(!wasRunning));
     }
 
     protected override void Fill()
@@ -63,8 +66,12 @@ public abstract class NoticeOffersDialog : OfferPanel
 
     protected override void Clear() => UIManager.OpenPanel(Menu);
 
+    void AllowBuying(bool isAllowed) => Offers.ForEach(offer => offer.Get<PackBoard>()!.BuyBtn.Usable = isAllowed);
+
     void ShowTime()
     {
+        wasRunning = PlayerRuntimeData.sLocalActMag.GetActivityRemainSec(Activity) > 0;
+        AllowBuying(true);
         TimerBg.Shown = giftType == (Activity == ELocalActType.ELAT_NoticeExDialog ? Exquisite : Legendary);
         mTimerTxt.Ask(() => PlayerRuntimeData.sLocalActMag.GetActivityRemainSec(Activity), static left => $"{left / 3600:D2}:{left / 60 % 60:D2}:{left % 60:D2}");
     }
