@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 
@@ -29,7 +30,7 @@ public sealed class PetTests : YachtTest
         Board(() => 13);
         PropManager.AddProp(GreyCat, 1, false);
         PropManager.AddProp(Puppy, 1, false);
-        YachtStand.Enter(Run);
+        Run.Seconds(0.5);
         Assert.That(Place.HoldPetIndex, Is.Zero);
 
         HoldPlace();
@@ -41,6 +42,26 @@ public sealed class PetTests : YachtTest
         Restart();
         YachtStand.Enter(Run);
         Assert.That(Place.petItemList.Where(pet => pet.Object.Shown).Select(pet => pet.PetIndex), Is.EqualTo(new[] { option }));
+    }
+
+    [Test]
+    public void VezShowsTheSlotMachineAndTheNewCat()
+    {
+        Board(() => 30);
+        PropManager.AddProp(101401, 1, false);
+        PropManager.AddProp(101501, 1, false);
+        BeginnerGuideManager.GivesLessons = true;
+        Pupil.KnowAllBut(level: -1);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Assert.That(Global.CheckShowHomeScenePetTutorial());
+            YachtStand.Enter(Run);
+            Assert.That(Pupil.AwaitStep(Run), Is.Not.Zero);
+            Pupil.Answer(Run);
+            Run.Seconds(2);
+            Assert.That(IsOpen("SlotMachineDialog"), Is.EqualTo(visit == 0));
+        }
+        Assert.That(Global.CheckShowHomeScenePetTutorial(), Is.False);
     }
 
     [Test]

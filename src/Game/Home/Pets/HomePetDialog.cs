@@ -61,7 +61,6 @@ public sealed class HomePetDialog : WinBase
             petItemList.Add(templatePetItem.Copy(petListContent));
         foreach (var (index, button) in petItemList.Index())
         {
-            // One that was won during this visit has not come aboard yet.
             button.Shown = touchPosItem!.GetPetItemByIndex(index) is not null;
             if (button.Shown)
                 FillButton(button, index);

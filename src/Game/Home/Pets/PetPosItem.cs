@@ -13,6 +13,8 @@ public sealed class PetPosItem : Component
 
     public void BuildOptions()
     {
+        petItemList.ForEach(static option => option.Object.Destroy());
+        petItemList.Clear();
         foreach (var (index, pet) in PetRootManager.OptionsAt(PosIndex).Index())
         {
             var made = pet == -1 ? new SceneObject("HomePet_Null", Object) : AssetsManager.LoadInstance($"Assets/Extend/Prefab/HomePet/HomePet_{pet}.prefab", Object);

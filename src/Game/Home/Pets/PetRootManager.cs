@@ -24,6 +24,18 @@ public sealed class PetRootManager : Component
     {
         HomePetManager.Instance.Init();
         InitHomePet();
+        PropManager.AddCurrencyCustomDelegate(MoveIn);
+    }
+
+    public override void OnDestroy() => PropManager.RemoveCurrencyCustomDelegate(MoveIn);
+
+    // A pet or house that is won aboard does not wait for the next visit.
+    void MoveIn(int prop)
+    {
+        if (!CDManager.Data<PetReplaceInfoTable>().TryGetPosIndexAndPetIndex(prop, out var position, out _) || GetPetPosItemByPosIndex(position) is not { } place)
+            return;
+        place.BuildOptions();
+        place.Init();
     }
 
     public void InitHomePet()
