@@ -111,15 +111,22 @@ public class TopBarTests : CityTest
     }
 
     [Test]
-    public void EnergyComesBackWhileTheGameIsMinimised()
+    public void EnergyComesBackWhileTheGameIsMinimisedOrTheComputerSleeps([Values] bool isMinimised)
     {
         PlayerRuntimeData.PlayerEnergy(-1, false);
         PlayerRuntimeData.PlayerEnergy(-1, false);
         Run.Frames(2);
         Assert.That(Global.CurrentPower, Is.EqualTo(3));
-        Loop.Pause(true);
-        Loop.Frame(31 * 60);
-        Loop.Pause(false);
+        if (isMinimised)
+        {
+            Loop.Pause(true);
+            Loop.Frame(31 * 60);
+            Loop.Pause(false);
+        }
+        else
+        {
+            Run.Travel(TimeSpan.FromMinutes(31));
+        }
         Run.Seconds(1.6);
         Assert.That(Bar.PowerCountTxt!.Text, Is.EqualTo("4"));
         Assert.That(Bar.RecoveryTimeTxt!.Text, Does.Match("^(29m 0|28m 5[789])s$"));

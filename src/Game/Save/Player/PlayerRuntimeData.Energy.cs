@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public static partial class PlayerRuntimeData
 {
     const int RefillSeconds = CommonDefine.Common.PlayerEnergyRenewSeconds;
+    const int LongestLag = 5;   // seconds
     const int Ages = 268435455;   // seconds since a moment that was never set
 
     static int MaxEnergy => CommonDefine.Common.GetPlayerMaxEnergy();
@@ -77,6 +78,9 @@ public static partial class PlayerRuntimeData
     }
 
     static long FreeSecondsLeft => SaveDataRef is { } save ? save.SuperHeartTime - SecondsSince(save.UseSuperHeartTime) : 0;
+
+    // As after the computer has slept.
+    static bool RefillLagsBehind => SecondsSince(SaveDataRef?.LastExitTime) > RefillSeconds - Global.CurrPowerRevTime + LongestLag;
 
     static void EndFreeEnergy()
     {

@@ -66,7 +66,11 @@ public static partial class PlayerRuntimeData
 
     static void CountEnergy(float now)
     {
-        if (!IsStartRenewEnergy || PlayerEnergy() >= CommonDefine.Common.GetPlayerMaxEnergy() || !SecondIsOver(now) || !Global.ReduceTime())
+        if (!IsStartRenewEnergy || PlayerEnergy() >= CommonDefine.Common.GetPlayerMaxEnergy() || !SecondIsOver(now))
+            return;
+        if (RefillLagsBehind)
+            InitLiveTime();
+        if (!IsStartRenewEnergy || !Global.ReduceTime())
             return;
         PlayerEnergy(1, false);
         Global.ChangeHubAddTimeBtnStatus(true);
