@@ -87,6 +87,9 @@ public static partial class Assets
             ComingPages.Add(page, page.Prefetch());
     }
 
+    /// <summary>For a scene that shows more than the usual room holds. Lasts until <see cref="Release()"/> or the next call.</summary>
+    public static void AllowMore(int megabytes) => PackPage.Spare = (long)megabytes << 20;
+
     /// <summary>Frees all pixels and forgets what was loaded. Whoever still draws a sprite gets its pixels again.</summary>
     public static void Release()
     {

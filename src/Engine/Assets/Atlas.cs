@@ -28,11 +28,7 @@ public sealed class Atlas
     }
 
     /// <summary>Reads all pixels. Any thread may call it.</summary>
-    internal void Load()
-    {
-        foreach (var page in pages)
-            page.Load();
-    }
+    internal void Load() => Parallel.ForEach(pages, static page => page.Load());
 
     Dictionary<string, Sprite> SpritesOf(string pack, PackedAtlas atlas)
     {

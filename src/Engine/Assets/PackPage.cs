@@ -9,6 +9,9 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     /// <summary>What all pages together may take. Pages of the present frame stay in any case.</summary>
     internal static long Budget = 208 << 20;
 
+    /// <summary>What the present scene may take beyond that.</summary>
+    internal static long Spare;
+
     // Drawn for a page that cannot be read.
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul), new byte[4]);
     static readonly List<PackPage> loaded = [];
@@ -90,6 +93,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
 
     public static void ReleaseAll()
     {
+        Spare = 0;
         ComingPages.Clear();
         lock (loaded)
         {
@@ -120,11 +124,11 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
             var total = 0L;
             foreach (var page in loaded)
                 total += page.Bytes;
-            if (total <= Budget)
+            if (total <= Budget + Spare)
                 return;
 
             loaded.Sort(static (a, b) => a.lastFrame.CompareTo(b.lastFrame));
-            while (total > Budget && loaded.Count > 0 && loaded[0].lastFrame < Clock.Frame - 1)
+            while (total > Budget + Spare && loaded.Count > 0 && loaded[0].lastFrame < Clock.Frame - 1)
             {
                 total -= loaded[0].Bytes;
                 loaded[0].Free();

@@ -43,6 +43,8 @@ public sealed class ClipBox : Clip
 /// <summary>Cuts all below by the picture on its object: what is clear there is cut off. Works with the picture switched off, too.</summary>
 public sealed class ClipShape : Clip
 {
+    const float Shadow = 0.25f;     // how far a picture may reach beyond its bounds
+
     static readonly SKPaint keep = new() { BlendMode = SKBlendMode.DstIn };
 
     internal override bool Holds(Vector3 world)
@@ -51,7 +53,14 @@ public sealed class ClipShape : Clip
         return Object.Get<Visual>() is not { } picture || picture.Bounds.Contains(point.X, -point.Y);
     }
 
-    internal override void Begin(Pen pen) => pen.Canvas.SaveLayer();
+    // Layers as large as the window would take most of a frame.
+    internal override void Begin(Pen pen)
+    {
+        pen.Canvas.Save();
+        if (Object.Get<Visual>() is { Bounds.IsEmpty: false } picture)
+            pen.Canvas.ClipRect(SKRect.Inflate(picture.Bounds, picture.Bounds.Width * Shadow, picture.Bounds.Height * Shadow));
+        pen.Canvas.SaveLayer();
+    }
 
     internal override void End(Pen pen)
     {
@@ -65,6 +74,7 @@ public sealed class ClipShape : Clip
             picture.Tint = tint;
             pen.Canvas.Restore();
         }
+        pen.Canvas.Restore();
         pen.Canvas.Restore();
         pen.Forget();
     }

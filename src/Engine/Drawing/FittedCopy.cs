@@ -12,12 +12,14 @@ sealed class FittedCopy
     const int Most = 6_000_000;
     const int Large = 400_000;          // these may keep to whole pixels while they move
     const int StillFrames = 5;
+    const long Kept = 20_000_000;       // pixels of all copies; beyond that, those that were not drawn for longest go
 
     static readonly HashSet<FittedCopy> made = [];
     static long newestFrame = -1;       // one new copy a frame: its first drawing is dear
 
     SKRect last;
     int still;
+    long lastFrame;
     SKSizeI size;
     Task<SKImage>? making;
     SKImage? image;
@@ -31,7 +33,7 @@ sealed class FittedCopy
         var wanted = SKRectI.Round(place).Size;
         var moves = place != last && place.Width * place.Height < Large;
         still = moves || !Fits(SKRectI.Round(last).Size, wanted) ? 0 : still + 1;
-        last = place;
+        (last, lastFrame) = (place, Clock.Frame);
         if (moves)
             return null;
         if (image is not null && Fits(size, wanted))
@@ -58,6 +60,7 @@ sealed class FittedCopy
     void Begin(Sprite sprite, SKSizeI wanted)
     {
         Drop();
+        MakeRoom();
         made.Add(this);
         size = wanted;
         var source = sprite.Source;
@@ -65,6 +68,13 @@ sealed class FittedCopy
             .PreConcat(SKMatrix.CreateTranslation(-source.Left, -source.Top));
         var shader = sprite.Page.Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKCubicResampler.Mitchell), fit);
         making = Task.Run(() => Make(shader, wanted));
+    }
+
+    static void MakeRoom()
+    {
+        while (made.Sum(static copy => (long)copy.size.Width * copy.size.Height) > Kept
+            && made.MinBy(static copy => copy.lastFrame) is { } oldest && oldest.lastFrame < Clock.Frame - 1)
+            oldest.Drop();
     }
 
     /// <summary>

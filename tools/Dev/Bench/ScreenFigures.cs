@@ -19,6 +19,9 @@ sealed class ScreenFigures : IBenchFigure
         ("daily tasks", static run => OverMap(run, "DailyTaskDialog")),
         ("mailbox", static run => OverMap(run, "MailBoxPanel")),
         ("trophies", static run => OverMap(run, "AchievementPanel")),
+        ("shop", static run => OverMap(run, "ShopPanel")),
+        ("map with every event's button", WithFullHub),
+        ("lesson", InLesson),
         ("rewards", static run => OverMap(run, "RewardsPanel", "ids=100401 100402 100201; counts=5 200 1")),
         ("pause", static run => InKitchen(run, () => run.Key(Key.Escape))),
         ("win", static run => InKitchen(run, static () => GameLogicManager.InScene!.Settlement(ECheckResult.ECR_CustomerOverWin))),
@@ -34,7 +37,7 @@ sealed class ScreenFigures : IBenchFigure
             show(run);
             run.Seconds(5);
             Screen.FitsStillPictures = true;
-            var (_, seen) = window.Time(static canvas => Loop.Frame(Frame, canvas), frames: 120);
+            var (_, seen) = window.Time(static canvas => Loop.Frame(Frame, canvas), frames: 40);
             Screen.FitsStillPictures = false;
             yield return new Figure($"{name} at 1920 x 1080, software OpenGL", seen, "ms", 1000 * Frame);
         }
@@ -44,6 +47,24 @@ sealed class ScreenFigures : IBenchFigure
     {
         PlayerStand.EnterMap(run, "en", Reached);
         PanelStand.Open(panel, parameters);
+    }
+
+    static void WithFullHub(Headless run)
+    {
+        PlayerStand.EnterMap(run, "en", Reached);
+        var hub = ActivityPanelNew.OnMap!;
+        foreach (var entry in hub.Entries.Values.ToArray())
+            hub.Entries[entry.Button] = entry with { Runs = static () => true, SecondsLeft = entry.SecondsLeft is null ? null : static () => 9000 };
+        hub.RefreshInfo();
+    }
+
+    static void InLesson(Headless run)
+    {
+        PlayerStand.Start(run);
+        BeginnerGuideManager.GivesLessons = true;
+        BeginnerGuideManager.Instance.Init(forceInit: true);
+        Level.Enter(run, 10010011);
+        run.Until(static () => BeginnerGuideManager.IsTutorialOpening, 30, "the first lesson");
     }
 
     static void InKitchen(Headless run, Action then)

@@ -147,6 +147,8 @@ public partial class AsyncLoadPanel : WinBase
             VoiceManager.Release();
             AssetsManager.Instance.Release();
         }
+        if (SceneName == GameWorldMapName && Loop.IsDrawn)
+            _ = Assets.Prefetch("art/world");   // the earth is one large page
         SetSliderValue(Unloaded);
         yield return Wait.Frame;
         ShowInterstitialAds();

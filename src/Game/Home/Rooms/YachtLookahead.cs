@@ -5,12 +5,17 @@ public sealed class YachtLookahead : Component
 {
     const float Step = 1;    // of the camera, between two looks
     const float Reach = 6;   // beyond the view
+    const int MoreMegabytes = 112;   // zoomed out, six rooms are seen at once
 
     readonly List<SceneSprite> pictures = [];
     Vector3 lookedFrom = CommonDefine.Common.InvalidVector3;
 
     // The height of the view stands for the third axis: zooming out uncovers pictures too.
     static Vector3 Viewpoint => Camera.Main.Object.Position with { Z = 2 * Camera.Main.HalfHeight };
+
+    public override void OnCreate() => Assets.AllowMore(MoreMegabytes);
+
+    public override void OnDestroy() => Assets.AllowMore(0);
 
     public override void OnLateFrame()
     {

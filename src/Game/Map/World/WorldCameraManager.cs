@@ -26,13 +26,7 @@ public class WorldCameraManager : Component
 
     Camera Lens => Object.Get<Camera>()!;
 
-    public override void OnCreate()
-    {
-        Instance = this;
-        // Side by side: the first picture would read them one after another.
-        if (Loop.IsDrawn)
-            _ = Assets.Prefetch("art/world");
-    }
+    public override void OnCreate() => Instance = this;
 
     public override void OnFirstFrame()
     {

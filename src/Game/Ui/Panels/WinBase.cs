@@ -57,6 +57,7 @@ public partial class WinBase : Component
             if (IsNeedClickBG)
                 Object.Add<Button>().Usable = false;
             mPanelImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(BackdropSprite);
+            mPanelImg.Enabled = false;   // it takes taps and fades; its shade is in the sky's colours, which spares a whole layer
             if (Get<Backdrop>() is null)
                 Object.Add<Backdrop>();
         }
