@@ -9,7 +9,7 @@ namespace Tobrellan.Dev;
 sealed class TourFigures : IBenchFigure
 {
     const double Frame = 1 / 60.0;
-    const int HalfSecond = 30;   // frames
+    const int SteadyFrames = 10, Rounds = 15;   // the quickest machines work for longer than all rounds
 
     readonly record struct Cost(int Region, int Level, double Logic, long Allocated);
 
@@ -19,7 +19,7 @@ sealed class TourFigures : IBenchFigure
         var costs = LastLevels().ConvertAll(Measure);
         var (slowest, hungriest) = (costs.MaxBy(cost => cost.Logic), costs.MaxBy(cost => cost.Allocated));
         yield return new Figure($"{costs.Count} kitchens, logic of 95 in 100 frames, worst: {slowest.Region}", slowest.Logic, "ms", 2);
-        yield return new Figure($"{costs.Count} kitchens, allocated in {HalfSecond} steady frames", hungriest.Allocated, "bytes", 0);
+        yield return new Figure($"{costs.Count} kitchens, allocated in {SteadyFrames} steady frames", hungriest.Allocated, "bytes", 0);
         foreach (var cost in costs.Where(cost => cost.Allocated > 0))
             yield return new Figure($"   by kitchen {cost.Region}", cost.Allocated, "bytes", 0);
 
@@ -45,16 +45,16 @@ sealed class TourFigures : IBenchFigure
         return new(level.region, level.id, RestaurantFigures.Within(logic, 0.95), Steady(level.id));
     }
 
-    /// <summary>The quietest half second while all machines work: one in which nothing gets done and no guest comes.</summary>
+    /// <summary>The quietest stretch while the machines work: one in which nothing gets done, no guest comes and no gold is counted up.</summary>
     static long Steady(int level)
     {
         using var run = Headless.Start();
         StartEverything(run, level);
         var least = long.MaxValue;
-        for (var round = 0; round < 5; round++)
+        for (var round = 0; round < Rounds; round++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            run.Frames(HalfSecond);
+            run.Frames(SteadyFrames);
             least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
         }
         return least;
