@@ -14,8 +14,11 @@ sealed class Newcomer
 {
     public readonly record struct Upgrade(int TableId, bool IsMachine, int From, int Recommended, int Price);
 
+    const int FirstLevels = 5;   // of a restaurant
+
     readonly List<LevelInfo> won = [];
     readonly int reached;
+    readonly int boughtEarlier;   // than at this level
 
     public Newcomer(int city, int mainLevel)
     {
@@ -25,6 +28,7 @@ sealed class Newcomer
         {
             if (main == 1 || levels[main][0].region != levels[main - 1][0].region)
                 Wanted = UpgradesOf(levels[main][0].region);
+            boughtEarlier = Bought.Count;
             Shop(main);
             if (main == mainLevel)
                 break;
@@ -46,7 +50,7 @@ sealed class Newcomer
     public void Equip(LevelInfo level)
     {
         PlayerRuntimeData.LastEnterMaxLevel(reached, level.cityId);
-        foreach (var upgrade in Bought.Where(upgrade => upgrade.TableId / 100 % 1000 == level.region))
+        foreach (var upgrade in Delivered(level).Where(upgrade => upgrade.TableId / 100 % 1000 == level.region))
             _ = upgrade.IsMachine
                 ? PlayerRuntimeData.PlayerUpgradeDevice(level.region, upgrade.TableId % 100)
                 : PlayerRuntimeData.PlayerUpgradeIngredient(level.region, upgrade.TableId % 100);
@@ -57,6 +61,13 @@ sealed class Newcomer
             DynamicDifficulty.Instance.BasePoints += DynamicDifficulty.BaseIncreaseOnMissionCompleted[sub - 1];
             DynamicDifficulty.Instance.BalancePoints += DynamicDifficulty.BalanceIncreaseOnMissionCompleted[sub - 1];
         }
+    }
+
+    // In a new kitchen one upgrade doubles what can be cooked, so there it counts that the last ones are still on their way.
+    IEnumerable<Upgrade> Delivered(LevelInfo level)
+    {
+        var isNew = reached < CDManager.Data<LevelInfoTable>().RegionLevelInfos[level.region].Min(other => other.lvl) + FirstLevels;
+        return isNew && level is { cityId: > 1, subLvl: 1 } ? Bought.Take(boughtEarlier) : Bought;
     }
 
     /// <summary>What a win brings, about.</summary>
