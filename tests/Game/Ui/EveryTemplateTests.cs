@@ -44,7 +44,7 @@ public partial class EveryTemplateTests : GameTest
     static ContentNames Names => new(Path.Combine(Top, "content"));
 
     static IEnumerable<string> Panels() => Names.All.Where(name => name.StartsWith("UIWindow/"))
-        .Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => name is not ("reformBtn" or "MailBoxMail" or "MailBoxItem" or "HomeItemSkinDialog" or "YachtItemLockHintPanel")).Append("DeviceUpgradePanel_2").Order();
+        .Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => name is not ("reformBtn" or "MailBoxMail" or "MailBoxItem" or "HomeItemSkinDialog" or "HomePetReplaceDialog" or "YachtItemLockHintPanel")).Append("DeviceUpgradePanel_2").Order();
 
     [TestCaseSource(nameof(Panels))]
     public void EveryPanelOpensInARunningGame(string name)

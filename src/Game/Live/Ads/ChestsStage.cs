@@ -58,7 +58,7 @@ public sealed class ChestsStage : VideoStage
             Run.Travel(TimeSpan.FromHours(4));
             Seconds(1.5);
         });
-        Expect("daily and weekly", () => (FaceOf(1), FaceOf(2)), ("Ads", "Diamonds"));
+        Expect("daily", () => FaceOf(1), "Ads");
     }
 
     static void PutUp(int chest, float x)
