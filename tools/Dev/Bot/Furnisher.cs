@@ -36,6 +36,8 @@ public sealed class Furnisher(Headless run)
 
     SceneObject? Next()
     {
+        if ((CrossOf<NotificationsSetPanel>() ?? CrossOf<SlotMachineDialog>()) is { } cross)
+            return cross;
         if (World.First<HomeItemSkinDialog>() is { IsOpened: true } sheet)
             return Hit(sheet.SelectSkinIndex < 1 ? sheet.SkinItems[Tasks.GetCompletedTaskCount() % sheet.SkinItems.Count].Object : sheet.PurchaseSkinBtn.Object);
         if (World.First<TaskDialog>() is { IsOpened: true } list && Hit(list.CloseBtn!.Object) is not null)
@@ -68,6 +70,8 @@ public sealed class Furnisher(Headless run)
         run.Tap(Screen.Width / 2, 60);
         return null;
     }
+
+    static SceneObject? CrossOf<T>() where T : WinBase => World.First<T>() is { IsOpened: true } panel ? Hit(panel.CloseBtn?.Object) : null;
 
     static SceneObject? Hit(SceneObject? button) => button is not null && Traveller.CanBeHit(button) ? button : null;
 }
