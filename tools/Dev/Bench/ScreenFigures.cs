@@ -37,7 +37,7 @@ sealed class ScreenFigures : IBenchFigure
             show(run);
             run.Seconds(5);
             Screen.FitsStillPictures = true;
-            var (_, seen) = window.Time(static canvas => Loop.Frame(Frame, canvas), frames: 40);
+            var (_, seen) = window.Time(static canvas => Loop.Frame(Frame, canvas), frames: 120);
             Screen.FitsStillPictures = false;
             yield return new Figure($"{name} at 1920 x 1080, software OpenGL", seen, "ms", 1000 * Frame);
         }

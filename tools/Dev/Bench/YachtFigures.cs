@@ -11,7 +11,7 @@ sealed class YachtFigures : IBenchFigure
 {
     const double Frame = 1 / 60.0;
     const int Stroke = 45;      // frames
-    const float NearSize = 5.5f, FarSize = 8.96f;
+    const float NearSize = 5.5f, FarSize = 8.96f, WholeShip = 27;
 
     // Through all rooms and back
     static readonly Vector2[] strokes = [new(-1700, 0), new(-1700, 0), new(0, 700), new(1700, 0), new(0, -700), new(0, -700), new(1700, 0), new(0, 700)];
@@ -33,6 +33,7 @@ sealed class YachtFigures : IBenchFigure
         yield return new Figure("the same, writes of the save", PlayerRuntimeData.TimesWritten - writes, "", 1);
         yield return new Figure("yacht dragged at 1920 x 1080, 95 of 100 frames", Tour(window, NearSize), "ms", 16.7);
         yield return new Figure("the same, zoomed out", Tour(window, FarSize), "ms", 16.7);
+        yield return new Figure("the same, all of the ship in view", Tour(window, WholeShip), "ms", 16.7);
         Screen.FitsStillPictures = false;
     }
 
@@ -54,7 +55,7 @@ sealed class YachtFigures : IBenchFigure
 
     static double Tour(BenchWindow window, float size)
     {
-        YachtStand.Look(room: 1);
+        YachtStand.Look(room: size > FarSize ? 0 : 1);
         CameraHandle.Instance!.UpdateScreenSize(size, 0);
         var costs = new List<double>();
         foreach (var way in strokes)
