@@ -62,7 +62,7 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         Stop(properly: true);
         foreach (var error in errors.Distinct().Take(20))
             Console.WriteLine(error);
-        Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {TimeSpan.FromSeconds(played):h\\:mm\\:ss} played, "
+        Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {Written(played)} played, "
             + $"{own.Keys} keys, {own.Upgrades.Sum(level => level - '1')} upgrades, {own.Furniture} pieces on the yacht, restaurant {restaurant} reached, {starts - 1} restarts, {errors.Count} errors");
         return arrived && isDone && errors.Count == 0 ? 0 : 1;
     }
@@ -97,6 +97,8 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
 
     static bool TourIsOver => WorldTour.NewestIsPassed && !WorldTour.NextIsDue;
 
+    static string Written(double seconds) => $"{(int)(seconds / 3600)}:{TimeSpan.FromSeconds(seconds):mm\\:ss}";
+
     static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
 
     void Start()
@@ -111,7 +113,7 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
 
     void Heard(int step)
     {
-        Console.WriteLine($"   step {step} at {TimeSpan.FromSeconds(played + Clock.Now):h\\:mm\\:ss}");
+        Console.WriteLine($"   step {step} at {Written(played + Clock.Now)}");
         if (Environment.GetEnvironmentVariable("LESSON_PICTURES") is { } folder)
             run.Shot(Path.Combine(folder, $"{played + Clock.Now:00000}-{step}.png"), 0.35f);
     }
