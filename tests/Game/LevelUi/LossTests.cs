@@ -255,7 +255,7 @@ public class LossTests : ResultTest
         var diamonds = Diamonds;
         BuyPack(pays: true);
         KillAndStartAgain();
-        Assert.That((Diamonds - diamonds, PropManager.GetPropCount(MoreTime)), Is.EqualTo((50, 4)));
+        Assert.That((Diamonds - diamonds, PropManager.GetPropCount(MoreTime)), Is.EqualTo((720, 4)));
     }
 
     [Test]
