@@ -44,8 +44,11 @@ public sealed class Furnisher(Headless run)
             return InList(list);
         return Hit(World.Find(Menu + "ExitHomeBtn")) is { } exit
             ? (hasLooked ? null : Hit(World.Find(Menu + "HomeTaskBtn"))) ?? exit
-            : WayOut();
+            : CrossOnTop() ?? WayOut();
     }
+
+    // Of a panel that was open before the visit began: the shop, the slot machine.
+    static SceneObject? CrossOnTop() => Hit(MultiPanelCtrl.Instance.TopPanel?.CloseBtn?.Object);
 
     SceneObject? InList(TaskDialog list)
     {
