@@ -25,6 +25,18 @@ public class DailyTaskTests : MapTest
         Run.Seconds(1);
     }
 
+    [TestCase(9, 5000, 0, 0)]
+    [TestCase(40, 0, 0, 2)]
+    [TestCase(40, 700, 1, 2)]
+    [TestCase(40, 5000, 2, 0)]
+    public void TheSlotMachinesTasksFollowThePullsThatThePlayerHas(int reached, int yachtGold, int prizeRows, int videoRows)
+    {
+        PlayerStand.EnterMap(Run, "en", reached);
+        PlayerRuntimeData.YachtGolds(yachtGold - PlayerRuntimeData.YachtGolds(), EExpendTargetType.Undefined, true);
+        var outlook = new TaskOutlook();
+        Assert.That((outlook.RowsOf(EDTT_SlotRewardProp).Count, outlook.RowsOf(EDTT_SlotMachineWatchAds).Count), Is.EqualTo((prizeRows, videoRows)));
+    }
+
     [TestCase(0)]
     [TestCase(9)]
     [TestCase(40)]

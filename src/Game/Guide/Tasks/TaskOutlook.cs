@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GameAds;
 using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
 
 namespace Tobrellan.Game;
@@ -10,6 +11,8 @@ sealed class TaskOutlook
     const int LastPart = 3;
     const int SlotMachine = 7;
     const int DishesPerLevel = 12, GuestsPerLevel = 8, TipsPerLevel = 30;   // what even a short level brings
+    const int PullsPerBooster = 6;   // on average, of free and paid ones
+    const int SlotVideosPerDay = 2, PullsBeforeVideo = 10;
 
     readonly int city = PlayerRuntimeData.CanSelectWorld();
     readonly int reached = Math.Max(1, PlayerRuntimeData.PlayerPassedMaxLevel());
@@ -52,7 +55,9 @@ sealed class TaskOutlook
         EDTT_UseProp => wins > 0 ? BoostersOwned() : 0,
         EDTT_ReplaceNewSkin => YachtTaskManager.Instance.TasksWithinReach(PlayerRuntimeData.PlayerTickets() + ahead.Sum(static part => part.rewards.star)),
         EDTT_SpendDiamond => PlayerRuntimeData.PlayerDiamons(),
-        EDTT_PlaySlot or EDTT_SlotRewardProp or EDTT_SlotMachineWatchAds => HasSlotMachine() ? int.MaxValue : 0,
+        EDTT_PlaySlot => HasSlotMachine() ? int.MaxValue : 0,
+        EDTT_SlotRewardProp => HasSlotMachine() ? PullsOwned() / PullsPerBooster : 0,
+        EDTT_SlotMachineWatchAds => HasSlotMachine() && OffersVideoSoon() ? SlotVideosPerDay : 0,
         EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo
             or (>= EDTT_NotUsePropAndPassedLevel and <= EDTT_NotAngerAndPassedLaevel)
             or (>= EDTT_Combo3 and <= EDTT_WinningStreak_NotAbandon) => wins,
@@ -89,6 +94,12 @@ sealed class TaskOutlook
             .Where(booster => (EItemType)booster.DisplayType is EItemType.IT_UsableGameScene or EItemType.IT_UsableBeforeInGameScene && booster.minLevel <= level)
             .Sum(static booster => PropManager.GetPropCount(booster.id));
     }
+
+    // Without spending diamonds
+    static int PullsOwned() => SlotMachineDialog.FreeTimes + (PlayerRuntimeData.YachtGolds() / SlotMachineDialog.contReduceYachtMoney);
+
+    // The machine offers its video only when no other pull is left.
+    static bool OffersVideoSoon() => PullsOwned() <= PullsBeforeVideo && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoSlotMachine);
 
     bool HasSlotMachine() =>
         UnOpenFuncManager.IsUnlock(SlotMachine, city, reached) == EUnOpenState.Normal;
