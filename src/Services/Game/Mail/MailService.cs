@@ -92,7 +92,7 @@ public sealed class MailService : IEndpoints
             yield break;
         }
         var (first, step) = (IdAt(Calendar.Epoch) + row.First * Day, row.Every * Day);
-        for (var due = first + (now - first) / step * step; due >= Math.Max(first, now - Kept) && due <= now; due -= step)
+        for (var due = first + (now - first) / step * step; due >= Math.Max(Math.Max(first, created), now - Kept) && due <= now; due -= step)
             yield return due;
     }
 
