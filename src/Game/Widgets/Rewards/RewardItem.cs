@@ -14,9 +14,19 @@ public partial class RewardItem : PoppingReward
     {
         (this.PropID, this.Count, this.isJump) = (PropID, Count, isJump);
         Fill(Get<Image>()!, PropIcon.InUse(PropID, cityId == -1 ? PropIcon.GoldCity : cityId), isShowCheckmark, isFromSave);
+        ShowOwnLook();
         if (CDManager.Data<BoosterInfoTable>().GetType(PropID) is >= FirstTypeWithoutCount and <= LastTypeWithoutCount)
             RewardTxt.Text = "";
         dynamiconObj = Child("AddNode") is { } place ? CommonDefine.Common.CheckAndCreateDynamicon(PropID, place, 1) : null;
+    }
+
+    // Avatars share one icon, and so do frames: the very one that was won takes its place, at the icon's size.
+    void ShowOwnLook()
+    {
+        if (CDManager.Data<HeadImageInfoTable>()?.GetHeadIDByItemID(PropID) is > 0 and var avatar)
+            CommonDefine.Common.SetPlayerPhotoIsUseLocalPic(RewardImg, avatar, isDynamic: false);
+        else if (CDManager.Data<FrameInfoTable>()?.GetFrameInfoByItem(PropID) is not null)
+            CommonDefine.Common.SetPlayerPhotoFrame(RewardImg, PropID);
     }
 
     public void SetDynamiconObj(float scale, bool isHideSprite)
