@@ -100,10 +100,11 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
     {
         yield return Corner("counter", 760, $"bar {look.Counter}; paint {look.Paint}");
         yield return Corner($"bench-{look.Bench[0]}", 940, $"bench {look.Bench[1]}");
-        foreach (var (ready, x) in city.Decor.Zip((float[])[96, 2652]))
+        // The right one is small and stands at the front: the last guest's order reaches down to the counter.
+        foreach (var (ready, (x, foot, width)) in city.Decor.Zip<string, (float, float, int)>([(96, 812, 132), (2668, 840, 96)]))
         {
-            yield return At("food-shadow", x + 4, 806, "") with { Grow = 0.62f };
-            yield return new Layer { Ready = ready, At = new Vector2(x, 746) - view / 2, Width = 132 };
+            yield return At("food-shadow", x + 4, foot - 6, "") with { Grow = 0.62f * width / 132 };
+            yield return new Layer { Ready = ready, At = new Vector2(x, foot - (width / 2)) - view / 2, Width = width };
         }
     }
 
