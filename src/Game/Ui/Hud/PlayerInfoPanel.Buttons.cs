@@ -85,5 +85,6 @@ public partial class PlayerInfoPanel
             && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoGameWaitfinish);
         if (GoldsBtn is { } counter)
             counter.Look = plus.Object.Shown ? Look.Tint : Look.None;
+        plus.Object.Child("AdsBubble")?.Shown = !MultiPanelCtrl.Instance.IsAnyOnScreen;   // it hangs below the bar, where panels begin
     }
 }
