@@ -29,6 +29,31 @@ public class ArrivalTests : MapTest
     }
 
     [Test]
+    public void ALevelThatWasLeftHalfWayWaitsForAPanelThatCameFirst()
+    {
+        PlayerStand.Start(Run, reached: 6);
+        MapStand.Cook(Run, 6);
+        Global.IsPauseClickReturenMainCity = true;
+        MapStand.Return(Run);
+        var first = UIManager.OpenPanel("DeviceUpgradePanel_1")!;
+        Run.Seconds(2);
+        Assert.That(IsOpen(LevelPanel), Is.False);
+        first.Close();
+        TimeUntil(() => IsOpen(LevelPanel), "its panel");
+    }
+
+    [Test]
+    public void APanelThatIsClosedOnItsWayInLeavesAgain()
+    {
+        PlayerStand.EnterMap(Run, "en", 6);
+        var shelves = UIManager.OpenPanel("DeviceUpgradePanel_1")!;
+        Run.Seconds(0.1);
+        UIManager.CloseMapPopups();
+        Run.Seconds(2);
+        Assert.That((shelves.Object.Shown, MultiPanelCtrl.Instance.IsAnyOnScreen), Is.EqualTo((false, false)));
+    }
+
+    [Test]
     public void AMoveThatIsOvertakenEndsWithTheNewOne()
     {
         PlayerStand.EnterMap(Run, "en", 25);

@@ -133,7 +133,7 @@ public partial class DeviceUpgradePanel : WinBase
     {
         base.OpenAnimFinishCallback();
         RefreshRecommendTips();
-        if (Region != 1)
+        if (Region != 1 || !IsOpened)
             return;
         BeginnerGuideManager.Instance.CheckTutorial(ConfigureTable.TriggerType.EnterPanel, 12);
         if (BeginnerGuideManager.IsTutorialOpening)

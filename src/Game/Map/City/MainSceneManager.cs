@@ -207,8 +207,13 @@ public partial class MainSceneManager : Component
     {
         Global.IsPauseClickReturenMainCity = false;
         yield return Wait.Seconds(0.5);
-        if (!BeginnerGuideManager.IsTutorialOpening && !ShipIsMoving && UIManager.GetExistencePanelByName<WinBase>("StageClearEventDialog") is not { IsOpened: true })
+        if (BeginnerGuideManager.IsTutorialOpening || ShipIsMoving || UIManager.GetExistencePanelByName<WinBase>("StageClearEventDialog") is { IsOpened: true })
+            yield break;
+        var panels = MultiPanelCtrl.Instance;
+        if (!panels.IsAnyOnScreen)
             UIManager.OpenPanel("LevelSelectPanel");
+        else if (!panels.LevelPanelIsWaitingOpen() && !UIManager.CheckPanelOpeningByName("LevelSelectPanel"))
+            Queue("LevelSelectPanel");   // behind the gift of a day that began meanwhile, say
     }
 
     /// <summary>Where the camera goes first: a ticket or key that waits, else whatever needs the player.</summary>

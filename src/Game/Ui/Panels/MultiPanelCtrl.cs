@@ -139,6 +139,10 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
 
     public int GetPanelOpeningListCount() => panelOpeningList.Count;
 
+    public bool IsAnyOnScreen => GetPanelShowListCount() > 0 || panelOpeningList.Count > 0;
+
+    public WinBase? TopPanel => GetPanelShowListCount() > 0 ? panelShowList[^1] : null;
+
     /// <summary>The panel that Esc may close.</summary>
     public WinBase? GetTheLastPanelInShowList()
     {

@@ -10,6 +10,7 @@ public partial class WinBase
     static readonly string[] queueScenes = ["StartUp", "City", "Home", "GameScene", "ActivityMap"];
 
     Action? opening;    // the animation that was asked for last
+    bool leavesWhenIn;  // closed on its way in
 
     /// <summary>For dialogs: grows without a bounce and stays a little larger.</summary>
     public virtual void PlayDialogOpenAnimation()
@@ -39,6 +40,12 @@ public partial class WinBase
     public virtual void PlayDialogReviveAnimation() => PlayReviveAnimation();
 
     public virtual void PlayReviveAnimation()
+    {
+        leavesWhenIn = IsAnimationing;
+        BeginClosing();
+    }
+
+    void BeginClosing()
     {
         if (mBaseBg == null || IsAnimationing)
             return;
@@ -101,6 +108,7 @@ public partial class WinBase
         opening = again;
         if (mBaseBg == null || IsAnimationing)
             return false;
+        leavesWhenIn = false;
         PanelOpening();
         TouchEventsManager.SetEventsEnable(TouchEventsType.OpenPanel, Object.Name, false, true);
         IsAnimationing = true;
@@ -125,6 +133,9 @@ public partial class WinBase
     {
         IsAnimationing = false;
         OpenAnimFinishCallback();
+        // It would stay on the screen, where its cross does nothing any more.
+        if (leavesWhenIn && !IsOpened)
+            BeginClosing();
     }
 
     void EndClosing()
