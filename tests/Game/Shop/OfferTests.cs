@@ -1,6 +1,5 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
-using Tobrellan.Game.DremloFile;
 using Tobrellan.Game.ExchangeLastCityGold;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;

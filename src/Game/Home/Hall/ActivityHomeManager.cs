@@ -1,6 +1,6 @@
 using Tobrellan.Game.ConfigureTable;
-using Action = System.Action;
 using static Tobrellan.Game.CommonDefine.Common;
+using Action = System.Action;
 
 namespace Tobrellan.Game;
 

@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Game;
 

@@ -1,4 +1,3 @@
-using Tobrellan.Game.DremloFile;
 using static Tobrellan.Game.Yacht.Task;
 using static Tobrellan.Game.Yacht.TaskTarget;
 using Task = Tobrellan.Game.Yacht.Task;
