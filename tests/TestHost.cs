@@ -13,4 +13,8 @@ public class TestHost
         // Or each new event would open its panel in every older test. Who wants them says Calendar.UseShipped().
         Statics.OnReset(Calendar.UseNone);
     }
+
+    // Before any test: packs that were opened earlier stay open, without their sounds.
+    [OneTimeSetUp]
+    public void Bake() => Tobrellan.Baker.Bakery.EnsureReady();
 }

@@ -1,13 +1,9 @@
-using Tobrellan.Baker;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Tests.Engine;
 
 public class ContentFilesTests : EngineTest
 {
-    [OneTimeSetUp]
-    public void Bake() => Bakery.EnsureReady();
-
     [Test]
     public void EveryTemplateAndEverySceneOpensWithoutAMistake()
     {

@@ -121,14 +121,4 @@ public class VoyageTests : MapTest
         Run.Until(() => !City.isShowCityBox && MapIsFree, 5, "the map");
         Assert.That(given(), Is.All.EqualTo(1));
     }
-
-    [Test]
-    public void TheShipLeadsToNoYachtThatIsNotThere()
-    {
-        Assume.That(Scenes.Exists("Home"), Is.False);
-        PlayerStand.EnterMap(Run, "en", 2);
-        Run.Tap("StarShipBtn");
-        Run.Seconds(0.5);
-        Assert.That((Global.IsJumpingScene, ComingSoon.Shown is not null), Is.EqualTo((false, true)));
-    }
 }

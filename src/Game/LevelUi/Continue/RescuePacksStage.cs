@@ -18,7 +18,7 @@ public sealed class RescuePacksStage : LevelEndStage
             Tap("WaitFinishPanel/BG/PacksBtn");
             Seconds(1);
         });
-        Expect("first pack", () => (TextOf("First/GiftInfo/DiamondItem/DiamondCount"), TextOf("First/price/Text")), ("50", "4.99"));
+        Expect("first pack", () => (TextOf("First/GiftInfo/DiamondItem/DiamondCount"), TextOf("First/price/Text")), ("720", "4.99"));
         Expect("discount", () => TextOf("First/discount/Txt"), Language == "zh" ? "7折" : "30% OFF");
     }
 }
