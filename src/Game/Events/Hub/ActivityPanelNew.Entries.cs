@@ -33,7 +33,7 @@ public partial class ActivityPanelNew
         return button;
     }
 
-    /// <summary>A bubble beside the button tells what the last levels have brought.</summary>
+    /// <summary>Tells what the last levels have brought: on the button, if its icon can, else in a bubble beside it.</summary>
     public void ShowScore(SceneObject button, int points)
     {
         if (points > 0)
@@ -104,6 +104,11 @@ public partial class ActivityPanelNew
             return;
         if (!bar.IsInView(button))
             bar.ScrollTo(button);
+        if (button.GetBelow<GetScoreAnimation>() is { } own)
+        {
+            own.PlayGetScoreAnim(points);
+            return;
+        }
         var bubble = ScoreBubble.Copy(bar.Object);
         var side = bar == LeftPanel ? 1 : -1;
         bubble.Child("Text")!.Get<Label>()!.Text = $"+{points}";
