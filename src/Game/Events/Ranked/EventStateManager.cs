@@ -1,23 +1,106 @@
+using Tobrellan.Game.DmNetwork;
+using Tobrellan.Game.TobrellanApi;
+
 namespace Tobrellan.Game;
 
-/// <summary>The ranked events as a group.</summary>
+/// <summary>The ranked events as a group, and the clock that all of them go by.</summary>
 public partial class EventStateManager : Singleton<EventStateManager>
 {
+    public const int WaitingResultTextID = 200446;
+    public const int CheckResultTextID = 200462;
+
+    internal const string Busy = "BusynessDialog";
+
     List<IEventActivity>? _eventActivityList;
+
+    /// <summary>What is named in the report of an error.</summary>
+    public enum RequestType
+    {
+        GetUserEvents = 1,
+        GetUserEventsData = 2,
+        UpdateUserEventScore = 3,
+        GrantUserEventRewards = 4,
+    }
 
     public List<IEventActivity> EventActivityList => _eventActivityList ?? IEventActivityBaseListInit();
 
     public List<IEventActivity> IEventActivityBaseListInit() =>
         _eventActivityList = [TournamentActivity.Instance, GoldenHatActivity.Instance, FruitRunActivity.Instance, RainbowRushActivity.Instance];
 
-    /// <summary>Another record has taken the player's place: groups and scores were those of the old one.</summary>
-    public void ClearActivitySaveAndTempData() => EventActivityList.ForEach(ranked => ranked.ClearActLocalSaveData());
+    /// <summary>Whole seconds since 1970 by the server's clock.</summary>
+    public static long GetUtcTime() => (Global.GetServerTimeUtc().Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond;
 
-    [Pending] public void ESManagerLocalInit() { }
-    [Pending] public void ESManagerSeverInit(ActivityEventType eventType) { }
-    [Pending] public void CheckEventState() { }
-    [Pending] public void AfterGameWinActProcess(ActivityEventType eventType) { }
-    [Pending] public void AutoShowActivityPanel() { }
-    [Pending] public void GrandUserEventRewards(ActivityEventType eventType) { }
-    [Pending] public void RefreshActivitySeverData() { }
+    // All at once
+    public void ESManagerLocalInit() => EventActivityList.ForEach(static ranked => ranked.ActLocalInit());
+    public void RefreshActivitySeverData() => EventActivityList.ForEach(static ranked => ranked.RefreshSeverData());
+    public void AutoShowActivityPanel() => EventActivityList.ForEach(static ranked => ranked.CheckIfNeedAutoShowPanel());
+    public void CheckEventState() => EventActivityList.ForEach(static ranked => ranked.CheckServerInfo());
+
+    /// <summary>Another record has taken the player's place: groups and scores were those of the old one.</summary>
+    public void ClearActivitySaveAndTempData() => EventActivityList.ForEach(static ranked => ranked.ClearActLocalSaveData());
+
+    // One of them, or all
+
+    public void ESManagerSeverInit(ActivityEventType eventType)
+    {
+        if (string.IsNullOrEmpty(DmFacebookPlayFabManager.SessionTicket))
+            return;
+        TBRequestData.sessionTicket = DmFacebookPlayFabManager.SessionTicket;
+        if (eventType != ActivityEventType.actTotalCount)
+            RemoteActivityManager.Instance.GetServerActivityData();
+        foreach (var (place, ranked) in EventActivityList.Index())
+        {
+            // The list is in the order of the types.
+            if ((eventType == ActivityEventType.actTotalCount || eventType == (ActivityEventType)(place + 1)) && ranked.CheckIfHaveQualificationConnectSever())
+                ranked.SeverInitGetEventData();
+        }
+    }
+
+    public void AfterGameWinActProcess(ActivityEventType eventType)
+    {
+        if (eventType is ActivityEventType.tournament or ActivityEventType.actTotalCount)
+            TournamentActivity.Instance.ActProcessDataAfterWin();
+        if (eventType is ActivityEventType.goldenhat or ActivityEventType.actTotalCount)
+            GoldenHatActivity.Instance.ActProcessDataAfterWin();
+        if (eventType is ActivityEventType.rainbowrush or ActivityEventType.actTotalCount)
+            RainbowRushActivity.Instance.ActProcessDataAfterWin();
+    }
+
+    public void GrandUserEventRewards(ActivityEventType eventType)
+    {
+        if (eventType == ActivityEventType.tournament)
+            TournamentActivity.Instance.GrandUserEventRewards();
+        else if (eventType == ActivityEventType.goldenhat)
+            GoldenHatActivity.Instance.GrandUserEventRewards();
+        else if (eventType == ActivityEventType.rainbowrush)
+            RainbowRushActivity.Instance.GrandUserEventRewards();
+    }
+
+    public void SetDDNAMsgCtrlInfo(ActivityEventType eventType, DateTime dateTime, int eventID, string DDNADataStr)
+    {
+        if (eventType == ActivityEventType.goldenhat)
+            GoldenHatActivity.Instance.DDNATriggerMsgSetDDNACtrlInfo(dateTime, eventID, DDNADataStr);
+        else if (eventType == ActivityEventType.tournament)
+            TournamentActivity.Instance.DDNATriggerMsgSetDDNACtrlInfo(dateTime, eventID, DDNADataStr);
+    }
+
+    // Waiting and errors
+
+    public void CloseLoadingPanel()
+    {
+        if (UIManager.CheckPanelOpeningByName(Busy))
+            UIManager.ClosePanel(Busy);
+    }
+
+    public void CommitErrorCheck(int eventId, RequestType requestType, int ServerErrId, string Msg)
+    {
+        CloseLoadingPanel();
+        CommitError($"{eventId}{requestType}", ServerErrId, Msg);
+    }
+
+    public void CommitError(string ClientErrId, int ServerErrId, string Msg)
+    {
+        if (CheckNetwork.Check() && !string.IsNullOrEmpty(TBRequestData.sessionTicket))
+            ServerApi.CommitError(new(Global.FBPFmanager.GetLocalPlayFabID(), ClientErrId, ServerErrId, Msg), null, null);
+    }
 }

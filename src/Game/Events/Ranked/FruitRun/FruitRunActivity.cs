@@ -3,7 +3,15 @@ namespace Tobrellan.Game;
 [Pending]
 public partial class FruitRunActivity : Singleton<FruitRunActivity>, IEventActivity
 {
+    public void ActLocalInit() { }
+    public void CheckServerInfo() { }
+    public bool CheckIfHaveQualificationConnectSever() => false;
+    public void SeverInitGetEventData() { }
     public void ClearActLocalSaveData() => PlayerRuntimeData.SetFruitRunInfo(new() { eventId = -1 });
+    public void RefreshSeverData() { }
+    public void CheckIfNeedAutoShowPanel() { }
+    public string GetActivityName() => "FruitRun";
+    public bool CheckPlayEnterAnimation() => false;
 
     public void ClearNeedContinueShowState() { }
     public FruitRunActivityStatus GetActivityStatus() => default;

@@ -1,0 +1,172 @@
+using Tobrellan.Game.DmNetwork;
+using Tobrellan.Game.TobrellanApi;
+
+namespace Tobrellan.Game;
+
+// The calls of a ranked event. An answer that comes when another run has begun is dropped.
+public abstract partial class EventActivityBaseManager<T>
+{
+    const int BestRanks = 10;
+
+    bool isClaimKnown;
+    int toldFaultOf = -1;
+
+    /// <summary>Each event asks for its data in a way of its own.</summary>
+    protected abstract void CallEventData(GetEventDataRequest request, Action<GetEventDataResult> done, Action<ResultError> failed);
+    protected abstract void CallUserData(GetEventUserDataRequest request, Action<GetEventUserDataResult> done, Action<ResultError> failed);
+
+    protected void AskEventData(Action<GetEventDataResult> done) => AfterClaim(
+        () => CallEventData(new() { eventId = -1, eventName = eventType.ToString(), userKeys = PlayerRuntimeData.PlayerAllKeys() }, done, static _ => { }),
+        static () => { });
+
+    /// <summary>Where the player stands. Exactly one of the three runs.</summary>
+    protected void AskUserData(bool joins, bool wantsDetail, Action<GetEventUserDataResult> done, Action outdated, Action failed) => AfterClaim(() =>
+    {
+        var run = CurrentEventSerilaNum;
+        var request = new GetEventUserDataRequest { userId = Me, eventName = eventType.ToString(), eventId = run, autoJoin = joins, eventDetail = wantsDetail };
+        CallUserData(request, result =>
+        {
+            if (run == CurrentEventSerilaNum)
+                done(result);
+            else
+                outdated();
+        }, _ => failed());
+    }, failed);
+
+    /// <summary>The answer to a player who has joined: rewards that can be claimed, or how the run goes on, and the group's scores.</summary>
+    protected bool TakeStanding(GetEventUserDataResult data)
+    {
+        if (data.groupUsers is not { Count: > 0 } group)
+        {
+            TellFault(data.eventId, "has an empty group");
+            EActivityStatus = EventActivityStatus.None;
+            EventStateManager.Instance.CloseLoadingPanel();
+            return false;
+        }
+        CheckCreateEmptyLocalSave();
+        if (data.rewards is { } rewards)
+        {
+            SetCurrentRewardsDic(rewards);
+            EActivityStatus = EventActivityStatus.IsCanGetReward;
+        }
+        else
+        {
+            EActivityStatus = EventActivityStatus.IsAcitve;
+            CheckActivityStatus();
+        }
+        var isNews = CheckSelfScoreInSeverGroup(group);
+        SaveUserGroupWithSorted(group);
+        if (isNews)
+            UpdateUserEventScore();
+        return true;
+    }
+
+    protected void SendScore(int score)
+    {
+        var run = CurrentEventSerilaNum;
+        ServerApi.UpdateEventUserScore(new() { userId = Me, eventName = eventType.ToString(), eventId = run, score = score }, result =>
+        {
+            if (run == CurrentEventSerilaNum && result.groupUsers is { Count: > 0 } group)
+                SaveUserGroupWithSorted(group);
+        }, null);
+    }
+
+    /// <summary>The player has been paid: the event stays on show for a while, and the server is told.</summary>
+    protected void SettleClaim(Action? done = null)
+    {
+        resultTime = endTime;
+        Store.SetEventResultTime((int)eventType, resultTime);
+        shutdownTime = showduration + EventStateManager.GetUtcTime();
+        Store.SetEventShutDownTime((int)eventType, shutdownTime);
+        isClaimKnown = false;
+        EActivityStatus = EventActivityStatus.IsJustShow;
+        RefreshCityMapActIconBtn();
+        AfterClaim(done ?? (static () => { }), static () => { });
+    }
+
+    /// <summary>
+    /// A claim that did not get through is sent again before anything else is asked: until the server knows, it would offer
+    /// the same rewards once more. So the record of a claimed run also stays until then.
+    /// </summary>
+    void AfterClaim(Action next, Action failed)
+    {
+        if (isClaimKnown || Record is not { ShutDownTime: > 0 } claimed)
+        {
+            next();
+            return;
+        }
+        ServerApi.GrantEventUserRewards(new() { userId = Me, eventId = claimed.EventSerialNum, eventName = eventType.ToString() }, _ =>
+        {
+            isClaimKnown = true;
+            if (claimed == Record && GetTimeRemainTime(claimed.ShutDownTime) < 0)
+                ClearActLocalSaveData();
+            next();
+        }, _ => failed());
+    }
+
+    void EndShow()
+    {
+        if (isClaimKnown)
+            ClearActLocalSaveData();
+        else
+            ClearActTempData();
+    }
+
+    /// <summary>Asks those who did well how they like the game.</summary>
+    protected void AskForRating(DremloFile.DmSaveData.RateUsType reason)
+    {
+        if (SelfRank > BestRanks)
+            return;
+        PlayerRuntimeData.SetAutoOpenRateUs(reason, true);
+        var panels = MultiPanelCtrl.Instance;
+        if (panels.GetPanelShowListCount() > 0 || panels.GetPanelOpeningListCount() > 0)
+            panels.AddOneUncontrolledAutoOpenData("RateDialog", null, null, -1);
+        else
+            UIManager.OpenPanel("RateDialog");
+    }
+
+    /// <summary>An answer that makes no sense hides the event. The log tells it once for each run.</summary>
+    protected bool IsSound(GetEventDataResult data)
+    {
+        if (data.eventId == -1)
+            return false;
+        var fault = data.startTime >= data.endTime || data.endTime > data.resultTime ? "has its times in the wrong order" : FaultOf(data);
+        if (fault is not null)
+            TellFault(data.eventId, fault);
+        return fault is null;
+    }
+
+    void TellFault(int run, string fault)
+    {
+        if (toldFaultOf == run)
+            return;
+        toldFaultOf = run;
+        Log.Warn($"Run {run} of {eventType} {fault}, so it is not shown");
+    }
+
+    protected virtual string? FaultOf(GetEventDataResult data) => null;
+
+    /// <summary>The results may be fetched by a tap: they are due, and the server can be reached.</summary>
+    protected bool CanFetchResults => resultTime != 0 && GetResulttimeRemainTime() < 0 && CheckNetwork.Check() && !string.IsNullOrEmpty(DmFacebookPlayFabManager.SessionTicket);
+
+    /// <summary>A tap on the icon while the results are counted.</summary>
+    protected void FetchResults(string board)
+    {
+        if (resultTime == 0 || GetResulttimeRemainTime() >= 0)
+            return;
+        if (!CheckNetwork.Check())
+        {
+            UIManager.OpenPanel("NetOffLineDialog");
+            return;
+        }
+        if (string.IsNullOrEmpty(DmFacebookPlayFabManager.SessionTicket))
+            return;
+        UIManager.OpenPanel(EventStateManager.Busy);
+        GetEventUserData(false, () =>
+        {
+            EventStateManager.Instance.CloseLoadingPanel();
+            if (EActivityStatus == EventActivityStatus.IsCanGetReward)
+                UIManager.OpenPanel(board);
+        });
+    }
+}
