@@ -15,6 +15,7 @@ public sealed class FoodRow : KitchenLine
     public List<int> not = [];   // and what must not
     public int least;
     public List<int> exact = [];
+    public string cooks = "";   // the pans where it cooks, if it reaches them over several places
     public bool turns;   // joins what is half done in a pan, and starts its second half
 
     public int Number => n[0];

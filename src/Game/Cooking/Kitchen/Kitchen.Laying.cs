@@ -88,6 +88,15 @@ public abstract partial class Kitchen
         return true;
     }
 
+    /// <summary>Moves all that lies on a place to an empty one, as it is.</summary>
+    protected void Carry(Spot from, Spot to)
+    {
+        foreach (var food in Lying(from).Order())
+            MakeRestaurantProduct(At(to), food, true, to.Row.Kind == PlaceKind.pan && PropManager.IsUseCutDownCookTime, false, false);
+        PlayElasticAnimation(Food(to)!.GetIngredientGroup());
+        Food(from)!.DestroyCurrentProduct(false);
+    }
+
     /// <summary>For a face's own books; <see cref="Laid"/> stays free for the kitchen.</summary>
     private protected virtual void NoteLaid(Spot to, int food) { }
 

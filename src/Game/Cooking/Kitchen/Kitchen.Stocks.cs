@@ -25,7 +25,7 @@ public abstract partial class Kitchen
         stock.Clear();
         if (pictures is not null && !File.Looks.Has(spot.Row.look, "portions") && File.Looks.Piece(spot.Row.look) is null)
             LayOut(pictures, Math.Min(At(spot).Get<MultipleNumContainerCtrl>() is null ? stock.Capacity : level, pictures.Count));
-        if (spot.Row.refill == "")
+        if (!spot.Row.RefillsItself)
             return;
         var keepsFull = spot.Row.refill == "full";
         var run = NewRun(spot.Row.device, () => AddPortions(spot, keepsFull ? 1 : int.MaxValue));

@@ -44,7 +44,7 @@ public sealed partial class KitchenFile
         CheckWord(row, "serve", row.serve, "tapped", "first", "last");
         CheckWord(row, "sound", row.sound, "refused", "always", "never");
         CheckWord(row, "pour", row.pour, "turn", "connect", "each", "self");
-        CheckWord(row, "refill", row.refill, "empty", "full");
+        CheckWord(row, "refill", row.refill, "empty", "full", "own");
         CheckWord(row, "turn", row.turn, "tap");
         if (row.glow != "" && !(row.GlowKind >= 0 && row.glow[1..] is "" or " solo"))
             Wrong(row, $"\"{row.glow}\" is no glow");
@@ -75,6 +75,7 @@ public sealed partial class KitchenFile
     {
         CheckWord(food, "into", food.into, "empty", "filled", "any");
         CheckRow(food, food.to);
+        CheckRow(food, food.cooks);
         CheckFoods(food, [.. food.has, .. food.not, .. food.exact]);
         CheckOwn(food, food.@do);
     }

@@ -91,6 +91,8 @@ public sealed partial class KitchenFile : KitchenLine
     {
         if (FoodOf(food) is { turns: true })
             return null;   // it goes by the clock of what it joins
+        if (FoodOf(food) is { cooks: not "" } far)
+            return Row(far.cooks);
         if (Rows.Find(row => row.fills == food || row.starts == food) is { HasContainers: true } own)
             return own;
         var first = FoodOf(food) is { to: not "" } row ? Row(row.to) : null;

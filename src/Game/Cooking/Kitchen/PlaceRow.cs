@@ -36,7 +36,7 @@ public sealed class PlaceRow : KitchenLine
     public string sound = "";
     public List<int> holds = [];   // food of each place
     public List<int> stacks = [];   // lines whose dishes are served only from here, as sets
-    public string refill = "";
+    public string refill = "";   // "own": the class does it
     public string @do = "";   // method of the kitchen
     public string helps = "";   // row that stands still unless this one is tapped
 
@@ -50,6 +50,9 @@ public sealed class PlaceRow : KitchenLine
 
     /// <summary>Food can lie here.</summary>
     public bool HasContainers => Kind is PlaceKind.plate or PlaceKind.pan or PlaceKind.cup;
+
+    /// <summary>A stock that makes its food itself.</summary>
+    public bool RefillsItself => refill is not ("" or "own");
 
     /// <summary>Which marks of the no-burn booster are this row's; -1 for none.</summary>
     public int GlowKind => glow != "" && char.IsDigit(glow[0]) ? glow[0] - '0' : -1;

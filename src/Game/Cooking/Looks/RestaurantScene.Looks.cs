@@ -97,7 +97,7 @@ sealed partial class RestaurantScene
     void DrawPortions(SceneObject place, PlaceRow row, int index, string look, int depth)
     {
         const int most = 12;
-        if (row.refill != "" && place.Child("CountDown") is null)
+        if (row.RefillsItself && place.Child("CountDown") is null)
             Place("pieces/machine-clock", place, "CountDown");
         var food = file.LookOf(row.FoodOf(index));
         var sprite = Looks.Picture(food + "-portion") ?? Looks.Picture(food);

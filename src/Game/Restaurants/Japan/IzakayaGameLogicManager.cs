@@ -99,18 +99,10 @@ public class IzakayaGameLogicManager : EarlyKitchen
             return;
         }
         foreach (var board in filled)
-            Move(board, new(Grill, board.Index));
+            Carry(board, new(Grill, board.Index));
         VoiceManager.PlayPutBreadSound(true);
         skewersMachineCtr.SetMachineState(SimpleMachineCtr.EMachineState.EMS_Working);
         skewersMachineCtr.StartWork(isChangeSide: false);
-    }
-
-    void Move(Spot from, Spot to)
-    {
-        foreach (var food in Lying(from).Order())
-            MakeRestaurantProduct(At(to), food, true, to.Row == Grill && PropManager.IsUseCutDownCookTime, false, false);
-        PlayElasticAnimation(Food(to)!.GetIngredientGroup());
-        Food(from)!.DestroyCurrentProduct(false);
     }
 
     // The grill
@@ -171,7 +163,7 @@ public class IzakayaGameLogicManager : EarlyKitchen
         foreach (var place in Walk(Grill).Where(place => !Food(place)!.IsEmpty()))
         {
             if (free.TryDequeue(out var plate))
-                Move(place, plate);
+                Carry(place, plate);
             else
                 Food(place)!.DestroyCurrentProduct(false);
         }
