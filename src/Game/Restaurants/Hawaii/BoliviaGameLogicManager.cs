@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The luau garden of Hawaii.</summary>
+public class BoliviaGameLogicManager : HaupiaKitchen;
