@@ -97,7 +97,7 @@ sealed class Cook(Headless run)
         for (var end = Clock.Now + longestStep; ; run.Frames(1))
         {
             if (Clock.Now > end)
-                throw new TimeoutException($"{step.Does} {step.Row.name} for {string.Join(' ', dish)} did not happen within {longestStep} s");
+                throw new TimeoutException($"{step.Does} {step.Row.name} ({step.Food}) for {string.Join(' ', dish)} did not happen within {longestStep} s");
             var isWanted = keepGuests() != 0;
             if (Kitchen.Chores([dish]).FirstOrDefault() is { Thing: not null } chore)
                 (chore.Twice ? TapTwice : (Action<SceneObject>)Tap)(chore.Thing);

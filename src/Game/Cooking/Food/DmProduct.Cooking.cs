@@ -112,7 +112,7 @@ public partial class DmProduct
 
     bool ShowsOnlyPicture()
     {
-        if (Region == 19 && IngredientGameID is >= 9 and <= 11 && IsCanCountDown)
+        if (Region == 19 && IngredientGameID is >= 9 and <= 11 && IsCanCountDown && Object.GetAbove<DmProductContainer>() is { IsProduct: false })
             Show(WorkingSprites, DeviceLevelOfTable(OfDeviceID) - 1);
         else if (Region == 40 && IngredientGameID is 7 or 8)
             Show(NormalSprites, (3 * (IngredientLevel - 1)) + DeviceLevel(8) - 1);

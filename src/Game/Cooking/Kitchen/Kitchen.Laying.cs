@@ -21,6 +21,9 @@ public abstract partial class Kitchen
         return Has(to) && CanTake(to, food) && Put(to, food, counts: true, flashes: true);
     }
 
+    /// <summary>Lays foods that only come together.</summary>
+    protected int Lay(int[] foods, PlaceRow to, Fill fill = Fill.One) => Lay([.. foods], to, MostOf(fill), counts: true, flashes: true);
+
     // The first food finds the place; the others go along.
     int Lay(List<int> foods, PlaceRow to, int most, bool counts, bool flashes)
     {

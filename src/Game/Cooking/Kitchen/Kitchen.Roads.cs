@@ -12,7 +12,7 @@ public abstract partial class Kitchen
             return null;
         var begun = Walk(last.Row).Select(SeenIn).Where(lying => last.CanUse(lying) && CanGoOn(lying, dish)).MaxBy(lying => lying.Count) ?? [];
         var road = File.RoadOf(dish)!.FindAll(step => !begun.Contains(step.For));
-        return road.FindAll(step => !road.Exists(later => later.Row != step.Row && step.Does != Deed.Serve && LiesOnTable(later.Row, step.Food)));
+        return [.. road.Where((step, turn) => !road[turn..].Exists(later => later.Row != step.Row && step.Does != Deed.Serve && LiesOnTable(later.Row, step.Food)))];
     }
 
     // What has reached the one table where it is put together need not be fetched again.
@@ -32,7 +32,7 @@ public abstract partial class Kitchen
             Deed.Start => First(pans, spot => SeenIn(spot).Count == 0),
             Deed.Help => First(pans, LooksReady),
             Deed.Turn => First(pans, LooksHalfDone),
-            Deed.Send => First(pans, spot => CanSend(spot, step)),
+            Deed.Send => First(pans, spot => CanSend(spot, step) && Suits(spot, dish)),
             _ => First(pans, spot => LooksReady(spot) && KitchenFile.Same(SeenIn(spot), dish)),
         };
         return spot.IsNone ? null : HandleOf(spot);
@@ -43,6 +43,14 @@ public abstract partial class Kitchen
     bool CanFetch(Spot slot, int food) => Has(slot) && LooksReady(slot) && HasWay(File.TargetOf(food), food);
 
     bool HasWay(PlaceRow? to, int food) => to is not null && !Landing(to, food).IsNone;
+
+    // What is put together there must be whole, and what cooks together must all be wanted.
+    bool Suits(Spot from, List<int> dish)
+    {
+        var lying = SeenIn(from);
+        return (from.Row.gives != 0 || lying.Count == 1 || lying.TrueForAll(dish.Contains))
+            && (!KitchenFile.IsWorktop(from.Row) || dish.TrueForAll(food => lying.Contains(food) || File.TargetOf(food) != from.Row));
+    }
 
     bool CanSend(Spot from, RoadStep step) =>
         LooksReady(from) && SeenIn(from).Contains(step.Food) && HasWay(File.TargetOf(step.Row, step.Food), step.Row.gives != 0 ? step.Row.gives : step.Food);
