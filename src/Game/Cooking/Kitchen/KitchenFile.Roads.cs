@@ -103,7 +103,7 @@ public sealed partial class KitchenFile
             return pans.Kind == PlaceKind.prop ? new(Deed.Start, giver, food, [food]) { Holder = giver } : null;   // it needs nothing but the tap
 
         var leg = new Leg(Deed.Send, giver, raw, giver.gives == 0 ? [.. first.Gives] : [food]) { Holder = pans, Feeds = [first] };
-        if (Foods.Find(other => other.turns && other.to == pans.name && (giver.gives != 0 || errand.Dish.Contains(other.Number))) is { } second)
+        if (Foods.Find(other => (other.turns || other.has.Contains(raw)) && other.to == pans.name && (giver.gives != 0 || errand.Dish.Contains(other.Number))) is { } second)
             Join(leg, second.Number, errand);
         var waitsForEver = leg.Feeds.Count == 1 && pans.turn != "tap" && FireOf(raw) == pans && CooksInHalves(raw);
         return waitsForEver ? null : leg;
