@@ -1,7 +1,98 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class ChaoprayaPancakePlate : Component
+/// <summary>A place on the griddle: the batter on it bakes, and burns, only while the griddle is hot.</summary>
+public class ChaoprayaPancakePlate : MovingPart
 {
-    public float workTime = -1;
+    public enum EMachineState
+    {
+        EMS_None = 1,
+        EMS_Working,
+        EMS_Done,
+        EMS_Burned,
+        EMS_Finally,
+        EMS_Idle,   // finished by a booster, as soon as the griddle is hot
+    }
+
+    static readonly Color charred = new(0.3f, 0.22f, 0.22f, 1);
+
+    public float workTime = -1;   // seconds
+    public float overTime = -1;
+
+    /// <summary>The griddle is hot.</summary>
+    public bool machineIsWork;
+
+    TimedRun baking = null!;
+    DmProductContainer place = null!;
+
+    public EMachineState machineState => baking.Now switch
+    {
+        TimedRun.State.Idle => EMachineState.EMS_None,
+        TimedRun.State.Done => EMachineState.EMS_Done,
+        TimedRun.State.Burnt => EMachineState.EMS_Burned,
+        _ => PropManager.IsUseCutDownCookTime && !machineIsWork ? EMachineState.EMS_Idle : EMachineState.EMS_Working,
+    };
+
+    public bool IsIdle() => machineState == EMachineState.EMS_Idle;
+    public bool IsWorking() => baking.Now == TimedRun.State.Working;
+    public bool IsDone() => baking.Now == TimedRun.State.Done;
+    public bool IsBurned() => baking.Now == TimedRun.State.Burnt;
+
+    public void SetUp(TimedRun run, DmProductContainer container, Dial clock)
+    {
+        (baking, place) = (run, container);
+        (run.IdleWhenDone, run.Dial, run.Burned) = (false, clock, SetAllProductOnBurn);
+        run.Speed = run.BurnSpeed = () => machineIsWork ? 1 : 0;
+        (workTime, overTime) = (run.StepTime, run.BurnTime);
+        Motion?.Tells = StageOf;
+    }
+
+    MachineMotion.Stage StageOf() => baking.Now switch
+    {
+        TimedRun.State.Idle => MachineMotion.Stage.Idle,
+        TimedRun.State.Working => MachineMotion.Stage.Working,
+        TimedRun.State.Burnt => MachineMotion.Stage.Burnt,
+        _ => MachineMotion.Stage.Done,
+    };
+
+    /// <summary>Batter was poured. The place shows it until the pancake is done.</summary>
+    public void StartWork()
+    {
+        baking.Take();
+        place.GetIngredientGroup()!.Shown = false;
+        if (machineIsWork)
+            VoiceManager.PlayBBQ(true);
+        Run(baking.Go());
+    }
+
+    public void SetMachineWorkState(bool isWork)
+    {
+        if (isWork && !machineIsWork && IsWorking())
+            VoiceManager.PlayBBQ(true);
+        machineIsWork = isWork;
+        Motion?.Get<ClipPlayer>()!.Speed = isWork ? 1 : 0;
+    }
+
+    public void ShowDone()
+    {
+        place.GetIngredientGroup()?.Shown = true;
+        VoiceManager.PlayFoodComplete(true);
+    }
+
+    public void SetAllProductOnBurn()
+    {
+        List<DmProduct> foods = [];
+        Object.AllBelow(foods);
+        foreach (var food in foods)
+        {
+            food.IsCanBurn = true;
+            food.Get<SceneSprite>()!.Tint = charred;
+        }
+        VoiceManager.PlayMealBurnt(true);
+        place.SetAllProductOnBurn();
+    }
+
+    /// <summary>Filled, the pancakes are folded.</summary>
+    public void PlayFinallyWorkAnim() => GameLogicManager.InScene?.PlayElasticAnimation(place.GetIngredientGroup());
+
+    public void ReductMachineState() => baking.Take();
 }
