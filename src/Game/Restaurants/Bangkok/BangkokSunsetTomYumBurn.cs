@@ -1,7 +1,11 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class BangkokSunsetTomYumBurn : Component
+/// <summary>What swims in a tom yum looks charred while the soup is burnt.</summary>
+public class BangkokSunsetTomYumBurn : Component, IResetsWithFood
 {
-    public void OnReset() { }
+    static readonly Color charred = new(0.3f, 0.22f, 0.22f, 1);
+
+    public void SetBurn(bool isBurn) => Get<SceneSprite>()?.Tint = isBurn ? charred : Color.White;
+
+    public void OnReset() => SetBurn(false);
 }

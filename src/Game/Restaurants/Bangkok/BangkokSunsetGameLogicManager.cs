@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The rooftop of Bangkok.</summary>
+public class BangkokSunsetGameLogicManager : SunsetKitchen;
