@@ -57,7 +57,7 @@ public abstract class SlotKitchen : LineKitchen
         && Lay(slotId, to, itemType == ETouchItemType.ETIT_AllContainer ? Fill.All : Fill.One, flashes: showFlash) > 0;
 
     public virtual bool CheckNeedEmpty(int ingredientGourp, int slotId, ETouchItemType itemType) =>
-        itemType == ETouchItemType.ETIT_DeviceContainer || slotId == GetSkinIdByIngredientGourp(ingredientGourp);
+        itemType == ETouchItemType.ETIT_DeviceContainer || (File.FoodOf(slotId) is { } food ? File.IntoOf(food) == "empty" : slotId == GetSkinIdByIngredientGourp(ingredientGourp));
 
     public bool CheckDeviceContainer(DmTouchData touchData) => AnyFits(LineOf(touchData).deviceList, touchData);
     public bool CheckContainer(DmTouchData touchData) => AnyFits(LineOf(touchData).containerList, touchData);
