@@ -23,7 +23,8 @@ public partial class ActivityPanelNew
         var button = CheckRanked(hat, GoldenHatButton, CheckGoldenHatActBtn);
         if (button is null || hat.GetEndtimeRemainTime() < 1)
             return button;
-        ShowScore(button, hat.LevelPlayedCount);
+        if (hat.LevelPlayedCount > 0)
+            ShowScore(button, hat.GetScoreNum(hat.LevelPlayedCount));
         hat.LevelPlayedCount = 0;
         return button;
     }

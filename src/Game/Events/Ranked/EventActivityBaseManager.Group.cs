@@ -21,6 +21,8 @@ public abstract partial class EventActivityBaseManager<T>
     public int GetLastUserRank() => LastSelfRank;
     public void SetLastUserRank(int rank) => LastSelfRank = rank;
 
+    public List<UserEventsGroup> RankedGroup => Ranked(Store.GetEventUserGroup((int)eventType) ?? []);
+
     /// <summary>Best first. The player stands before others with his score; they keep their order.</summary>
     public static List<UserEventsGroup> Ranked(IEnumerable<UserEventsGroup> group) =>
         [.. group.OrderByDescending(static user => user.Score).ThenByDescending(static user => user.UserId == Me)];

@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 
 /// <summary>What the ranked events have in common: a run with its times, how the player stands in it, his group and the rewards.</summary>
 /// <remarks>Times are seconds since 1970 in single precision, which keeps them to 128 s. They are only ever compared as such.</remarks>
-public abstract partial class EventActivityBaseManager<T> : Singleton<T> where T : class, new()
+public abstract partial class EventActivityBaseManager<T> : Singleton<T>, IRankedContest where T : class, new()
 {
     const int RestaurantsForTournament = 3;
 

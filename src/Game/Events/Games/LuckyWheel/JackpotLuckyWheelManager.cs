@@ -7,6 +7,7 @@ public partial class JackpotLuckyWheelManager : Singleton<JackpotLuckyWheelManag
 
     public static void DDNAInfoSetJackpotInfo(string text) { }
     public bool CheckIfTimeOut() => true;
+    public int GetEventID() => 0;
     public bool CheckIfCanDisplayLuckyWheel() => false;
     public virtual bool CheckNeedOpenDiscontinueRemindPanel() => false;
     public bool CheckNeedShowNotice() => false;

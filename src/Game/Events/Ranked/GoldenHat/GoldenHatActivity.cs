@@ -142,7 +142,7 @@ public partial class GoldenHatActivity : EventActivityBaseManager<GoldenHatActiv
     public override void ActivityUIIconBtnOnClick()
     {
         if (EActivityStatus == EventActivityStatus.isWaitRegister)
-            ComingSoon.OpenPanel("GoldenHatIntroducePanel", new UIParam().SetSingParam("justForNotice", false));
+            UIManager.OpenPanel("GoldenHatIntroducePanel", new UIParam().SetSingParam("justForNotice", false));
         else if (EActivityStatus is EventActivityStatus.IsAcitve or EventActivityStatus.IsCanGetReward or EventActivityStatus.IsJustShow)
             UIManager.OpenPanel(Board);
         else if (EActivityStatus == EventActivityStatus.IsPending)

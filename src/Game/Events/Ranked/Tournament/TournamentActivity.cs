@@ -148,7 +148,7 @@ public partial class TournamentActivity : EventActivityBaseManager<TournamentAct
         if (EActivityStatus is EventActivityStatus.IsAcitve or EventActivityStatus.IsCanGetReward or EventActivityStatus.IsJustShow)
             UIManager.OpenPanel(Board);
         else if (EActivityStatus is EventActivityStatus.NoQualify or EventActivityStatus.isWaitRegister)
-            ComingSoon.OpenPanel("StageClearEventFirstPanel");
+            UIManager.OpenPanel("StageClearEventFirstPanel");
         else if (EActivityStatus == EventActivityStatus.IsPending)
             FetchResults(Board);
     }

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class ActivityNotificationManager : Singleton<ActivityNotificationManager>
-{
-    public void CheckNeedShowNoticePanel() { }
-}

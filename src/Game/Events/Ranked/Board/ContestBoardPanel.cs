@@ -1,0 +1,67 @@
+using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.TobrellanApi;
+
+namespace Tobrellan.Game;
+
+/// <summary>The main screen of a ranked event: its board, the time that is left, help, and the reward when there is one.</summary>
+public abstract class ContestBoardPanel : OfferPanel
+{
+    const string Reward = "Assets/Prefabs/Rank/EventGetRewardPanel";
+
+    // From the template
+    public RankBoard Board = null!;
+    public Countdown Time = null!;
+    public Button HelpBtn = null!;
+    public SceneObject HelpPanel = null!;
+    public HeroineEntrance? Heroine;
+
+    protected abstract IRankedContest Contest { get; }
+    protected abstract ActivityEventType Kind { get; }
+
+    protected bool IsForGetReward { get; private set; }
+
+    public override void Init()
+    {
+        base.Init();
+        HelpBtn.Click.Add(() => ShowHelp(true));
+        HelpPanel.Get<Button>()!.Click.Add(() => ShowHelp(false));
+    }
+
+    protected override void Fill()
+    {
+        IsForGetReward = Contest.GetActivityStatus() == EventActivityStatus.IsCanGetReward;
+        HelpPanel.Shown = false;
+        if (Heroine is not null)
+            Heroine.Object.Shown = false;
+        Board.Fill(Contest);
+        Time.Ask(() => Contest.GetEndtimeRemainTime(), seconds => seconds > 0 ? Common.GetActivityRemainTimeTxt(seconds) : Text(EventStateManager.CheckResultTextID));
+    }
+
+    public override void OpenAnimFinishCallback()
+    {
+        base.OpenAnimFinishCallback();
+        Heroine?.Enter();
+        ShowGain(Board.Climb);
+        if (IsForGetReward && AssetsManager.LoadInstance(Reward, Object)?.Get<EventGetRewardPanel>() is { } reward)
+            reward.FillInfo(Board.SelfRank, Kind, Contest.GetCurrentRewardsList(Board.SelfRank) ?? new List<ResultRewards>());
+    }
+
+    /// <summary>What the last win brought, before the row climbs.</summary>
+    protected virtual void ShowGain(Action done) => done();
+
+    public override void OnBackKey()
+    {
+        if (HelpPanel.Shown)
+            ShowHelp(false);
+        else
+            base.OnBackKey();
+    }
+
+    protected override void Clear() => Board.Remember();
+
+    void ShowHelp(bool isOn)
+    {
+        VoiceManager.PlayTouch(true);
+        HelpPanel.Shown = isOn;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tobrellan.Game;
+
+/// <summary>The golden hat's board, with the boxes for wins on the first try.</summary>
+public sealed class ScoreRankDialog : ContestBoardPanel
+{
+    // From the template
+    public HatStageBar Stages = null!;
+    public Button ContinueBtn = null!;
+
+    static GoldenHatActivity Hat => GoldenHatActivity.Instance;
+
+    protected override IRankedContest Contest => Hat;
+    protected override ActivityEventType Kind => ActivityEventType.goldenhat;
+
+    public override void Init()
+    {
+        base.Init();
+        ContinueBtn.Click.Add(ContinueBtnOnClick);
+    }
+
+    protected override void Fill()
+    {
+        base.Fill();
+        ContinueBtn.Object.Shown = Hat.GetEndtimeRemainTime() > 0;
+        Time.Over.Clear();
+        Time.Over.Add(() => ContinueBtn.Object.Shown = false);
+        Stages.Show(Hat.TempFirstWinCount, Board.Prizes);
+    }
+
+    public override void OpenAnimFinishCallback()
+    {
+        base.OpenAnimFinishCallback();
+        Stages.MoveTo(Hat.GetActivityFirstWinCount(), Board.Prizes);
+    }
+
+    protected override void Clear()
+    {
+        base.Clear();
+        Hat.TempFirstWinCount = Hat.GetActivityFirstWinCount();
+    }
+
+    /// <summary>On to the newest level.</summary>
+    public void ContinueBtnOnClick()
+    {
+        Close();
+        var city = PlayerRuntimeData.PlayerSelectedWorld;
+        if (city != PlayerRuntimeData.CanSelectWorld() || MainSceneManager.Instance.Live() is not { } map || !map.CheckFirstRestauantUnlocked())
+            return;
+        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(city, false);
+        if (PlayerRuntimeData.IsVaildLevel(level))
+            UIManager.CheckOpenLevelPanel(level, false);
+    }
+}
