@@ -28,7 +28,18 @@ static class DrawOrder
     /// <summary>As they were last brought up to date: for the middle of a drawing.</summary>
     public static ReadOnlySpan<Sorted> LastItems => items.AsSpan(0, count);
 
-    public static List<Component> Watchers => watchers;
+    /// <summary>Up to date too, without sorting anything.</summary>
+    public static List<Component> Watchers
+    {
+        get
+        {
+            if (IsOld)
+                Gather();
+            return watchers;
+        }
+    }
+
+    static bool IsOld => gatherAgain || seenTree != SceneObject.TreeVersion;
 
     /// <summary>A canvas, fader, clip or camera began or ceased to count.</summary>
     public static void GatherAgain() => gatherAgain = true;
@@ -37,7 +48,7 @@ static class DrawOrder
 
     public static void Refresh()
     {
-        if (gatherAgain || seenTree != SceneObject.TreeVersion)
+        if (IsOld)
             Gather();
         else
             NoticeMoves();

@@ -7,9 +7,6 @@ static class Views
 
     public static void RunFrame()
     {
-        DrawOrder.Refresh();
-        if (DrawOrder.Watchers.Count == 0)
-            return;
         told.AddRange(DrawOrder.Watchers);
         foreach (var watcher in told)
         {
