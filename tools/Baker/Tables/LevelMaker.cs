@@ -14,6 +14,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     const int specialChance = 25;   // percent of tries
     const double likedPatience = 1.6;   // only the first half of it earns a like
     const double comboGold = 3.3;   // for a dish, in combos of three
+    const double hurried = 1.7;   // rush from which guests order more, and wait no less: their gauges could not be read any more
     const double foodsBehind = 0.25;   // of a gold goal: guests enough come for a player whose foods are one step short
 
     // By sub-level.
@@ -47,10 +48,10 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell * OpeningAt(main);
         var rush = IsRushed ? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1;
         var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell / OpeningAt(main)) * faster[sub - 1] / rush;
-        var order = Math.Clamp(Last(hand, change => change.Order) ?? Between(curve.Order, main), 1, 3);
+        var order = Math.Clamp((Last(hand, change => change.Order) ?? Between(curve.Order, main)) * Math.Max(1, rush / hurried), 1, 3);
         var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');
         var patience = (Last(hand, change => change.Patience) ?? Between(curve.Patience, main)) * (goal[0] == "likes" ? likedPatience : 1)
-            / (goal[0] == "combos" || (goal[0] != "likes" && goal.Contains("clock")) ? Math.Sqrt(rush) : rush);
+            / (goal[0] == "combos" || (goal[0] != "likes" && goal.Contains("clock")) ? Math.Sqrt(rush) : Math.Min(rush, hurried));
         var count = Math.Max(3, (int)Math.Round(dishes * more[sub - 1]));
 
         var level = new LevelInfo

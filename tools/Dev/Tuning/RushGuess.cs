@@ -3,7 +3,7 @@ namespace Tobrellan.Dev;
 /// <summary>What is known of how a level's wins fall with its rush: many curves, each as likely as the tries so far make it.</summary>
 sealed class RushGuess
 {
-    public const double Calmest = 0.3, Wildest = 1.7;   // beyond that gauges drain too fast to be read
+    public const double Calmest = 0.3, Hurried = 1.7, Wildest = 3;
 
     const double Step = 0.02;
     const double SubLevelSpread = 0.05;
@@ -19,7 +19,7 @@ sealed class RushGuess
 
     static readonly Curve[] curves =
     [
-        .. from step in Enumerable.Range(-85, 146)
+        .. from step in Enumerable.Range(-85, 166)
            from width in new[] { 0.04, 0.07, 0.12 }
            from mishaps in new[] { 0.003, 0.03 }
            select new Curve(step * Step, width, mishaps),
@@ -51,6 +51,13 @@ sealed class RushGuess
     {
         var logRush = Math.Log(rush);
         return Mean(curve => curve.Wins(logRush));
+    }
+
+    /// <summary>How far off these wins may be.</summary>
+    public double ErrorAt(double rush)
+    {
+        var (logRush, wins) = (Math.Log(rush), WinsAt(rush));
+        return Math.Sqrt(Mean(curve => Math.Pow(curve.Wins(logRush) - wins, 2)));
     }
 
     public double RushFor(double wins)

@@ -5,14 +5,14 @@ namespace Tobrellan.Dev;
 
 /// <summary>
 /// Finds for each level the rush at which a newcomer wins as often as it should, and writes it into the restaurant's file.
-/// Most tries go to the middle sub-level; the other two begin with what it has shown.
+/// The middle sub-level is tried first; the other two begin with what it has shown. Each is tried until its wins are known well enough.
 /// </summary>
 sealed class Tuner(int seed, int times)
 {
     const float Skill = 0.5f;
     const int Kept = 0;   // in place of a rush
-    const int OpeningTries = 4;
-    const double SideTries = 0.25;   // of those of the middle sub-level
+    const int OpeningTries = 4, FewestTries = 3;
+    const double Precise = 0.11;   // how far off the wins may be; half of it takes four times as many tries
     const double Hopeless = 0.5;   // of the wins that are wanted
 
     // Wins of a sub-level, and how much of that each of five main levels loses: a rest, then harder until the fifth.
@@ -57,12 +57,17 @@ sealed class Tuner(int seed, int times)
 
     RushFile FileOf(LevelInfo level) => files.TryGetValue(level.region, out var file) ? file : files[level.region] = new(content, level.region);
 
+    static bool IsOpening(LevelInfo level)
+    {
+        CDManager.Data<LevelInfoTable>().GetBeginAndEndLevelFromRestaurant(level.cityId, level.region, out var first, out _);
+        return level.lvl < first + 3;
+    }
+
     // A restaurant's first levels are kind, and so is one that brings a new dish.
     static double Wanted(LevelInfo level)
     {
-        CDManager.Data<LevelInfoTable>().GetBeginAndEndLevelFromRestaurant(level.cityId, level.region, out var first, out _);
         var isNew = CDManager.Data<DishInfoTable>().DishInfo.Exists(dish => dish.region == level.region && dish.minLevel == level.lvl);
-        var share = losses[(level.lvl - 1) % losses.Length] * (level.lvl < first + 3 ? 0.6 : isNew ? 0.85 : 1);
+        var share = losses[(level.lvl - 1) % losses.Length] * (IsOpening(level) ? 0.6 : isNew ? 0.85 : 1);
         return 1 - ((1 - wins[level.subLvl - 1]) * share);
     }
 
@@ -76,24 +81,22 @@ sealed class Tuner(int seed, int times)
         var guess = middle?.Shifted(ease[level.subLvl - 1])
             ?? (lastAlike.TryGetValue(kind, out var alike) ? RushGuess.Near(alike, spread: 0.25) : RushGuess.Near(0, spread: 0.6));
         var wanted = Wanted(level);
-        Try(level, guess, wanted, middle is null ? times : (int)Math.Ceiling(times * SideTries));
+        Try(level, guess, wanted, isNew: middle is null);
         if (level.subLvl == 2)
             (middles[(level.region, level.lvl)], lastAlike[kind]) = (guess, guess.Middle);
-        var rush = guess.RushFor(wanted);
+        var rush = Math.Min(guess.RushFor(wanted), IsOpening(level) ? RushGuess.Hurried : RushGuess.Wildest);
         return [rush, guess.WinsAt(rush) / wanted];
     }
 
-    // Tries near the edge tell most. A sub-level that surprises gets as many as the middle one.
-    void Try(LevelInfo level, RushGuess guess, double wanted, int tries)
+    // Tries near the edge tell most.
+    void Try(LevelInfo level, RushGuess guess, double wanted, bool isNew)
     {
-        var (trial, lost) = (new Trial(level), 0);
-        for (var round = 0; round < tries || (round < times && lost > round * 0.6); round++)
+        var trial = new Trial(level);
+        for (var round = 0; round < times && (round < FewestTries || guess.ErrorAt(guess.RushFor(wanted)) > Precise); round++)
         {
-            var rush = guess.RushFor(round < OpeningTries && tries == times ? 0.5 : Math.Min(wanted, 0.75));
+            var rush = guess.RushFor(isNew && round < OpeningTries ? 0.5 : Math.Min(wanted, 0.75));
             FileOf(level).Apply(level, rush);
-            var isWon = trial.Play(trial.SeedOf(seed, round), Skill).IsWon;
-            guess.Learn(rush, isWon);
-            lost += isWon ? 0 : 1;
+            guess.Learn(rush, trial.Play(trial.SeedOf(seed, round), Skill).IsWon);
         }
     }
 }
