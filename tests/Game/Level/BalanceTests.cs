@@ -6,15 +6,17 @@ namespace Tobrellan.Tests.Game.Level;
 /// <summary>A few levels of Los Angeles stand for all: "dev bot rates" plays the rest.</summary>
 public class BalanceTests : LevelTest
 {
-    [Test]
-    public void ANewcomerCanPayForWhatIsRecommendedAndIsNeverRich()
+    [TestCase(13)]   // the last of its city
+    [TestCase(56)]
+    public void ANewcomerCanPayForWhatIsRecommendedAndIsNeverRich(int restaurant)
     {
-        const int canteen = 56;   // its numbers follow from its curve
-        foreach (var level in CDManager.Data<LevelInfoTable>().RegionLevelInfos[canteen].Where(level => level.subLvl == 1).Skip(1))
+        foreach (var level in CDManager.Data<LevelInfoTable>().RegionLevelInfos[restaurant].Where(level => level.subLvl == 1).Skip(1))
         {
             var player = new Newcomer(level.cityId, level.lvl);
             Assert.That(player.Wanted.Count(upgrade => upgrade.Recommended <= level.lvl), Is.LessThan(3), $"level {level.lvl}");
             Assert.That(player.Bought.Count(upgrade => upgrade.Recommended > level.lvl), Is.LessThan(4), $"level {level.lvl}");
+            var dearest = player.Bought.Concat(player.Wanted).Where(upgrade => upgrade.TableId / 100 % 1000 == restaurant).Max(upgrade => upgrade.Price);
+            Assert.That(player.Gold, Is.LessThan(2 * dearest), $"level {level.lvl}");
         }
     }
 

@@ -1,12 +1,13 @@
 namespace Tobrellan.Baker.Tables;
 
 /// <summary>
-/// Prices and upgrades from the restaurant's curve. Dishes cost on average what the curve says, all upgrades together take what
-/// a player earns on the way, and each is recommended for the level at which that player can pay for it. What is stated stays.
+/// Prices and upgrades from the restaurant's curve. Dishes cost on average what the curve says. All upgrades together take what a
+/// player brings along and earns before the last level, and each is recommended for the level at which that player can pay for it.
+/// What is stated stays.
 /// </summary>
 sealed class PricePlan
 {
-    const double spent = 0.95;   // of the takings
+    const double spent = 0.98;   // or the last upgrade would often come a level too late
     const double furthestOff = 1.5;   // times the plan, either way
     const int rounds = 3;   // prices follow from upgrades, and upgrades from prices
     const double baseWeight = 3, drinkWeight = 1.5, toppingWeight = 1;
@@ -38,6 +39,12 @@ sealed class PricePlan
     double PlannedPrice => curve.Price!.Average();
     double MeanPrice => Mains.Average(levels.PriceAt);
 
+    /// <summary>What a player has to spend who comes to the last level.</summary>
+    double Means => source.Purse + Mains.SkipLast(1).Sum(TakingsAt);
+
+    /// <summary>Gold that is carried on to the next restaurant.</summary>
+    public int Left { get; private set; }
+
     public void Fill()
     {
         var unpriced = Array.FindAll(source.Foods, food => food.Gold.Length == 0);
@@ -60,9 +67,9 @@ sealed class PricePlan
     {
         if (IsOff(MeanPrice, PlannedPrice))
             yield return $"the curve plans {PlannedPrice:0} gold for a dish, but the dishes cost {MeanPrice:0}";
-        var (costs, takings) = (things.Sum(thing => thing.Upgrade.Sum()), Mains.Sum(TakingsAt));
-        if (IsOff(costs, takings * spent))
-            yield return $"a player earns {takings} gold here, but the upgrades cost {costs}";
+        var costs = things.Sum(thing => thing.Upgrade.Sum());
+        if (IsOff(costs, Means))
+            yield return $"a player has {Means} gold to spend here, but the upgrades cost {costs}";
     }
 
     static bool IsOff(double number, double planned) => number > planned * furthestOff || number < planned / furthestOff;
@@ -97,7 +104,7 @@ sealed class PricePlan
     void Cost(Upgradable[] uncosted)
     {
         var stated = things.Except(uncosted).Sum(thing => thing.Upgrade.Sum());
-        var unit = Math.Max(0, (Mains.SkipLast(1).Sum(TakingsAt) * spent) - stated) / uncosted.SelectMany(SharesOf).Sum();
+        var unit = Math.Max(0, (Means * spent) - stated) / uncosted.SelectMany(SharesOf).Sum();
         foreach (var thing in uncosted)
             thing.Upgrade = [.. SharesOf(thing).Select(share => Rounded(unit * share))];
     }
@@ -132,7 +139,7 @@ sealed class PricePlan
     {
         var takings = Mains.ToDictionary(main => main, TakingsAt);
         var wanted = things.SelectMany(thing => thing.Upgrade.Take(2).Select((_, step) => new Upgrade(thing, step))).OrderBy(Wished).ToList();
-        var purse = 0;
+        var purse = source.Purse;
         for (var main = curve.First + 1; main <= curve.Last; main++)
         {
             purse += takings[main - 1];
@@ -144,6 +151,7 @@ sealed class PricePlan
             }
         }
         wanted.ForEach(upgrade => Date(upgrade, curve.Last));
+        Left = purse + takings[curve.Last];
 
         void Date(Upgrade upgrade, int main)
         {

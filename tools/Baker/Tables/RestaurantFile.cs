@@ -17,6 +17,9 @@ sealed class RestaurantFile
 
     public required LevelCurve Levels { get; init; }
 
+    /// <summary>Gold that a player brings along from the city's restaurants before.</summary>
+    internal int Purse { get; set; }
+
     internal Food FoodOf(int number) => Foods.First(food => food.Id == number);
 }
 

@@ -3,12 +3,12 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Baker.Tables;
 
 /// <summary>Spreads one restaurant over the tables. The names of its machines, foods and dishes become texts with their own ids.</summary>
-sealed class RestaurantMaker(TableSet set, SourceFile file, string content)
+sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purses purses)
 {
     /// <summary>The name of restaurant n is text 311000 + n.</summary>
     public const int NameTexts = 311000;
 
-    readonly RestaurantFile source = new RestaurantReader(file, content).Read();
+    readonly RestaurantFile source = new RestaurantReader(file, content, purses).Read();
 
     int MachineId(int number) => 2000000 + (source.Restaurant * 100) + number;
     int FoodId(int number) => 3000000 + (source.Restaurant * 100) + number;

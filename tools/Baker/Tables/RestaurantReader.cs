@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Tobrellan.Baker.Tables;
 
 /// <summary>Reads a restaurant's numbers, and adds all that follows from its kitchen file and its curve.</summary>
-sealed class RestaurantReader(SourceFile file, string content)
+sealed class RestaurantReader(SourceFile file, string content, Purses purses)
 {
     readonly RestaurantFile source = file.Read<RestaurantFile>();
 
@@ -16,8 +16,11 @@ sealed class RestaurantReader(SourceFile file, string content)
         if (source.Arrival is null)
             return source;
 
+        source.Purse = purses.At(source);
         new ArrivalPlan(source, kitchen).Fill();
-        InLevels(file, new PricePlan(source).Fill);
+        var plan = new PricePlan(source);
+        InLevels(file, plan.Fill);
+        purses.Leave(source, plan.Left);
         return source;
     }
 

@@ -15,7 +15,7 @@ public sealed partial class RushFile
     public RushFile(string content, int region)
     {
         path = RestaurantFolders.FileOf(content, region, RestaurantFolders.Numbers)!;
-        source = new RestaurantReader(new(path), content).Read();
+        source = new RestaurantReader(new(path), content, new(content)).Read();
     }
 
     /// <summary>False for a level that its author keeps as it is written.</summary>

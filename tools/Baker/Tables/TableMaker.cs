@@ -7,6 +7,7 @@ namespace Tobrellan.Baker.Tables;
 sealed class TableMaker(string content, Action<string, int, string> report)
 {
     readonly TableSet set = new();
+    readonly Purses purses = new(content);
 
     static readonly string[] folders = ["tables", "texts", "restaurants", "ui"];
 
@@ -60,7 +61,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
                 ReadTexts(file);
                 break;
             default:
-                new RestaurantMaker(set, file, content).Add();
+                new RestaurantMaker(set, file, content, purses).Add();
                 break;
         }
     }

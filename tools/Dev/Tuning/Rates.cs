@@ -31,7 +31,7 @@ static class Rates
     {
         var tries = trial.Play(seed, times, skill);
         var wins = tries.FindAll(result => result.IsWon);
-        return [(double)wins.Count / times, wins.Select(win => win.Gold).DefaultIfEmpty().Average(), tries.Average(result => result.Seconds)];
+        return [(double)wins.Count / Math.Max(1, times), wins.Select(win => win.Gold).DefaultIfEmpty().Average(), tries.Select(result => result.Seconds).DefaultIfEmpty().Average()];
     }
 
     static string Line(List<Row> main)
