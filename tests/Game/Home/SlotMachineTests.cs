@@ -77,4 +77,35 @@ public sealed class SlotMachineTests : YachtTest
         Assert.That((SlotMachineDialog.FreeTimes, Machine.Count.Text), Is.EqualTo((3, "Free(3/3)")));
         Assert.That(SlotMachineDialog.AdvSeconds, Is.InRange(14300, 14400));
     }
+
+    [Test]
+    public void TheJukeboxPlaysThreeSongsADayAndPaysWhatItShows()
+    {
+        const int jukebox = JukeboxStage.Jukebox;
+        Board(() => 60);
+        Assert.That(YachtItemManager.Instance.OnTouchYachtItem(jukebox) && IsOpen("HomeItemDialog"));
+        Run.Seconds(1);
+        var machine = World.First<HomeItemSlotMachineDialog>()!;
+        for (var song = 0; song < 4; song++)
+        {
+            Run.Tap("HomeItemDialog/BG/UseBtn");
+            Run.Tap("HomeItemDialog/BG/UseBtn");
+            Assert.That(machine.IsRunning, Is.EqualTo(song < YachtItemManager.UsesADay));
+            Run.Until(() => !machine.IsRunning, 10, "the reels");
+        }
+
+        var before = (Diamonds, PropManager.GetPropCount(100101));
+        (machine.RandomItems[0], machine.RandomItems[1], machine.RandomItems[2]) = (2, 1, 2);
+        machine.GetResult();
+        Assert.That(Diamonds - before.Diamonds, Is.InRange(2, 5));
+        machine.RandomItems.AsSpan().Fill(3);
+        machine.GetResult();
+        Assert.That(PropManager.GetPropCount(100101) - before.Item2, Is.EqualTo(3));
+
+        Run.Tap("HomeItemDialog/BG/LeaveBtn");
+        Run.Seconds(1);
+        YachtStand.Enter(Run);
+        YachtItemManager.Instance.OnTouchYachtItem(jukebox);
+        Assert.That(YachtItemManager.Instance.GetYachtItemUsableCount(jukebox), Is.Zero, "a second visit brings no more songs");
+    }
 }

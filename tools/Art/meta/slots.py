@@ -37,3 +37,33 @@ with Toy("slots-lever", 300, 680, 80, 620) as a:
     a.tube("M0 0Q74 -10 84 -120L104 -470", "silver", 36); a.ball(0, 0, 44, 44, "gold"); a.leaf(110, -560, 70, 50); a.ball(106, -500, 84, 80, "tomato")
 with Toy("slots-lever-down", 300, 400, 80, 70) as a:
     a.tube("M0 0Q74 10 90 190", "silver", 40); a.ball(0, 0, 44, 44, "gold"); a.ball(96, 210, 98, 94, "tomato")
+
+# The games room's jukebox, which pulls three songs a day.
+def shell(inset, top=-690): return arch(-540 + inset, top + inset, 1080 - 2 * inset, 1270 - inset)
+with Toy("jukebox-body", 1300, 1480, 650, 760, reels=[[-270, 96], [0, 96], [270, 96]]) as a:
+    a.ground(0, 690, 600, .55)
+    for x in (-420, 420): a.box(x - 80, 590, 160, 90, 30, "gold", 12, fill=a.barrel("gold"))
+    a.solid(shell(0) + "Z", "ginger", 34, .4, fill=a.fade("#D98A46", "#B8622E", "#8A4426")); a.gloss(-380, -520, 70, 22, .7, -48)
+    a.solid(shell(64), "wine", 16, 0, fill=a.fade("#F0523D", "#C42F3A", "#8E1F3E"))
+    d = shell(158); a.sunk(d, "#4A2A86", "#B83A90", "#2A1140")
+    with a.inside(d): a.rays(0, -250, "#FFD0F0", .45, 18, 620); a.specks(26, -360, -520, 720, 420, 9, seed=4)
+    a.solid("M-430 -86H430V278H-430Z", "gold", 22, .4, fill=a.fade("#FFE88A", "#FFC02E", "#F08A1A"))
+    for x in (-270, 0, 270): a.sunk(rrect(x - 118, -22, 236, 236, 40), "#E4CDB8", "#FFFFFF", "#C9AE9C")
+    for x in range(-390, 391, 60): a.ball(x, -56, 11, 11, "lemon", .15, 0); a.ball(x, 248, 11, 11, "lemon", .15, 0)
+    a.solid(poly([(-500, 330), (500, 330), (540, 590), (-540, 590)], 44), "cream", 18, .4, lip=18)
+with Toy("jukebox-neon", 1300, 1480, 650, 760) as a:
+    for inset, foot, colour, light in ((40, 300, "#7FF0D0", "#E8FFF8"), (104, -104, "#FFE27A", "#FFFBE0"), (136, -104, "#FF9AC8", "#FFF0F8")):
+        d = shell(inset)[:-1].replace("580", str(foot)); a.stroke(d, colour, 34, .55, 12); a.stroke(d, colour, 20); a.stroke(d, light, 8)
+with Toy("jukebox-record", 380, 380) as a:
+    a.solid(ellipse(0, 0, 180), "ink", 10, .3)
+    for r in (160, 144, 128, 112, 96): a.stroke(ellipse(0, 0, r), "#8A80B4", 3, .45)
+    for t in (40, 220): a.path(wedge(172, t, t + 34), "#FFFFFF", .16)
+    a.solid(ellipse(0, 0, 78), "tomato", 9, 0)
+    with a.inside(ellipse(0, 0, 70)): a.path(wedge(80, 180, 360), "#FFE27A")
+    a.path(star(0, -1, 34), "#FFFFFF"); a.ball(0, 0, 11, 11, "ink", 0, 0)
+with Toy("jukebox-arm", 240, 240, 200, 40) as a:
+    a.ball(0, 0, 32, 32, "gold"); a.tube("M0 0L-60 90L-130 130", "silver", 18); a.box(-168, 112, 56, 40, 12, "gold", 8)
+with Toy("jukebox-glass", 270, 270) as a:
+    a.path(rrect(-118, -118, 236, 236, 40), a.grad([(0, "#3A1C46", .6), (.24, "#3A1C46", 0), (.76, "#3A1C46", 0), (1, "#3A1C46", .6)]))
+    with a.inside(rrect(-118, -118, 236, 236, 40)): a.path(poly([(-40, -118), (40, -118), (-70, 118), (-118, 118), (-118, 60)], 1), "#FFFFFF", .18)
+    a.solid(rrect(-128, -128, 256, 256, 48) + "M-106 -70V70A36 36 0 0 0 -70 106H70A36 36 0 0 0 106 70V-70A36 36 0 0 0 70 -106H-70A36 36 0 0 0 -106 -70Z", "copper", 8, 0)

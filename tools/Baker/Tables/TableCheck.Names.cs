@@ -77,7 +77,8 @@ sealed partial class TableCheck
 
     void NamesOfRewards()
     {
-        Needs<BoosterInfo>(texts, prop => prop is { minLevel: > 1, defaultCount: > 0 } ? [prop.textId, prop.UnlockTextId] : [prop.textId]);
+        Needs<BoosterInfo>(texts, prop => prop is { minLevel: > 1, defaultCount: > 0 } ? [prop.textId, prop.UnlockTextId] : prop.sameAs == 0 ? [prop.textId] : []);
+        May<BoosterInfo>(props, prop => [prop.sameAs]);
         May<BoosterInfo>(texts, prop => [prop.desTextId, prop.UnlockTextId]);
         Needs<BoosterInfo>(levels, prop => prop.minLevel > 1 ? [prop.minLevel] : []);
         Needs<DailyBonusInfo>(props, package => package.items.Select(item => item.itemId));
@@ -172,7 +173,7 @@ sealed partial class TableCheck
     {
         Shows<MachineInfo>(machine => UpgradePictures(new MachineInfoTable { MachineInfo = [machine] }, (table, level) => table.GetDeviceStoreSpritePath(machine.id, level)));
         Shows<IngredientInfo>(food => UpgradePictures(new IngredientInfoTable { IngredientInfo = [food] }, (table, level) => table.GetIngredientStoreSpritePath(food.id, level)));
-        Shows<BoosterInfo>(prop => [Common.PropItemIconPath + prop.useImg, Common.PropItemBigIconPath + prop.storeImg, In(Common.DynamicItemPath, prop.dynamicIcon)]);
+        Shows<BoosterInfo>(prop => prop.sameAs != 0 ? [] : [Common.PropItemIconPath + prop.useImg, Common.PropItemBigIconPath + prop.storeImg, In(Common.DynamicItemPath, prop.dynamicIcon)]);
         Shows<StoreInfo>(entry => [$"{Common.PropItemIconPath}prop_{entry.picId}"]);
         Shows<HeadImageInfo>(head => [In(Common.PersonalPhotoPath, head.route), In(Common.DynamicPhotoPath, head.dAvatar)]);
         Shows<GuildEmojiInfo>(emoji => [$"Assets/Guild/Textures/ActiveAssetBundle/Emoji/guild_{emoji.path}"]);

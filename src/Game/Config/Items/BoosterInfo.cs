@@ -4,6 +4,7 @@ namespace Tobrellan.Game.ConfigureTable;
 public sealed class BoosterInfo
 {
     public int id { get; set; }
+    public int sameAs { get; set; }   // only a short id for another prop
     public int type { get; set; }
     public int DisplayType { get; set; }
     public int textId { get; set; }

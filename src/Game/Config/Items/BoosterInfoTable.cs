@@ -5,6 +5,7 @@ public sealed class BoosterInfoTable : ConfigTable<BoosterInfo>
 {
     public const int ItemCategoryMask = 1000;
 
+    readonly List<BoosterInfo> shortIds = [];
     readonly Dictionary<int, BoosterInfo> byId = [];
     readonly Dictionary<int, BoosterInfo> byUnlockLevel = [];
 
@@ -14,7 +15,11 @@ public sealed class BoosterInfoTable : ConfigTable<BoosterInfo>
     {
         byId.Clear();
         byUnlockLevel.Clear();
+        shortIds.AddRange(Rows.FindAll(static prop => prop.sameAs != 0));
+        Rows.RemoveAll(static prop => prop.sameAs != 0);
         Index(byId, Rows, prop => prop.id, Repeats.Fail);
+        foreach (var row in shortIds)
+            byId[row.id] = byId[row.sameAs];
         Index(byUnlockLevel, Rows.FindAll(prop => prop.minLevel is not (0 or 1) && prop.defaultCount != 0), prop => prop.minLevel, Repeats.Fail);
     }
 

@@ -27,6 +27,7 @@ public static partial class PropManager
         Log.Info($"AddProp  PropID {PropID} Count  {Count}");
         if (PlayerRuntimeData.SaveDataRef is null)
             return false;
+        PropID = Boosters.GetInfoItem(PropID)?.id ?? PropID;   // of a short id, the prop's own
         var kind = Boosters.GetType(PropID);
         TellTasks(PropID, kind, Count);
         if (GoesElsewhere(PropID, kind, Count))

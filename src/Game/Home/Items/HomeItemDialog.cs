@@ -17,11 +17,19 @@ public class HomeItemDialog : WinBase
 
     public SceneObject DialogWindowObj = null!;
     public Button UseBtn = null!, LeaveBtn = null!;
+    public SceneObject Uses = null!;    // how many are left today
+    public Label UsesText = null!;
     public SceneObject? UsingDialogObj;
     public LeaveDelegate? LeaveCallback;
     public UseDelegate? UseCallback;
 
+    int shownUses = -1;
+
     static YachtItemManager Items => YachtItemManager.Instance;
+    SpecialHomeItemDialog? Special => UsingDialogObj.Live()?.Get<SpecialHomeItemDialog>();
+
+    static string WindowOf(int itemId) => $"Prefabs/Home/specials/{HomeItemDlgPrefix}{itemId}";
+    public static bool HasWindow(int itemId) => AssetsManager.CheckAssetExist(WindowOf(itemId));
 
     public void AddLeaveListener(LeaveDelegate? listener) => LeaveCallback = LeaveCallback - listener + listener;
     public void DelLeaveListener(LeaveDelegate? listener) => LeaveCallback -= listener;
@@ -41,28 +49,42 @@ public class HomeItemDialog : WinBase
     {
         base.Open();
         UsingDialogObj.Live()?.Destroy();
-        var path = $"Prefabs/Home/specials/{HomeItemDlgPrefix}{Items.UsingYachtItemID}";
-        UsingDialogObj = AssetsManager.CheckAssetExist(path) ? AssetsManager.LoadInstance(path, DialogWindowObj) : null;
+        var item = Items.UsingYachtItemID;
+        UsingDialogObj = HasWindow(item) ? AssetsManager.LoadInstance(WindowOf(item), DialogWindowObj) : null;
         Object.Shown = IsOpenHomeItemObj = true;
+        ShowUses();
+        PlayOpenAnimation();
+    }
+
+    // The day may change while the window is open.
+    public override void OnFrame() => ShowUses();
+
+    void ShowUses()
+    {
+        var left = Items.GetYachtItemUsableCount(Items.UsingYachtItemID);
+        UseBtn.Usable = left > 0 && Special?.IsRunning != true;
+        if (left == shownUses)
+            return;
+        shownUses = left;
+        Uses.Shown = left > 0;
+        UsesText.Text = $"{left}";
     }
 
     public void OnUse()
     {
-        if (Items.OnListenUseYachtItem())
-            UsingDialogObj.Live()?.Get<SpecialHomeItemDialog>()?.Active(Items.UsingYachtItemID);
+        // A tap while it runs would waste a use.
+        if (Special is { IsRunning: false } special && Items.OnListenUseYachtItem())
+            special.Active(Items.UsingYachtItemID);
     }
 
-    public void OnLeave()
-    {
-        IsOpenHomeItemObj = false;
-        Items.OnListenLeaveUsingYachtItem();
-        Close();
-    }
+    public void OnLeave() => Close();
 
     public override void Close()
     {
+        IsOpenHomeItemObj = false;
+        Items.OnListenLeaveUsingYachtItem();
         base.Close();
-        Object.Shown = false;
+        PlayReviveAnimation();
         MultiPanelCtrl.Instance.SetHUDInfoBtnsEnable(true);
     }
 }

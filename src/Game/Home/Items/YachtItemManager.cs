@@ -10,6 +10,7 @@ public partial class YachtItemManager : Singleton<YachtItemManager>
     public const int contFaucetID = 7003002;
     public const int contSlotMachineID = 7004002;
     public const int contFountainID = 7006017;
+    public const int UsesADay = 3;
     public const int UpdateDays = 1;
     public const float UpdateInterval = 30;
     public const string YachtItemTag = "YachtItem";
@@ -113,7 +114,17 @@ public partial class YachtItemManager : Singleton<YachtItemManager>
         UsingYachtItemID = ItemID;
         if (ItemID == contSlotMachineID)
             UIManager.OpenPanel("SlotMachineDialog");
+        else if (FindYachtItem(ItemID) is { } item && HomeItemDialog.HasWindow(ItemID))
+        {
+            if (item.DefaultUseCount == 0)
+                (item.DefaultUseCount, item.UseCount) = (UsesADay, UsesADay - UsedToday(ItemID));
+            UIManager.OpenPanel(CommonDefine.Common.HomeItemDialog);
+        }
     }
+
+    // Otherwise each visit to the yacht would bring new uses.
+    static string UsesKey(int itemId) => $"YachtItemUses_{itemId}_{Global.GetLocalTime():yyyyMMdd}";
+    static int UsedToday(int itemId) => Math.Clamp(Prefs.Int(UsesKey(itemId)), 0, UsesADay);
 
     /// <summary>True when the item had a use left.</summary>
     public bool OnListenUseYachtItem()
@@ -121,6 +132,7 @@ public partial class YachtItemManager : Singleton<YachtItemManager>
         if (FindYachtItem(UsingYachtItemID) is not { UseCount: > 0 } item)
             return false;
         item.UseCount--;
+        Prefs.Set(UsesKey(item.ID), UsedToday(item.ID) + 1);
         return true;
     }
 

@@ -13,11 +13,17 @@ public sealed class HomeItemSlotMachineDialog : SpecialHomeItemDialog
     public readonly int[] RandomItems = new int[SlotNumber];
     public readonly float[] ScrollDists = new float[SlotNumber];
 
+    public ClipPlayer Lights = null!;
+    public SceneObject Prize = null!;   // what was won, over the reels
+    public Image PrizePicture = null!;
+    public Label PrizeCount = null!;
+
     (SceneObject? Lower, SceneObject? Upper)[] SlotItems = [];
     string prize = "";
 
     public override void OnCreate()
     {
+        Prize.Shown = false;
         SceneObject? Strip(int reel, int strip) => Child($"SlotMachineBg/Slot{reel}/Slot{reel}_Bg_{strip}");
         SlotItems = [.. Enumerable.Range(1, SlotNumber).Select(reel => (Strip(reel, 1), Strip(reel, 2)))];
     }
@@ -33,6 +39,9 @@ public sealed class HomeItemSlotMachineDialog : SpecialHomeItemDialog
         if (base.Active(HomeItemID))
         {
             IsRunning = true;
+            Prize.Shown = false;
+            Lights.Play("spin", times: 0);
+            VoiceManager.PlaySlotMachineVoice(true);
             CalcItem();
             GetResult();
         }
@@ -66,7 +75,10 @@ public sealed class HomeItemSlotMachineDialog : SpecialHomeItemDialog
             _ => 1,
         };
         PropManager.AddProp(id, count, false);
-        prize = $"get {Words.Of(CDManager.Data<BoosterInfoTable>().GetPropNameID(id))} X {count}";
+        var props = CDManager.Data<BoosterInfoTable>();
+        prize = $"get {Words.Of(props.GetPropNameID(id))} X {count}";
+        PrizePicture.Sprite = LevelIcons.BigProp(props.GetInfoItem(id)!.id);
+        PrizeCount.Text = $"x{count}";
     }
 
     public override void OnFrame()
@@ -80,8 +92,21 @@ public sealed class HomeItemSlotMachineDialog : SpecialHomeItemDialog
             Place(reel, SlotGridHeight * (RandomItems[reel] - 1) - ScrollDists[reel]);
             IsRunning |= ScrollDists[reel] > 0;
         }
-        if (!IsRunning && prize != "")
-            MessageDig.MakeMessage(World.Find(HomeItemDialog.HomeMainUI) ?? World.Tagged("UICanvas"), prize);
+        if (!IsRunning)
+            Rest();
+    }
+
+    void Rest()
+    {
+        VoiceManager.PlaySlotMachineVoice(false);
+        Lights.Play(prize == "" ? "idle" : "win", times: 0);
+        if (prize == "")
+            return;
+        Prize.Shown = true;
+        Prize.LocalScale = Vector3.Zero;
+        Prize.ScaleTo(1, 0.45).Ease(Ease.OutBack);
+        VoiceManager.PlayGameWin(true);
+        MessageDig.MakeMessage(World.Find(HomeItemDialog.HomeMainUI) ?? World.Tagged("UICanvas"), prize);
     }
 
     void Place(int reel, float turned)
