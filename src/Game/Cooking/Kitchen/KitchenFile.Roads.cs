@@ -67,7 +67,7 @@ public sealed partial class KitchenFile
     Leg? Bring(int food, PlaceRow to, Errand errand)
     {
         if (to.fills == food || (to.refill != "" && to.holds.Contains(food)))
-            return new(null, to, food, [food]);
+            return new(null, to, food, Along(food));
         if (to.holds.Count > 0 && !to.holds.Contains(food) && !IsWorktop(to))
             return null;
         if (to.starts == food)
@@ -82,7 +82,9 @@ public sealed partial class KitchenFile
         return null;
     }
 
-    Leg? Fetch(int food) => SlotOf(food) is { } slot ? new(Deed.Fetch, slot.Row, food, [food]) { Holder = slot.Row } : null;
+    Leg? Fetch(int food) => SlotOf(food) is { } slot ? new(Deed.Fetch, slot.Row, food, Along(food)) { Holder = slot.Row } : null;
+
+    List<int> Along(int food) => [food, .. Foods.Where(other => other.with == food).Select(other => other.Number)];
 
     bool Gives(PlaceRow row, int food) => TakesTaps(row) && row.Kind switch
     {
@@ -102,7 +104,7 @@ public sealed partial class KitchenFile
         if (Bring(raw, pans, errand) is not { } first)
             return pans.Kind == PlaceKind.prop ? new(Deed.Start, giver, food, [food]) { Holder = giver } : null;   // it needs nothing but the tap
 
-        var leg = new Leg(Deed.Send, giver, raw, giver.gives == 0 ? [.. first.Gives] : [food]) { Holder = pans, Feeds = [first] };
+        var leg = new Leg(Deed.Send, giver, raw, giver.gives == 0 ? [.. first.Gives] : Along(food)) { Holder = pans, Feeds = [first] };
         if (Foods.Find(other => (other.turns || other.has.Contains(raw)) && other.to == pans.name && (giver.gives != 0 || errand.Dish.Contains(other.Number))) is { } second)
             Join(leg, second.Number, errand);
         var waitsForEver = leg.Feeds.Count == 1 && pans.turn != "tap" && FireOf(raw) == pans && CooksInHalves(raw);
