@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 /// <summary>The noodle house: the same noodles are boiled in water or fried in oil, whichever the pot was filled with.</summary>
 public class KhaoSoiGameLogicManager : SlotKitchen
 {
-    const int oil = 1, water = 2, noodles = 3, egg = 6, rice = 7, cucumber = 9, jelly = 10, crispNoodles = 15;
+    const int oil = 1, water = 2, noodles = 3, egg = 6, rice = 7, jelly = 10, crispNoodles = 15;
 
     public KhaoSoiChaokuaiManager? chaokuaiManager;
     public SceneObject? eggPlateManager;
@@ -117,10 +117,10 @@ public class KhaoSoiGameLogicManager : SlotKitchen
     public void PadKraPaoMachine_2_OnClick(DmTouchData touchData) => Send(Find(touchData));
     public void PadKraPaoMachine_3_OnClick(DmTouchData touchData) => Send(Find(touchData));
 
-    // An egg looks for rice first.
+    // What belongs on rice looks for it first.
     protected override bool Takes(Spot to, int food) =>
         to.Row == Pots ? NextPot == to && NoodlesIn(PotAt(to)) == food
-        : to.Row != Plates || food is not (egg or cucumber) || HasRiceFor(to, food) || !Walk(Plates).Any(plate => HasRiceFor(plate, food));
+        : to.Row != Plates || food == rice || HasRiceFor(to, food) || !Walk(Plates).Any(plate => HasRiceFor(plate, food));
 
     bool HasRiceFor(Spot plate, int food) => Lying(plate) is var lying && lying.Contains(rice) && !lying.Contains(food);
 
@@ -146,6 +146,7 @@ public class KhaoSoiGameLogicManager : SlotKitchen
         return Food(spot)!.IsEmpty() ? [liquid] : [liquid, NoodlesIn(PotAt(spot))];
     }
 
-    public override bool LooksFree(Spot spot, int food) =>
-        spot.Row == Pots && food is oil or water ? PotAt(spot).IsEmpty() && Food(spot)!.IsEmpty() : base.LooksFree(spot, food);
+    public override bool LooksFree(Spot spot, int food) => spot.Row == Pots && food is oil or water
+        ? PotAt(spot).IsEmpty() && Food(spot)!.IsEmpty()
+        : base.LooksFree(spot, food) && (spot.Row != Plates || food == rice || HasRiceFor(spot, food));
 }

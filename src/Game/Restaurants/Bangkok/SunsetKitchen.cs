@@ -97,7 +97,7 @@ public abstract class SunsetKitchen : SlotKitchen
 
     // What the bot sees
 
-    public override bool LooksReady(Spot spot) => spot.Row == Pots ? PotAt(spot).IsDone() : base.LooksReady(spot);
+    public override bool LooksReady(Spot spot) => spot.Row == Pots ? PotAt(spot).IsDone() || PotAt(spot).IsNeedChangeSide() : base.LooksReady(spot);
 
     public override bool LooksSpoilt(Spot spot) => spot.Row == Pots ? PotAt(spot).IsBurned() : base.LooksSpoilt(spot);
 
