@@ -140,10 +140,11 @@ class Toy(Art):
         yield
         self.close()
 
-    def put(self, name, x, y, w, rot=0, flip=False, op=1, foot=False):
-        """Another drawing, w wide, by its middle or its foot."""
+    def put(self, name, x, y, w, rot=0, flip=False, op=1, foot=False, swap=()):
+        """Another drawing, w wide, by its middle or its foot. swap: pairs of colours."""
         vx, vy, vw, vh = view_box(name)
         text, key = re.search(r"<svg[^>]*>(.*)</svg>", source(name).read_text(), re.S).group(1), self.id("u") + "_"
+        for old, new in swap: text = text.replace(old, new)
         text = text.replace('id="', f'id="{key}').replace("url(#", f"url(#{key}").replace('href="#', f'href="#{key}')
         with self.at(x, y, w / vw, rot, flip, op):
             self.add(f'<g transform="translate({n(-vx-vw/2)} {n(-vy-vh/(1 if foot else 2))})">{text}</g>')
