@@ -30,7 +30,7 @@ public sealed record PersonalItem(int ItemId, int Prop, bool IsFrame, PersonalIt
 {
     public const int None = -1;
 
-    public bool IsLocked => ItemType == PersonalItemType.Lock || (ItemType == PersonalItemType.BattlePassFrame && !BattlePassActivity.Instance.BuyBattlePassGolden());
+    public bool IsLocked => ItemType == PersonalItemType.Lock || (ItemType == PersonalItemType.BattlePassFrame && !BattlePassActivity.Instance.GetBattlePassDataTicksState(DremloFile.DmSaveData.NewBattlePassState.PurchaseAll));
 
     public static List<PersonalItem> Avatars()
     {
@@ -45,7 +45,7 @@ public sealed record PersonalItem(int ItemId, int Prop, bool IsFrame, PersonalIt
         var frames = table.GetActiviedFrameList().OrderBy(frame => frame.FrameId != None).Select(frame => new PersonalItem(frame.FrameId, frame.FrameId, true,
             Kind(frame.FrameId == None || PropManager.HaveProp(frame.FrameId)), Open(table, frame.OutputType, frame.OutputTypeParam, frame.Access))).ToList();
         if (BattlePassActivity.Instance is { localEventId: not None and var season } pass && pass.CheckIfNotTimeOut())
-            frames.Insert(1, new(season, None, true, PersonalItemType.BattlePassFrame, [new(OutputType.BattlePass, season, pass.TitleTextIdDic.GetValueOrDefault(season))]));
+            frames.Insert(1, new(pass.Frame, None, true, PersonalItemType.BattlePassFrame, [new(OutputType.BattlePass, season, pass.TitleText)]));
         return frames;
     }
 

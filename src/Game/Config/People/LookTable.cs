@@ -33,7 +33,7 @@ public abstract class LookTable<TRow> : ConfigTable<TRow> where TRow : class
     public bool CheckOutTypeIsActive(TRow headImageInfo)
     {
         var (item, events, parameters) = Source(headImageInfo);
-        if (item == -1)
+        if (item == -1 || (events.Contains((int)OutputType.BattlePass) && !BattlePassActivity.Instance.Gives(item)))
             return false;
         foreach (var output in events)
             if (events.IndexOf(output) is var first && first < parameters.Count && CheckOutputType(output, parameters[first]))

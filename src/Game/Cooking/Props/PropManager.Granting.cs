@@ -11,7 +11,6 @@ public static partial class PropManager
     const int goldenPass = 101701, silverPass = 101702;
     const int firstSignInTicket = 102901, secondSignInTicket = 102902;
     const int firstMapPass = 102202;
-    const int firstPassWithTwoKinds = 41;
 
     static readonly int[] greenHouseItems = [7001006, 7001007];
 
@@ -180,7 +179,7 @@ public static partial class PropManager
     static void OpenPass(int propId)
     {
         var season = BattlePassActivity.Instance;
-        if (season.localEventId < firstPassWithTwoKinds)
+        if (!season.HasTwoTickets)
             season.BuyBattlePassTicks();
         else if (propId == silverPass)
             season.BuyBattlePassSilver();

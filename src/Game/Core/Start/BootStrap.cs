@@ -180,7 +180,7 @@ public partial class BootStrap : Component
         }
         var frame = PlayerRuntimeData.GetPlayerPersonalAvatarFrameId();
         var season = BattlePassActivity.Instance;
-        if (frame is not -1 and <= LastPassFrame && !(season.CheckIfNotTimeOut() && frame == season.localEventId))
+        if (frame is not -1 and <= LastPassFrame && !(season.CheckIfNotTimeOut() && frame == season.Frame))
             frame = -1;
         PlayerRuntimeData.SetPlayerPersonalAvatarFrameId(frame);
     }

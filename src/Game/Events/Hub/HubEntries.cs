@@ -70,7 +70,7 @@ public static class HubEntries
         new(FestivalTasks, () => !Tasks.CheckIfTaskTimeOut() && !Tasks.CheckIfTaskNotYetTime() && Festival.GetFestivalID() == 0, () => Until(Tasks.GetFestivalTaskEndTime()), Panel("ChristmasTaskPanel")),
         new(BattlePass, () => Pass.CheckIfNotTimeOut(), () => Pass.GetActivityTimeSpan().TotalSeconds, OpenSeason)
             { TakeScore = TakeSeasonScore, Farewell = seasonIsOver },
-        new(WinDouble, () => Pass.CheckActivityNotTimeOut(), () => Pass.GetWinDoubleLeftTime(), OpenWinDouble),
+        new(WinDouble, () => Pass.CheckActivityNotTimeOut(), () => Pass.GetWinDoubleLeftTime().TotalSeconds, OpenWinDouble),
         new(FruitRun, () => FruitRunActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => FruitRunActivity.Instance.GetEndtimeRemainTime(), () => FruitRunActivity.Instance.ActivityUIIconBtnOnClick())
             { Outlasts = true },
         new(RainbowRush, () => RainbowRushActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => RainbowRushActivity.Instance.GetEndtimeRemainTime(), () => RainbowRushActivity.Instance.ActivityUIIconBtnOnClick())

@@ -3,11 +3,9 @@ namespace Tobrellan.Game;
 // Each looks whether its panel is due and queues it.
 public partial class MainSceneManager
 {
-    [Pending] public void CheckAutoShowBattlePassDialog() { }
     [Pending] public void CheckAutoShowChristmasSignPanel() { }
     [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
     [Pending] public void CheckAutoOpenActivityGuildTournamentResult() { }
-    [Pending] public void CheckAutoShowBattlePassNoticeDialog() { }
     [Pending] public void CheckAutoShowActPanel() { }
     [Pending] public void CheckAutoShowChallengePanel() { }
     [Pending] public void CheckAutoStockExchangePanel() { }
@@ -16,5 +14,4 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
     [Pending] public void CheckAutoShowFestivalNoticeDialog() { }
     [Pending] public void CheckAutoShowActivityDecoYachtShopNoticePanel() { }
-    [Pending] public void CheckAutoOpenBattlePassDoubleWinPanel() { }
 }

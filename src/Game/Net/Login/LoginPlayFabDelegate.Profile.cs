@@ -62,7 +62,7 @@ public partial class LoginPlayFabDelegate
 
         var frame = PlayerRuntimeData.GetPlayerPersonalAvatarFrameId();
         var season = BattlePassActivity.Instance;
-        var hasEnded = frame is not NoFrame and <= LastPassFrame && !(season.CheckIfNotTimeOut() && frame == season.localEventId);
+        var hasEnded = frame is not NoFrame and <= LastPassFrame && !(season.CheckIfNotTimeOut() && frame == season.Frame);
         if (hasEnded || frame != profile.avatarFrame)
             PlayerRuntimeData.SetPlayerPersonalAvatarFrameId(hasEnded ? NoFrame : frame);
     }

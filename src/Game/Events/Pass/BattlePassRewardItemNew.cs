@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>A stage with a golden and a silver ticket.</summary>
+public sealed class BattlePassRewardItemNew : PassRow;

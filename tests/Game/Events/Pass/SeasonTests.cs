@@ -1,0 +1,215 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Services;
+using Tobrellan.Tests.Game.Map;
+
+namespace Tobrellan.Tests.Game.Events.Pass;
+
+/// <summary>The season pass in the real game.</summary>
+public class SeasonTests : MapTest
+{
+    const int MiniPass = 102, Season = 104;
+    const string Rewards = "RewardsPanel";
+
+    static BattlePassActivity Pass => BattlePassActivity.Instance;
+    static int Diamonds => PlayerRuntimeData.PlayerDiamons();
+    static PassScreen Screen => UIManager.GetExistencePanelByName<PassScreen>(Pass.GetBattlePassDialogName())!;
+    static int LastStage => Pass.GetSeasonRewardInfoMaxLevel();
+
+    void Begin(int season)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        SeasonStand.Begin(season);
+        Run.Until(() => Pass.isInited && PlayerRuntimeData.GetBattlePassDataEventType() == season, 5, "the season");
+        Run.Seconds(0.5);
+    }
+
+    void Open()
+    {
+        UIManager.OpenPanel(Pass.GetBattlePassDialogName());
+        Run.Seconds(1);
+    }
+
+    void Press(string button, double wait = 1)
+    {
+        Run.Tap(button);
+        Run.Seconds(wait);
+    }
+
+    void CloseRewards()
+    {
+        for (var taps = 0; taps < 8 && (IsOpen(Rewards) || IsOpen("SpecialRewardsPanel")); taps++)
+        {
+            Run.Seconds(1.6);
+            Run.Tap(1365, 1400);
+        }
+        Run.Seconds(1);
+    }
+
+    void BuyTicket(string tag)
+    {
+        Press(tag);
+        Press("Offer/BuyBtn", 0.2);
+        StoreStand.Answer(Run);
+    }
+
+    static int ReachStage(int stage)
+    {
+        var missing = Pass.GetSeasonRewardInfoByID(stage)!.score - Pass.GetSumScore();
+        SeasonStand.Win(missing);
+        return missing;
+    }
+
+    [Test]
+    public void ASeasonIsLivedThroughFromItsNoticeToItsEnd()
+    {
+        Calendar.UseShipped();
+        Calendar.Rows = [Calendar.Row("Season")!, Calendar.Row("MiniPass")!];
+        var run = Calendar.Row("Season")!.Next(Clock.DeviceUtc);
+        Run.Travel(run.Start.AddHours(-6) - Clock.DeviceUtc);
+        PlayerStand.EnterMap(Run, "en", 25);
+        Run.Until(() => IsOpen("BattlePassNoticeDialog"), 10, "the notice");
+        Run.Seconds(1);
+        Press("BattlePassNoticeDialog/BG/ContinueBtn");
+        Assert.That(ActivityPanelNew.OnMap!.ButtonOf(HubEntries.BattlePass).Shown, Is.False, "not begun yet");
+
+        Run.Travel(TimeSpan.FromHours(8));
+        EnterMap();
+        Run.Until(() => IsOpen(Pass.GetBattlePassDialogName()), 10, "the pass with its first gift");
+        Run.Seconds(2);
+        Press("Stage0/Free");
+        Assert.That(Pass.IsTaken(0, PassTrack.Free), Is.True);
+        CloseRewards();
+        Press("Above/CloseBtn");
+
+        var before = Diamonds;
+        ReachStage(5);
+        Press(HubEntries.BattlePass, 14);
+        BuyTicket("RewardTagGolden");
+        StoreStand.ReadReceipt(Run);
+        CloseRewards();
+        Run.Until(() => IsOpen("SpecialRewardsPanel"), 30, "the first golden gift");
+        CloseRewards();
+        Assert.That((Diamonds - before, MostHearts), Is.EqualTo((40 + 60, 8)));
+
+        Run.Travel(run.End - Clock.DeviceUtc + TimeSpan.FromHours(1));
+        EnterMap();
+        Run.Seconds(3);
+        Assert.That((Pass.IsMiniPass(), MostHearts), Is.EqualTo((true, 5)), "the mini pass is announced, and the ticket has ended");
+    }
+
+    static int MostHearts => Tobrellan.Game.CommonDefine.Common.GetPlayerMaxEnergy();
+
+    [Test]
+    public void HardAndNewLevelsBringMore()
+    {
+        Begin(Season);
+        var levels = CDManager.Data<LevelInfoTable>();
+        var (easy, hard) = (levels.LevelInfo.First(level => level.diff == 0).id, levels.LevelInfo.First(level => level.diff == 1).id);
+        Assert.That((Pass.GetBattlePassWinScore(hard, 0), Pass.GetBattlePassWinScore(easy, 0)), Is.EqualTo((4, 2)));
+        Pass.CheckUpdateBattlePassFirstWinList(hard);   // begun, and lost
+        Assert.That(Pass.GetBattlePassWinScore(hard, 0), Is.EqualTo(3));
+
+        SeasonStand.Win(7);
+        ActivityPanelNew.OnMap!.RefreshInfo();
+        Run.Seconds(1.2);
+        Assert.That(World.Find($"{HubEntries.BattlePass}/Toy/SpaNode")!.GetBelow<GetScoreAnimation>()!.scoreText.Text, Is.EqualTo("+7"));
+    }
+
+    [Test]
+    public void SeveralStagesOpenInOneGo()
+    {
+        Begin(Season);
+        ReachStage(2);
+        Pass.UpdateLastSumScore();
+        ReachStage(5);
+        Open();
+        Run.Seconds(12);
+        Assert.That((Screen.Content.Offset.X, Screen.ScrollComp.Enabled, Screen.NextLevel.Text), Is.EqualTo((-331f * 4, true, "6")));
+        Press("Above/CloseBtn");
+        Assert.That(MapIsFree, Is.True);
+    }
+
+    [Test]
+    public void ATicketIsThereWhenTheGameDiesOverItsReceipt()
+    {
+        Begin(Season);
+        Open();
+        var before = Diamonds;
+        BuyTicket("RewardTagGolden");
+        KillAndComeBack();
+        Run.Seconds(1);
+        Assert.That((Pass.Owns(PassTrack.Golden), Pass.Owns(PassTrack.Silver), MostHearts, Diamonds - before), Is.EqualTo((true, false, 8, 40)));
+        Pass.BuyBattlePassSilver();
+        Assert.That(Pass.Owns(PassTrack.Silver) && Pass.Owns(PassTrack.Golden), Is.True);
+    }
+
+    [Test]
+    public void AMiniPassKeepsItsTicketAndPaysOnce()
+    {
+        Begin(MiniPass);
+        ReachStage(3);
+        Open();
+        Run.Seconds(12);
+        BuyTicket("GoldTicket");
+        StoreStand.ReadReceipt(Run);
+        CloseRewards();
+        Run.Until(() => IsOpen("SpecialRewardsPanel"), 30, "the first gift");
+        CloseRewards();
+        foreach (var stage in new[] { 1, 2, 3 })
+        {
+            Press($"Stage{stage}/Ticket");
+            CloseRewards();
+        }
+        KillAndComeBack();
+        Run.Seconds(1);
+        var gold = PlayerRuntimeData.PlayerGolds();
+        Assert.That((Pass.Owns(PassTrack.Plain), Enumerable.Range(0, 5).Count(stage => Pass.IsTaken(stage, PassTrack.Plain))), Is.EqualTo((true, 4)));
+        Open();
+        Press("Stage3/Ticket");
+        Assert.That((IsOpen(Rewards), Screen.Tip.Object.Shown, PlayerRuntimeData.PlayerGolds()), Is.EqualTo((false, true, gold)));
+    }
+
+    [Test]
+    public void TheLastBoxGivesAllOnceAndThenOneThingEachTime()
+    {
+        Begin(Season);
+        Pass.BuyBattlePassGolden();
+        ReachStage(LastStage - 1);
+        SeasonStand.Win(30);
+        Open();
+        Run.Seconds(14);
+        SeasonStand.Win(200);
+        Assert.That(Pass.GetBattlePassFinalBoxScore(), Is.EqualTo(100), "full is full");
+        Press("Above/CloseBtn");
+        Open();
+        Run.Seconds(2);
+        var before = Diamonds;
+        Press("Box/ClaimBtn", 0.1);
+        Assert.That(Diamonds - before, Is.EqualTo(120));
+        KillAndComeBack();
+        Run.Seconds(1);
+        Assert.That((Pass.GetBattlePassFinalBoxScore(), Pass.IsTaken(LastStage, PassTrack.Golden)), Is.EqualTo((0, true)));
+        Assert.That(Pass.GetFinalRewardList(), Is.SameAs(Pass.GetSeasonRewardInfoByID(LastStage)!.freeReward!.rewards));
+    }
+
+    [TestCase(39, true)]
+    [TestCase(40, false)]
+    public void WhoLosesWithFewDiamondsWinsDoubleForFourHours(int diamonds, bool helps)
+    {
+        Begin(Season);
+        PropManager.AddProp(EProp.EP_PropDiamonds, diamonds - Diamonds, false);
+        PlayerRuntimeData.SaveDataRef!.PropInfos!.PropInfoNodes!.RemoveAll(prop => prop.ID / 100 == 1003);   // no help for a lost level
+        Pass.CheckWinDouble();
+        Assert.That(PlayerRuntimeData.CheckWinDoubleState(), Is.EqualTo(helps));
+        if (!helps)
+            return;
+        Run.Travel(TimeSpan.FromHours(4.1));
+        Pass.CheckWinDouble();
+        Assert.That(PlayerRuntimeData.CheckWinDoubleState(), Is.False, "not again so soon");
+        Run.Travel(TimeSpan.FromDays(7));
+        Pass.CheckWinDouble();
+        Assert.That(PlayerRuntimeData.CheckWinDoubleState(), Is.True);
+    }
+}
