@@ -350,7 +350,7 @@ def syrup_bottle(c, fruit):
 
 D['supply-guava-syrup'] = syrup_bottle(RED, lambda a: strawberry(a, 0, -62, 14))
 D['supply-lilikoi-syrup'] = syrup_bottle(YELLOW, lambda a: citrus(a, 0, -56, 17, 'orange', 1, 0, 12))
-D['supply-ocean-syrup'] = syrup_bottle(BLUE, lambda a: (a.flat('M-18 -52Q-9 -70 0 -56T18 -60', 'none'), a.line('M-18 -52Q-9 -66 0 -54T18 -56', BLUE[1], 7), a.line('M-16 -40Q-8 -52 0 -42T16 -44', BLUE[2], 6)))
+D['supply-ocean-syrup'] = syrup_bottle(BLUE, lambda a: (a.line('M-18 -52Q-9 -66 0 -54T18 -56', BLUE[1], 7), a.line('M-16 -40Q-8 -52 0 -42T16 -44', BLUE[2], 6)))
 
 
 # The reef behind the glass
