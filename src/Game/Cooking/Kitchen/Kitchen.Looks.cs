@@ -5,6 +5,8 @@ public abstract partial class Kitchen
 {
     const float clockSize = 0.0082f;
 
+    static readonly Color charred = new(0.3f, 0.23f, 0.27f);
+
     /// <summary>Where the places that the player has take taps.</summary>
     public TapAreas TapAreas = null!;
 
@@ -19,6 +21,15 @@ public abstract partial class Kitchen
     {
         if (File.Looks.Sound(name) is > 0 and var number)
             VoiceManager.CommonPlaySound(number, true, false);
+    }
+
+    /// <summary>Blackens what lies on a burnt place beside its main food, which has a burnt picture.</summary>
+    protected static void Char(DmProductContainer place, int mainFood)
+    {
+        List<DmProduct> foods = [];
+        place.Object.AllBelow(foods);
+        foreach (var food in foods.Where(food => food.IngredientGameID != mainFood))
+            food.Get<SceneSprite>()!.Tint = charred;
     }
 
     // What depends on the player's levels, or on sounds that are numbered anew in every game

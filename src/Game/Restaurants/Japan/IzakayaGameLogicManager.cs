@@ -9,8 +9,6 @@ public class IzakayaGameLogicManager : EarlyKitchen
     const int boards = 1, tofuCutter = 4;   // devices
     const int grillBusy = 1601;   // a hint
 
-    static readonly Color charred = new(0.3f, 0.23f, 0.27f);
-
     public List<SceneObject> skewersContainerObjList = [];
     public List<SceneObject> grillContainerObjList = [];
     public List<DmProductContainer> skewersContainer = [];
@@ -145,14 +143,7 @@ public class IzakayaGameLogicManager : EarlyKitchen
             MakeRestaurant(place.Object, sauce);
     }
 
-    // Only the meat has a burnt picture.
-    void Char()
-    {
-        List<DmProduct> foods = [];
-        grillContainerObjList.ForEach(place => place.AllBelow(foods));
-        foreach (var food in foods.Where(food => food.IngredientGameID != chicken))
-            food.Get<SceneSprite>()!.Tint = charred;
-    }
+    void Char() => grillContainer.ForEach(place => Char(place, chicken));
 
     /// <summary>The grill is emptied as a whole: what finds no plate is lost, unless nothing finds one.</summary>
     public void AddSkewersDevicToContainer()

@@ -9,8 +9,6 @@ public class FlavorGameLogicManager : EarlyKitchen
     const int escargots = 1, scallops = 3, mushrooms = 4, onionSoup = 6;
     const int mushroomsReady = 3001804;   // a hint
 
-    static readonly Color charred = new(0.3f, 0.23f, 0.27f);
-
     public SceneObject[] scallopContainerObjList = [];
     public SceneObject[] grillContainerObjList = [];
     public List<DmProductContainer> scallopContainer = [];
@@ -51,7 +49,7 @@ public class FlavorGameLogicManager : EarlyKitchen
         {
             place.ctrProduct = false;   // the machine's clock counts
             machine.productContainerArray = [place];
-            machine.Burnt += () => Char(place);
+            machine.Burnt += () => Char(place, scallops);
         }
     }
 
@@ -151,15 +149,6 @@ public class FlavorGameLogicManager : EarlyKitchen
         Carry(grill, plate);
         VoiceManager.PlayPutBreadSound(true);
         scallopMachineCtr[grill.Index].RestMachineState();
-    }
-
-    // Only the scallops have a burnt picture.
-    static void Char(DmProductContainer place)
-    {
-        List<DmProduct> foods = [];
-        place.Object.AllBelow(foods);
-        foreach (var food in foods.Where(food => food.IngredientGameID == mushrooms))
-            food.Get<SceneSprite>()!.Tint = charred;
     }
 
     // Grape juice: nothing is pressed before the player asks for it.

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The riverboat of Paris.</summary>
+public class SeineGameLogicManager : RiverKitchen;
