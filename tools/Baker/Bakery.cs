@@ -63,7 +63,9 @@ public static class Bakery
         var pictures = new Lazy<Dictionary<string, Job>>(() => new PicturePlan().Plan(new Kitchen(options)).ToDictionary(job => job.Name));
         Assets.PaintOnDemand(options.Packs, (folder, name) => pictures.Value.GetValueOrDefault(folder)?.PaintOne(name));
         Bake(options);
-        Assets.LookAgain();   // baking has opened the old packs
+        // Baking has opened what was there before.
+        Assets.LookAgain();
+        SoundClips.Open(Path.Combine(options.Packs, "sound"));
         return options.Packs;
     }
 

@@ -32,6 +32,7 @@ sealed class Newcomer
             Shop(main);
             if (main == mainLevel)
                 break;
+            Shop(main + 1);   // entering a level has put more on the shelves; it is delivered by the next one
             foreach (var level in levels[main].Where(Takings.IsOnTheWay))
             {
                 Gold += Earnings(level);

@@ -20,7 +20,7 @@ sealed class RushGuess
     static readonly Curve[] curves =
     [
         .. from step in Enumerable.Range(-85, 166)
-           from width in new[] { 0.04, 0.07, 0.12 }
+           from width in new[] { 0.05, 0.1, 0.2 }
            from mishaps in new[] { 0.003, 0.03 }
            select new Curve(step * Step, width, mishaps),
     ];
