@@ -94,17 +94,21 @@ public sealed partial class KitchenFile
         _ => IsWorktop(row) && (row.gives == 0 || row.gives == food),
     };
 
+    /// <summary>One batch of it goes into trays of several foods.</summary>
+    bool FillsAllKinds(PlaceRow row) => row is { starts: not 0, fill: Fill.All } && TargetOf(row) is { Kind: PlaceKind.stock, holds.Count: > 1 };
+
     /// <summary>Fills a giver, sees it through its work and empties it.</summary>
     Leg? Make(int food, PlaceRow giver, Errand errand)
     {
         var pans = OwnPansOf(giver) ?? giver;
         if (IsWorktop(pans))
             return PutTogether(food, pans, errand);
-        var raw = giver.gives == 0 ? food : RawOf(food, pans);
+        var givesAsIs = giver.gives == 0 && !FillsAllKinds(giver);
+        var raw = givesAsIs ? food : RawOf(food, pans);
         if (Bring(raw, pans, errand) is not { } first)
             return pans.Kind == PlaceKind.prop ? new(Deed.Start, giver, food, [food]) { Holder = giver } : null;   // it needs nothing but the tap
 
-        var leg = new Leg(Deed.Send, giver, raw, giver.gives == 0 ? [.. first.Gives] : Along(food)) { Holder = pans, Feeds = [first] };
+        var leg = new Leg(Deed.Send, giver, raw, givesAsIs ? [.. first.Gives] : Along(food)) { Holder = pans, Feeds = [first] };
         if (Foods.Find(other => (other.turns || other.has.Contains(raw)) && other.to == pans.name && (giver.gives != 0 || errand.Dish.Contains(other.Number))) is { } second)
             Join(leg, second.Number, errand);
         var waitsForEver = leg.Feeds.Count == 1 && pans.turn != "tap" && FireOf(raw) == pans && CooksInHalves(raw);
