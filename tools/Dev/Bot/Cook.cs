@@ -86,9 +86,18 @@ sealed class Cook(Headless run)
         for (var next = 0; next < road.Count; next++)
         {
             var step = road[next = Furthest(road, next, dish)];
+            if (step.Does == RoadStep.Deed.Start && IsBegun(step))
+                continue;
             Await(step, dish, keepGuests);
             Tap(Kitchen.TapFor(step, dish)!);
         }
+    }
+
+    // A double tap that empties a machine also begins anew.
+    static bool IsBegun(RoadStep step)
+    {
+        var places = Kitchen.Spots(step.Row).ToList();
+        return places.TrueForAll(place => Kitchen.SeenIn(place).Count > 0) && places.Exists(place => Kitchen.SeenIn(place).Contains(step.Food) && !Kitchen.LooksSpoilt(place));
     }
 
     // Meanwhile the kitchen's chores are done.

@@ -1,7 +1,3 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class BlackForestSingleRoladenPotCtrl : Component
-{
-    public bool isHaveCuke;
-}
+public class BlackForestSingleRoladenPotCtrl : RouladePot;

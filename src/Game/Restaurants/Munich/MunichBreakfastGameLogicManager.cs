@@ -16,11 +16,9 @@ public class MunichBreakfastGameLogicManager : EarlyKitchen
     PlaceRow Cutter => Row(nameof(breadCut));
     PlaceRow Plates => Row("1.plates");
 
-    bool WantBread => Walk(Baskets).Any(basket => !StockAt(basket).IsFull);
-
     // The oven
 
-    /// <summary>A batch goes in, or into the baskets. While all of them are full it stays in the oven.</summary>
+    /// <summary>A batch goes in, or into the baskets: what they have no room for is eaten by the staff.</summary>
     public void TapOven(DmTouchData touchData)
     {
         if (breadOven.IsEmpty())
@@ -28,7 +26,7 @@ public class MunichBreakfastGameLogicManager : EarlyKitchen
             VoiceManager.PlayPutBreadSound(true);
             Lay(dough, Find(touchData));
         }
-        else if (breadOven.CouldTakeSlot() && WantBread)
+        else if (breadOven.CouldTakeSlot())
         {
             VoiceManager.PlayPutBreadSound(true);
             breadOven.DestroyCurrentProduct(false);
@@ -70,5 +68,23 @@ public class MunichBreakfastGameLogicManager : EarlyKitchen
 
     public override List<int> SeenIn(Spot spot) => spot.Row != Cutter ? base.SeenIn(spot) : breadCut.IsIdle() ? [] : [breadCut.curSlotID];
 
-    public override bool LooksFree(Spot spot, int food) => spot.Row == Baskets ? WantBread : base.LooksFree(spot, food);
+    public override bool LooksFree(Spot spot, int food) => spot.Row == Baskets || base.LooksFree(spot, food);
+
+    // A roll that nobody ordered holds up the board; it can only leave over a plate.
+    public override IEnumerable<Chore> Chores(List<List<int>> wanted)
+    {
+        if (wanted.Count == 0 || !breadCut.IsDone())
+            yield break;
+        if (Walk(Plates).Any(plate => Food(plate)!.IsEmpty()))
+        {
+            if (!IsWanted(breadCut.curSlotID))
+                yield return new(breadCut.Object);
+        }
+        else if (GameModeBase.IsCanAbandon && Walk(Plates).FirstOrDefault(plate => Lying(plate) is [var roll] && !IsWanted(roll)) is { IsNone: false } taken)
+        {
+            yield return new(At(taken), Twice: true);
+        }
+
+        bool IsWanted(int roll) => wanted.Exists(dish => dish.Contains(roll));
+    }
 }
