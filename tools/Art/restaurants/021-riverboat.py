@@ -125,32 +125,32 @@ def mussel(a, x, y, turn, raw=False, s=1):
     a.group(f'translate({x} {y}) rotate({turn}) scale({s})'); shell = blob([(-38, 4), (-22, -15), (10, -19), (36, -8), (38, 6), (18, 15), (-18, 13)])
     if not raw:
         a.group('rotate(-26 -36 4)'); a.cast(shell, 1, 3, 2, .3); a.clay(shell, SHELL, soft=6, inside=lambda: a.flat(el(4, 2, 28, 10), '#B8C4E8', .85, 2)); a.end()
-        a.clay(blob([(-24, 2), (-8, -12), (18, -10), (28, 2), (12, 10), (-10, 9)]), MUSSEL, soft=6).gloss(0, -6, 8, 3, -8, .9)
+        a.clay(blob([(-31, 2), (-14, -16), (16, -15), (33, -1), (18, 11), (-12, 11)]), MUSSEL, soft=7).gloss(0, -6, 8, 3, -8, .9)
         a.clay(blob([(-38, 4), (-20, 2), (12, 6), (38, 2), (34, 12), (10, 20), (-20, 15)]), SHELL, soft=5, inside=lambda: a.line('M-30 9Q4 20 32 8', '#8E9CCC', 3, .7, .6))
     else:
         a.cast(shell, 1, 4, 3, .35); a.clay(shell, SHELL, soft=8, inside=lambda: [a.line(f'M-36 5Q{4 + k * 6} {-14 + k * 7} {34 - k * 2} {-4 + k * 5}', '#8E9CCC', 2.4, .55, .6) for k in range(3)]); a.gloss(-4, -10, 12, 3, -8, .7)
     a.end()
 
 
-MUSSELS = ((-52, -32, -14), (2, -44, 6), (54, -30, 20), (-62, 2, -24), (-14, -8, 2), (38, 2, 14), (-34, 26, -10), (16, 28, 8))
+MUSSELS = ((-44, -26, -14), (2, -36, 6), (46, -24, 20), (-54, 6, -24), (-8, -4, 2), (42, 8, 14), (-26, 28, -10), (18, 30, 8))
 
 
 def mussels(raw=False):
     a = Food(); a.drop(2, 18, 84, 20, .3, 6)
-    for x, y, turn in MUSSELS: mussel(a, x, y, turn, raw)
+    for x, y, turn in MUSSELS: mussel(a, x, y, turn, raw, .92)
     return a
 
 
 def baguette():
     a = Food()
-    for x, y, turn in ((-56, -64, -20), (0, -82, 0), (56, -64, 20)):
-        a.group(f'translate({x} {y}) rotate({turn})'); outline = blob([(-22, 20), (-25, -8), (-14, -30), (8, -32), (24, -12), (24, 18), (0, 26)]); piece(a, outline, CRUST, 5, inside=lambda: (a.flat(blob([(-17, 15), (-19, -7), (-10, -24), (7, -26), (18, -10), (18, 13), (0, 20)]), CRUMB[1], 1, 1.4), specks(a, 0, -4, 13, 18, 9, '#D8B478', 2.8, x, .9))); a.end()
+    for x, y, turn in ((-58, -58, -22), (0, -76, 0), (58, -58, 22)):
+        a.group(f'translate({x} {y}) rotate({turn}) scale(1.22)'); outline = blob([(-22, 20), (-25, -8), (-14, -30), (8, -32), (24, -12), (24, 18), (0, 26)]); piece(a, outline, CRUST, 5, inside=lambda: (a.flat(blob([(-17, 15), (-19, -7), (-10, -24), (7, -26), (18, -10), (18, 13), (0, 20)]), CRUMB[1], 1, 1.4), specks(a, 0, -4, 13, 18, 9, '#D8B478', 2.8, x, .9))); a.end()
     return a
 
 
 def lemons():
     a = Food()
-    for x, y, turn in ((66, -8, 24), (-68, 18, -20)): wedge(a, x, y, 32, 'lemon', turn)
+    for x, y, turn in ((56, 30, -14), (-56, 32, 14)): wedge(a, x, y, 40, 'lemon', turn)
     return a
 
 
