@@ -70,6 +70,8 @@ public sealed partial class LevelBot
     {
         if (GameInstance.LevelCurrentStatus == EGameStatus.EGSPaused)
             Press<PauseBgPanel>(run, "BG/PauseReturnGameBtn");
+        else if (World.First<WaitFinishPanel>()?.LastCross is { ShownInTree: true } cross)
+            run.Tap(Headless.PlaceOf(cross));
         else if (GameInstance.LevelCurrentStatus == EGameStatus.EGSWaitFinish && WaitFinishPanel.IsWork)
             Press<WaitFinishPanel>(run, "BG/ConfirmBtn");
     }

@@ -21,6 +21,9 @@ public partial class WaitFinishPanel
     SceneObject? madeReminder;
     Button? reminderCross;
 
+    /// <summary>The cross that gives up for good; null while no reminder is up.</summary>
+    public SceneObject? LastCross => RemindBasTrans.Shown ? reminderCross?.Object : null;
+
     static LevelType Kind => (LevelType)(GameModeBase.LevelInfo?.levelType ?? 0);
     static bool IsBurgerTime => DuvedeDevivDataMgr.Instance.CheckActiveState();
     static BattlePassActivity Pass => BattlePassActivity.Instance;
