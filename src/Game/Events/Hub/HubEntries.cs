@@ -71,8 +71,8 @@ public static class HubEntries
         new(BattlePass, () => Pass.CheckIfNotTimeOut(), () => Pass.GetActivityTimeSpan().TotalSeconds, OpenSeason)
             { TakeScore = TakeSeasonScore, Farewell = seasonIsOver },
         new(WinDouble, () => Pass.CheckActivityNotTimeOut(), () => Pass.GetWinDoubleLeftTime().TotalSeconds, OpenWinDouble),
-        new(FruitRun, () => FruitRunActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => FruitRunActivity.Instance.GetEndtimeRemainTime(), () => FruitRunActivity.Instance.ActivityUIIconBtnOnClick())
-            { Outlasts = true },
+        new(FruitRun, () => FruitRunActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => FruitRunActivity.Instance.GetRemainSecond(), () => FruitRunActivity.Instance.ActivityUIIconBtnOnClick())
+            { Outlasts = true, TakeScore = TakeMetres },
         new(RainbowRush, () => RainbowRushActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => RainbowRushActivity.Instance.GetEndtimeRemainTime(), () => RainbowRushActivity.Instance.ActivityUIIconBtnOnClick())
             { Outlasts = true },
         new(GuildTournament, () => GuildTournamentManager.Instance.ActivityStatus >= ActivityStatus.Active, () => GuildTournamentManager.Instance.SecondsLeft, Panel("GuildMainPanel"))
@@ -155,6 +155,14 @@ public static class HubEntries
         if (score > 0)
             Pass.RestLocalAddScore();
         return score;
+    }
+
+    static int TakeMetres()
+    {
+        var metres = FruitRunActivity.Instance.GetAddationScoreRecord();
+        if (metres != 0)
+            FruitRunActivity.Instance.ClearAddationScoreRecord();
+        return metres;
     }
 
     static void OpenWinDouble() => UIManager.OpenPanel(Pass.GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", false));

@@ -1,0 +1,86 @@
+namespace Tobrellan.Game;
+
+/// <summary>A runner on his lane. How far he has come tells how far to the right he is: the first of the group stands at 70 % of the way.</summary>
+public class FruitRunPlayerCtr : Component
+{
+    public const float ANI_DUR_SCALE = 0.2f, ANI_DUR_MOVE = 2;
+    public const float TRACK_PADDING_LEFT = 226, TRACK_PADDING_RIGHT = 379;
+
+    const float ViewWidth = 2731, Start = TRACK_PADDING_LEFT + 200, LeaderAt = 0.7f;
+    const string Folder = "Assets/Activity/ActivityForFruitRun/Prefabs/";
+
+    /// <summary>By the number of the fruit.</summary>
+    public static readonly string[] FruitPrefabPathDic = ["Strawberry", "Eggplant", "Lemon", "Pitaya", "Pineapple", "Radish", "Banana", "Apple"];
+
+    // From the template
+    public SceneObject AnimRoot = null!, pop1 = null!;
+    public Label scoreValueText1 = null!;
+    public FruitRunFlashArrowCtr flash1 = null!, flash2 = null!;
+
+    SpineAnimCtrl? runner;
+    int currentDisplayScore;
+
+    /// <summary>In the scene, for the lesson.</summary>
+    public Vector3 Middle => AnimRoot.ToWorldPoint(new(0, 130, 0));
+
+    public void Init()
+    {
+        Tweens.Kill(Object);
+        Object.LocalScale = pop1.LocalScale = Vector3.Zero;
+        flash1.StopCheck();
+        flash2.StopCheck();
+    }
+
+    public void ShowInCompetitionPanel(int playerIndex, int score, Action? onShow)
+    {
+        Init();
+        SetPlayerAsset(playerIndex);
+        ShowScore(score);
+        Object.Box!.Offset = CaculatePosi(score);
+        runner?.PlaySpineAnim("run1", isLoop: true);
+        Tweens.Line(Object).Then(Object.ScaleTo(1, ANI_DUR_SCALE).Ease(Ease.OutBack)).Then(pop1.ScaleTo(1, ANI_DUR_SCALE)).OnDone(() => onShow?.Invoke());
+    }
+
+    /// <summary>Makes up the ground that was gained since the player looked last.</summary>
+    public void QuiklyRun(int score, Action? onFinished)
+    {
+        Tweens.Kill(Object, complete: true);
+        runner?.PlaySpineAnim("run2", isLoop: true);
+        flash1.StartCheck();
+        flash2.StartCheck();
+        var from = currentDisplayScore;
+        Tweens.Value(from, score, ANI_DUR_MOVE, value => ShowScore((int)value)).Owner(this);
+        Object.OffsetXTo(CaculatePosi(score).X, ANI_DUR_MOVE).Ease(Ease.InOutSine).OnDone(() =>
+        {
+            ShowScore(score);
+            runner?.PlaySpineAnim("run1", isLoop: true);
+            flash1.StopCheck();
+            flash2.StopCheck();
+            onFinished?.Invoke();
+        });
+    }
+
+    public static Vector2 CaculatePosi(int score)
+    {
+        var best = FruitRunActivity.Instance.GetGroupMaxScore();
+        return new(best == 0 ? Start : (ViewWidth - TRACK_PADDING_LEFT - TRACK_PADDING_RIGHT) * LeaderAt / best * score + Start, 0);
+    }
+
+    public void SetPlayerAsset(int index) => runner = Stand(AnimRoot, index);
+
+    /// <summary>Puts a fruit on a place, instead of the one that stood there.</summary>
+    public static SpineAnimCtrl? Stand(SceneObject place, int index)
+    {
+        for (var i = place.Count - 1; i >= 0; i--)
+            place[i].Destroy();
+        var name = FruitPrefabPathDic.ElementAtOrDefault(index) ?? FruitPrefabPathDic[0];
+        return AssetsManager.LoadInstance($"{Folder}{name}.prefab", place)?.Get<SpineAnimCtrl>();
+    }
+
+    void ShowScore(int score)
+    {
+        if (score != currentDisplayScore || scoreValueText1.Text == "")
+            scoreValueText1.Text = $"{score}m";
+        currentDisplayScore = score;
+    }
+}
