@@ -20,7 +20,7 @@ public partial class HiddenTopUI
         ([Power], "FacebookFriendDialog SendEnergyPanel HomeBedDialog"),
         ([Gold], "ExchangeCurrencyDialog"),
         ([Ticket], "TaskDialog"),
-        ([], "GameScene HomePetReplaceDialog GameProgressReplaceDialog DeleteConfirmationPanel DeleteTipsPanel SaveProgressPanel SignInSheet ShareSheet ConnectToFaceBookPanel ConnectToApplePanel LevelSelectPanel SettingPanel PersonalInfoDialog ModifyNameDialog NewAvatarNoticeDialog AboutPanel WebPagePanel RateDialog MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog MixGiftPackPanel ActivityForPiggyBankPanel DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel FruitRunPanel DuvedeDevivPanel"));
+        ([], "GameScene HomePetReplaceDialog GameProgressReplaceDialog DeleteConfirmationPanel DeleteTipsPanel SaveProgressPanel SignInSheet ShareSheet ConnectToFaceBookPanel ConnectToApplePanel LevelSelectPanel SettingPanel PersonalInfoDialog ModifyNameDialog NewAvatarNoticeDialog AboutPanel WebPagePanel RateDialog MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog MixGiftPackPanel ActivityForPiggyBankPanel DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel FruitRunPanel FruitRunIntroductionPanel DuvedeDevivPanel"));
 
     /// <summary>Shows what this panel, or this kind of scene, wants. Other names change nothing.</summary>
     public void PanelNameToHidde2(string PanelName)

@@ -16,6 +16,7 @@ public sealed class FruitRunStage : Engine.Stage
         Step("choose a fruit", () =>
         {
             PlayerStand.EnterMap(Run, Language, 25);
+            PlayerRuntimeData.SetNotDefaultNameTag(true);
             Race.TakeEventData(TheRun(endsIn: Day));
             UIManager.OpenPanel("FruitRunPanel");
             Seconds(1);

@@ -6,22 +6,36 @@ public class FruitRunPlayerCtr : Component
     public const float ANI_DUR_SCALE = 0.2f, ANI_DUR_MOVE = 2;
     public const float TRACK_PADDING_LEFT = 226, TRACK_PADDING_RIGHT = 379;
 
-    const float ViewWidth = 2731, Start = TRACK_PADDING_LEFT + 200, LeaderAt = 0.7f;
+    const float ViewWidth = 2731, Start = TRACK_PADDING_LEFT + 200, LeaderAt = 0.7f, ScoreBeside = 280;
     const string Folder = "Assets/Activity/ActivityForFruitRun/Prefabs/";
 
     /// <summary>By the number of the fruit.</summary>
     public static readonly string[] FruitPrefabPathDic = ["Strawberry", "Eggplant", "Lemon", "Pitaya", "Pineapple", "Radish", "Banana", "Apple"];
 
     // From the template
-    public SceneObject AnimRoot = null!, pop1 = null!;
-    public Label scoreValueText1 = null!;
+    public SceneObject AnimRoot = null!;
     public FruitRunFlashArrowCtr flash1 = null!, flash2 = null!;
 
+    /// <summary>The bubble with the metres. It stands before all runners, so it is no child of this one.</summary>
+    public SceneObject pop1 = null!;
+
+    Label scoreValueText1 = null!;
     SpineAnimCtrl? runner;
     int currentDisplayScore;
 
     /// <summary>In the scene, for the lesson.</summary>
     public Vector3 Middle => AnimRoot.ToWorldPoint(new(0, 130, 0));
+
+    /// <summary>Where the lesson points for the metres.</summary>
+    public Vector3 ScorePlace => pop1.Position;
+
+    public void Wear(SceneObject pop)
+    {
+        pop1 = pop;
+        scoreValueText1 = pop.Child("ScoreText")!.Get<Label>()!;
+    }
+
+    public override void OnLateFrame() => pop1.Position = AnimRoot.ToWorldPoint(new(ScoreBeside, 70, 0));
 
     public void Init()
     {

@@ -10,8 +10,10 @@ public partial class FruitRunViewMgr
         ShowPlayerInfoAndRankInfo(FruitRunActivityStatus.IsAcitve);
         for (var lane = 0; lane < Runners; lane++)
         {
-            if (Race.GetPlayerDataByTrackIndex(lane, previousData: true) is { } runner)
-                playerCtrList[lane].ShowInCompetitionPanel(runner.playerIndex, runner.score, null);
+            if (Race.GetPlayerDataByTrackIndex(lane, previousData: true) is not { } runner)
+                continue;
+            pops[lane].Child("Own")!.Shown = runner.id == Race.SelfPlayFabID;
+            playerCtrList[lane].ShowInCompetitionPanel(runner.playerIndex, runner.score, null);
         }
         foreach (var track in tracksList)
             track.SetTrackImageMoveSpeed(1);
@@ -78,7 +80,7 @@ public partial class FruitRunViewMgr
         if (!IsOpened || isShowCloseTipPanel || own >= Runners || Race.GetPlayerDataByRank(1) is not { } first)
             return;
         runnerSpot.Position = playerCtrList[own].Middle;
-        scoreSpot.Position = playerCtrList[own].scoreValueText1.Object.Position;
+        scoreSpot.Position = playerCtrList[own].ScorePlace;
         packageSpot.Position = tracksList[first.trackIndex].packageBtnctr.Object.Position;
         BeginnerGuideManager.Instance.CheckTutorial(ConfigureTable.TriggerType.EnterPanel, TutorialID);
     }

@@ -13,10 +13,11 @@ public partial class FruitRunViewMgr : OfferPanel
 
     // From the template; the lists are in the order of the lanes
     public SceneObject commonPanelTr = null!, competitionPanelTr = null!, settlementPanelTr = null!, closeTipPanelTr = null!, helpPanelTr = null!;
-    public SceneObject bottomBgTr = null!;
+    public SceneObject bottomBgTr = null!, timeImage = null!;
     public List<TrackCtr> tracksList = [];
     public List<FruitRunPlayerInfoCtr> playerInfoCtrList = [];
     public List<FruitRunPlayerCtr> playerCtrList = [];
+    public List<SceneObject> pops = [];
     public List<ScrollingStrip> scenery = [];
     public FruitRunSelectPlayerPanelCtr selectPlayerPanelCtr = null!;
     public FruitRunResultUiCtr resultCtr = null!;
@@ -37,6 +38,8 @@ public partial class FruitRunViewMgr : OfferPanel
         helpButton.Click.Add(ShowHelpPanel);
         competitionBgBtn.Click.Add(rewardsList.Close);
         OKBtnInCloseTipPanel.Click.Add(Close);
+        foreach (var (lane, runner) in playerCtrList.Index())
+            runner.Wear(pops[lane]);
     }
 
     protected override void Fill()
@@ -44,6 +47,7 @@ public partial class FruitRunViewMgr : OfferPanel
         Object.Shown = true;
         isShowCloseTipPanel = false;
         InitComponent();
+        timeImage.Shown = Race.GetRemainSecond() > 0;
         timeText.Ask(static () => Race.GetRemainSecond(), Common.GetActivityRemainTimeTxt);
         if (!CheckConditionAndShow())
             Close();
