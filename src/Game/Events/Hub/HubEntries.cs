@@ -73,8 +73,8 @@ public static class HubEntries
         new(WinDouble, () => Pass.CheckActivityNotTimeOut(), () => Pass.GetWinDoubleLeftTime().TotalSeconds, OpenWinDouble),
         new(FruitRun, () => FruitRunActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => FruitRunActivity.Instance.GetRemainSecond(), () => FruitRunActivity.Instance.ActivityUIIconBtnOnClick())
             { Outlasts = true, TakeScore = TakeMetres },
-        new(RainbowRush, () => RainbowRushActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => RainbowRushActivity.Instance.GetEndtimeRemainTime(), () => RainbowRushActivity.Instance.ActivityUIIconBtnOnClick())
-            { Outlasts = true },
+        new(RainbowRush, () => RainbowRushActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => RainbowRushActivity.Instance.SecondsLeft, () => RainbowRushActivity.Instance.ActivityUIIconBtnOnClick())
+            { Outlasts = true, TakeScore = TakeHearts },
         new(GuildTournament, () => GuildTournamentManager.Instance.ActivityStatus >= ActivityStatus.Active, () => GuildTournamentManager.Instance.SecondsLeft, Panel("GuildMainPanel"))
             { Outlasts = true },
     ];
@@ -163,6 +163,13 @@ public static class HubEntries
         if (metres != 0)
             FruitRunActivity.Instance.ClearAddationScoreRecord();
         return metres;
+    }
+
+    static int TakeHearts()
+    {
+        var hearts = RainbowRushActivity.Instance.EnterButtonShowLocalAddScore;
+        RainbowRushActivity.Instance.EnterButtonShowLocalAddScore = 0;
+        return hearts;
     }
 
     static void OpenWinDouble() => UIManager.OpenPanel(Pass.GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", false));

@@ -1,7 +1,16 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class CustomerRainbowRushTips : Component
+/// <summary>The hearts that a guest leaves behind; they rise above him.</summary>
+public class CustomerRainbowRushTips : Component
 {
-    public void SetData(int score) { }
+    const float LivesFor = 4;
+
+    // From the template
+    public Label CountText = null!;
+
+    public void SetData(int score)
+    {
+        CountText.Text = $"+{score}";
+        CDoTween.Common.delayCallLinkObj(Object, LivesFor, Object.Destroy);
+    }
 }

@@ -1,0 +1,68 @@
+using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>The board of rainbow rush.</summary>
+public sealed class RainbowRushDialog : ContestBoardPanel
+{
+    const int Lesson = 2864;
+
+    // From the template
+    public Button PlayButton = null!;
+
+    static RainbowRushActivity Rush => RainbowRushActivity.Instance;
+
+    protected override IRankedContest Contest => Rush;
+    protected override ActivityEventType Kind => ActivityEventType.rainbowrush;
+
+    public override void Init()
+    {
+        base.Init();
+        PlayButton.Click.Add(OnPlayButtonClick);
+        Time.Over.Add(() => PlayButton.Object.Shown = false);
+    }
+
+    protected override void Fill()
+    {
+        base.Fill();
+        PlayButton.Object.Shown = Rush.GetEndtimeRemainTime() > 0;
+        Board.Own?.ShowScore(Math.Max(0, Board.Own.Score - Rush.DialogItemShowLocalAddScore));
+    }
+
+    protected override void ShowGain(System.Action done)
+    {
+        var gain = Rush.DialogItemShowLocalAddScore;
+        Rush.DialogItemShowLocalAddScore = 0;
+        if (gain > 0 && Board.Own is { } own)
+            own.CountUp(gain, Climb);
+        else
+            Climb();
+
+        void Climb()
+        {
+            done();
+            if (Rush.CheckRainbowRushIsActive())
+                BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, Lesson);
+        }
+    }
+
+    protected override void Clear()
+    {
+        base.Clear();
+        Rush.RefreshCityMapActIconBtn();
+    }
+
+    /// <summary>On to the newest level, of the event map if the player is there.</summary>
+    public void OnPlayButtonClick()
+    {
+        Close();
+        if (Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
+            return;
+        if (MainSceneManager.Instance.Live() is not { } map || !map.CheckFirstRestauantUnlocked())
+            return;
+        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
+        if (PlayerRuntimeData.IsVaildLevel(level))
+            UIManager.CheckOpenLevelPanel(level, false);
+    }
+}
