@@ -1,5 +1,3 @@
-using static Tobrellan.Game.PlayerRuntimeData;
-
 namespace Tobrellan.Game;
 
 /// <summary>The podium, the player's own place, and what he has won.</summary>
@@ -70,7 +68,7 @@ public class FruitRunResultUiCtr : Component
         Race.ReciveRewards(() =>
         {
             foreach (var reward in rewards)
-                Grant(reward.itemId, reward.param);
+                PropManager.AddProp(reward.itemId, reward.param, false);
             reciveButton.Object.Shown = myRewardIconImg.Object.Shown = false;
             if (TrackCtr.IsTop3(own))
             {
@@ -85,6 +83,4 @@ public class FruitRunResultUiCtr : Component
             UIManager.OpenPanel(Offline);
         }, true);
     }
-
-    static void Grant(int id, int count) => PropManager.AddProp(id, count, false);
 }
