@@ -21,7 +21,9 @@ public abstract class PotKitchen : EarlyKitchen
 
     // Fillings
 
-    protected override bool Takes(Spot to, int food) => to.Row != Pots || potBushList[to.Index].PotCouldUse();
+    // Squid lies beside prawns, though each is fried alone.
+    protected override bool Takes(Spot to, int food) =>
+        to.Row == Pots ? potBushList[to.Index].PotCouldUse() : food != Food(squid) || Lying(to).Contains(Food(prawns));
 
     protected override void Laid(Spot to, int food)
     {
