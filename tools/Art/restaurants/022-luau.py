@@ -287,6 +287,7 @@ def imu(shut=False):
     for i, (x, y) in sorted(enumerate(spots), key=lambda s: s[1][1]):
         if y >= 10: stone(a, x, y, 27, 21, i)
     if shut: embed(a, D['imu-leaves']); lock(a, 0, -16, .9)
+    else: embed(a, D['kalua-pork-raw'], 66, 54, .34, 8); embed(a, D['kalua-pork-raw'], 42, 64, .34, -6)   # the next ones lie ready
     return a
 
 

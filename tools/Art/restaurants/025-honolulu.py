@@ -233,7 +233,9 @@ def fryer(shut=False):
     a = Food(); a.drop(2, 112, 88, 12, .38, 6); foot(a, -58, 98, 28, 18); foot(a, 58, 98, 28, 18)
     a.vol(rr(-92, -10, 184, 114, 26), ('#FFE0EC', '#FF9EBF', '#C65C8E'), e=12, flat=.7, inner=lambda a: [a.flat(rr(x, 0, 17, 130, 0), '#FFFFFF', .55) for x in range(-86, 90, 34)])
     a.vol(rr(-96, -60, 192, 104, 26), 'trim', e=8, flat=.5); tank = rr(-84, -50, 168, 82, 20); a.hole(tank, ('#E6C79A', '#B98A5A', '#74502F'), e=8); within(a, tank, lambda: (a.vol(rr(-90, -44, 180, 90, 0), 'oil', e=0), a.flat(el(-30, -34, 44, 9), '#FFFFFF', .5, 4)))
-    knob(a, -42, 74, 13); knob(a, 42, 74, 13, turn=40)
+    knob(a, -66, 76, 10); knob(a, 66, 76, 10, turn=40)
+    if not shut:   # the next dough lies ready
+        a.vol(rr(-48, 74, 96, 14, 7), 'trim', e=4); [malasada(a, x, 72, 14, True) for x in (-27, 0, 27)]
     if shut:
         lid = rr(-90, -64, 180, 104, 26); a.cast(lid, 2, 6, 5, .4); a.vol(lid, 'steel', e=13, flat=.7, hi=[(-44, -44, 24, 7, -12, .7)]); a.vol(rr(-28, -74, 56, 18, 8), 'honey', e=5); lock(a, 0, -10, .9)
     return a
