@@ -99,6 +99,24 @@ public class BangkokTests : LevelTest
         Assert.That((On("3.pans"), FirePot.IsWorking()), Is.EqualTo(("12", true)));
     }
 
+    [Test]
+    public void TheBoosterThatServesWaitsForASoup()
+    {
+        using var run = EnterKitchen(rooftop);
+        var cook = new Cook(run);
+        cook.Tap("IngredientSlots#10");
+        run.Until(FirePot.IsNeedChangeSide, 30);
+        const int prawnSoup = 6093202;
+        GameModeBase.LevelController!.Orders = [.. Enumerable.Repeat<List<int>>([prawnSoup], 99)];
+        run.Until(() => Guests.CurOnSeatCustomer.Exists(guest => guest.IsShowMenuOver) && Kitchen.CheckCanServeToCustomer(prawnSoup), 60);
+        cook.Tap("IngredientSlots#6", "IngredientSlots#8");
+        Kitchen.AutoServer();
+        Assert.That(On("3.pans"), Is.EqualTo("8 10 12"));
+        run.Until(FirePot.IsDone, 30);
+        Kitchen.AutoServer();
+        Assert.That(On("3.pans"), Is.Empty);
+    }
+
     // Noodle house
 
     [Test]

@@ -2,6 +2,7 @@
 import sys
 
 from food.siam import *
+from food.station import S2, sheet
 
 SHELL, LIVE = ('#FFA06A', '#F0502A', '#A3201E'), ('#8FD8C8', '#3E94A4', '#225074')
 CURRY = ('#FFF08A', '#F8BE1E', '#C47A10')
@@ -247,7 +248,8 @@ def hot_plate():
 def lever(): return drawn(lambda a: (a.pipe('M0 0V-40', 'steel', 12), a.ball(0, 0, 12, 'iron'), a.ball(0, -44, 15, 'tomato')))
 
 
-D.update({'griddle': griddle(), 'hot-plate': hot_plate(), 'lever': lever(), 'pancake-spot': drawn(lambda a: a.line(el(0, 4, 78, 42), '#9A90B8', 4, .7)),
+sheet(520, 250, 'griddle-sheet')
+D.update({'griddle-sheet': S2['griddle-sheet'], 'griddle': griddle(), 'hot-plate': hot_plate(), 'lever': lever(), 'pancake-spot': drawn(lambda a: a.line(el(0, 4, 78, 42), '#9A90B8', 4, .7)),
           'pancake-spot-shut': drawn(lambda a: (a.vol(el(0, 2, 74, 40), 'steel', e=9), lock(a, 0, -12, .8)))})
 
 

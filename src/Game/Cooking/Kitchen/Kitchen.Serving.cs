@@ -77,11 +77,11 @@ public abstract partial class Kitchen
                     OfferAll(row);
     }
 
-    // Asked in every frame while the prop is on. It does not wait for a drink to be poured.
+    // Asked in every frame while the prop is on. It does not wait for a drink to be poured, but for a dish that is served from its fire.
     void OfferAll(PlaceRow row)
     {
         for (var spot = new Spot(row, 0); spot.Index < row.Points.Length; spot = spot with { Index = spot.Index + 1 })
-            if (Has(spot) && Food(spot) is { } place && !place.IsEmpty() && CheckCanServeToCustomer(place))
+            if (Has(spot) && (row.Kind == PlaceKind.cup || IsReady(spot)) && Food(spot) is { } place && !place.IsEmpty() && CheckCanServeToCustomer(place))
                 HandOver(spot, byProp: true);
     }
 

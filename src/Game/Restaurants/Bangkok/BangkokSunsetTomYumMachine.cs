@@ -54,6 +54,7 @@ public class BangkokSunsetTomYumMachine : MovingPart
     public void SetUp(TimedRun run, DmProductContainer container, Dial clock)
     {
         (cooking, pot) = (run, container);
+        pot.ctrProduct = false;   // this clock counts
         (run.Steps, run.StepTime, run.IdleWhenDone, run.Dial) = (2, run.StepTime / 2, false, clock);
         run.Speed = () => curTimeSpeed;
         run.Flashed = () => Flashes.Play(flashPotDbAnim);
@@ -79,6 +80,7 @@ public class BangkokSunsetTomYumMachine : MovingPart
     {
         cooking.Take();
         ShowFireAnim(true);
+        pot.Working = true;
         Run(cooking.Go());
     }
 
@@ -86,11 +88,12 @@ public class BangkokSunsetTomYumMachine : MovingPart
     public void ChangeProductSide()
     {
         ShowChangeSideImg(false);
-        cooking.Next();
+        pot.Working = cooking.Next();
     }
 
     void WaitForPair()
     {
+        pot.Working = false;
         UseFan(false);
         ShowChangeSideImg(true);
         VoiceManager.PlayFoodComplete(true);
@@ -98,6 +101,7 @@ public class BangkokSunsetTomYumMachine : MovingPart
 
     void Done()
     {
+        pot.Working = false;
         UseFan(false);
         VoiceManager.PlayFoodComplete(true);
     }

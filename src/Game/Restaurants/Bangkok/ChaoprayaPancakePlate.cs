@@ -40,6 +40,7 @@ public class ChaoprayaPancakePlate : MovingPart
     public void SetUp(TimedRun run, DmProductContainer container, Dial clock)
     {
         (baking, place) = (run, container);
+        place.ctrProduct = false;   // this clock counts
         (run.IdleWhenDone, run.Dial, run.Burned) = (false, clock, SetAllProductOnBurn);
         run.Speed = run.BurnSpeed = () => machineIsWork ? 1 : 0;
         (workTime, overTime) = (run.StepTime, run.BurnTime);
@@ -59,6 +60,7 @@ public class ChaoprayaPancakePlate : MovingPart
     {
         baking.Take();
         place.GetIngredientGroup()!.Shown = false;
+        place.Working = true;
         if (machineIsWork)
             VoiceManager.PlayBBQ(true);
         Run(baking.Go());
@@ -74,6 +76,7 @@ public class ChaoprayaPancakePlate : MovingPart
 
     public void ShowDone()
     {
+        place.Working = false;
         place.GetIngredientGroup()?.Shown = true;
         VoiceManager.PlayFoodComplete(true);
     }
