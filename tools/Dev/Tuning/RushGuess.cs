@@ -6,8 +6,9 @@ sealed class RushGuess
     public const double Calmest = 0.3, Hurried = 1.7, Wildest = 3;
 
     const double Step = 0.02;
-    const double SubLevelSpread = 0.05;
-    const double Surprise = 0.0005;   // weight of every curve, whatever a neighbour has shown
+    const double Spread = 0.07;   // between sub-levels, when their ease is allowed for
+    const double Surprise = 0.0005;   // weight of every curve, whatever others have shown
+    const int Shapes = 6;
 
     /// <param name="Middle">Logarithm of the rush at which half of the tries are won.</param>
     /// <param name="Width">How gently that changes.</param>
@@ -26,6 +27,7 @@ sealed class RushGuess
     ];
 
     readonly double[] weights;
+    readonly double[] shown = [.. curves.Select(_ => 1.0)];   // how well each curve explains the tries of this level alone
 
     RushGuess(Func<Curve, double> weight) => weights = [.. curves.Select(weight)];
 
@@ -33,18 +35,30 @@ sealed class RushGuess
 
     public static RushGuess Near(double middle, double spread) => new(curve => Math.Exp(-Math.Pow((curve.Middle - middle) / spread, 2) / 2) + Surprise);
 
-    /// <summary>A first guess at a level that is like this one, and so much easier.</summary>
-    public RushGuess Shifted(double ease)
+    /// <summary>Takes in what the tries of another sub-level have shown, which is so much easier.</summary>
+    public void Hear(RushGuess other, double ease)
     {
-        var middle = Middle;
-        return Near(middle + ease, Math.Sqrt(Mean(curve => Math.Pow(curve.Middle - middle, 2)) + Math.Pow(SubLevelSpread, 2)));
+        var surprise = Surprise * other.shown.Average();
+        for (var i = 0; i < weights.Length; i++)
+        {
+            var (sum, all) = (0.0, 0.0);
+            for (var j = i % Shapes; j < weights.Length; j += Shapes)
+            {
+                var nearness = Math.Exp(-Math.Pow((curves[j].Middle - curves[i].Middle - ease) / Spread, 2) / 2);
+                (sum, all) = (sum + (nearness * other.shown[j]), all + nearness);
+            }
+            weights[i] *= (all > 0 ? sum / all : 0) + surprise;
+        }
     }
 
     public void Learn(double rush, bool isWon)
     {
         var logRush = Math.Log(rush);
         for (var i = 0; i < weights.Length; i++)
-            weights[i] *= isWon ? curves[i].Wins(logRush) : 1 - curves[i].Wins(logRush);
+        {
+            var likely = isWon ? curves[i].Wins(logRush) : 1 - curves[i].Wins(logRush);
+            (weights[i], shown[i]) = (weights[i] * likely, shown[i] * likely);
+        }
     }
 
     public double WinsAt(double rush)

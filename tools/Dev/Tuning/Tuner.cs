@@ -5,14 +5,14 @@ namespace Tobrellan.Dev;
 
 /// <summary>
 /// Finds for each level the rush at which a newcomer wins as often as it should, and writes it into the restaurant's file.
-/// The middle sub-level is tried first; the other two begin with what it has shown. Each is tried until its wins are known well enough.
+/// Each sub-level is tried until its wins are known well enough, and what it has shown counts for the other two as well.
 /// </summary>
 sealed class Tuner(int seed, int times)
 {
     const float Skill = 0.5f;
     const int Kept = 0;   // in place of a rush
     const int OpeningTries = 4, FewestTries = 3;
-    const double Precise = 0.11;   // how far off the wins may be; half of it takes four times as many tries
+    const double Precise = 0.1;   // how far off the wins may be; half of it takes four times as many tries
     const double Hopeless = 0.5;   // of the wins that are wanted
 
     // Wins of a sub-level, and how much of that each of five main levels loses: a rest, then harder until the fifth.
@@ -22,10 +22,13 @@ sealed class Tuner(int seed, int times)
     // How much more rush a sub-level bears than the middle one.
     static readonly double[] ease = [0.07, 0, -0.05];
 
+    /// <param name="Answer">The rush, and which part of the wanted wins it promises.</param>
+    readonly record struct Tried(LevelInfo Level, RushGuess Guess, double[] Answer);
+
     static readonly string content = Path.Combine(Project.Root, "content");
 
     readonly Dictionary<int, RushFile> files = [];
-    readonly Dictionary<(int Region, int Main), RushGuess> middles = [];
+    readonly Dictionary<(int Region, int Main), List<Tried>> tried = [];
     readonly Dictionary<(int Region, GoalType Goal, bool HasTime), double> lastAlike = [];
 
     public static int Run(Arguments arguments, List<string> errors)
@@ -71,27 +74,39 @@ sealed class Tuner(int seed, int times)
         return 1 - ((1 - wins[level.subLvl - 1]) * share);
     }
 
-    /// <summary>The rush, and which part of the wanted wins it promises.</summary>
+    /// <summary>The answer for a level. Those of its neighbours are corrected with it, so all are final only after the last level.</summary>
     double[] Find(LevelInfo level)
     {
         if (!FileOf(level).IsTuned(level.lvl))
             return [Kept];
         var kind = (level.region, level.Goal, level.HasTime());
-        var middle = middles.GetValueOrDefault((level.region, level.lvl));
-        var guess = middle?.Shifted(ease[level.subLvl - 1])
-            ?? (lastAlike.TryGetValue(kind, out var alike) ? RushGuess.Near(alike, spread: 0.25) : RushGuess.Near(0, spread: 0.6));
-        var wanted = Wanted(level);
-        Try(level, guess, wanted, isNew: middle is null);
+        if (!tried.TryGetValue((level.region, level.lvl), out var others))
+            tried[(level.region, level.lvl)] = others = [];
+        var guess = others.Count == 0 && lastAlike.TryGetValue(kind, out var alike) ? RushGuess.Near(alike, spread: 0.25) : RushGuess.Near(0, spread: 0.6);
+        others.ForEach(other => guess.Hear(other.Guess, EaseOf(other.Level) - EaseOf(level)));
+        Try(level, guess, isNew: others.Count == 0);
+
+        others.ForEach(other => other.Guess.Hear(guess, EaseOf(level) - EaseOf(other.Level)));
+        others.Add(new(level, guess, new double[2]));
+        others.ForEach(Answer);
         if (level.subLvl == 2)
-            (middles[(level.region, level.lvl)], lastAlike[kind]) = (guess, guess.Middle);
-        var rush = Math.Min(guess.RushFor(wanted), IsOpening(level) ? RushGuess.Hurried : RushGuess.Wildest);
-        return [rush, guess.WinsAt(rush) / wanted];
+            lastAlike[kind] = guess.Middle;
+        return others[^1].Answer;
+    }
+
+    static double EaseOf(LevelInfo level) => ease[level.subLvl - 1];
+
+    static void Answer(Tried level)
+    {
+        var wanted = Wanted(level.Level);
+        level.Answer[0] = Math.Min(level.Guess.RushFor(wanted), IsOpening(level.Level) ? RushGuess.Hurried : RushGuess.Wildest);
+        level.Answer[1] = level.Guess.WinsAt(level.Answer[0]) / wanted;
     }
 
     // Tries near the edge tell most.
-    void Try(LevelInfo level, RushGuess guess, double wanted, bool isNew)
+    void Try(LevelInfo level, RushGuess guess, bool isNew)
     {
-        var trial = new Trial(level);
+        var (trial, wanted) = (new Trial(level), Wanted(level));
         for (var round = 0; round < times && (round < FewestTries || guess.ErrorAt(guess.RushFor(wanted)) > Precise); round++)
         {
             var rush = guess.RushFor(isNew && round < OpeningTries ? 0.5 : Math.Min(wanted, 0.75));
