@@ -52,7 +52,7 @@ def pictures():
     for name, scale in (('back', .7), ('mascot', 1)):
         yield f'<picture name="{SEASONS}/BattlePass_mini/Dynamic/{name}" draw="meta/pass-{name}-mini" scale="{scale}" />'
     yield f'<picture name="{FRAMES}/Frame_9" size="176 182" scale="2.5"><layer draw="ui/portrait-sea" fit="170 176" pivot="centre" /><layer draw="pet/cat-happy" height="62" pivot="centre" at="50 54" /></picture>'
-    for name in 'box-base box-lid dish-free dish-golden dish-silver dome lane-free lane-golden lane-silver ring-off ring-on rope-off rope-on stand ticket-free ticket-golden ticket-silver'.split():
+    for name in 'box-base box-lid dish-free dish-golden dish-silver dome lane-free lane-golden lane-silver ring-off ring-on rope-off rope-on shade stand ticket-free ticket-golden ticket-silver'.split():
         yield f'<picture name="{name}" draw="meta/pass-{name}" />'
     for name in ('padlock-body', 'padlock-shackle'): yield f'<picture name="{name}" draw="meta/{name}" />'
     # The first gift behind a ticket: hearts, a frame and diamonds on a plate.

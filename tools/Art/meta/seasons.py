@@ -149,8 +149,12 @@ for name, (sky, ground, things, pet, coat, band) in SEASONS.items():
         a.wash(*ground, y=440, h=H - 440); a.glow(1365, 465, 700, "#FFFFFF", .6, 46)
     with Toy(f"pass-mascot-{name}", 860, 720, 430, 660) as a:
         vx, vy, vw, vh = view_box(f"pet/{pet}-happy")
-        size = 2.2 if pet == "clownfish" else 1.74
+        size = min(1.85, 434 / -TOP[pet]) if pet != "clownfish" else 2.2   # the hat must fit
         ground_y, middle = 24 - (vy + vh) * size, -(vx + vw / 2) * size
         a.spoon(-250, -170, 1, -16, "silver")
         a.put(f"pet/{pet}-happy", 0, 24, vw * size, foot=True, swap=list(zip(*(side.split() for side in coat.split(">")))) if coat else ())
         a.toque(middle, ground_y + TOP[pet] * size + 26, .52, rot=-7, band=band)
+
+# Where the stages slide under the tickets.
+with Toy("pass-shade", 90, 262, 0, 131) as a:
+    a.path(rect(0, -131, 90, 262), a.grad([(0, "#3A1230", .42), (.3, "#3A1230", .2), (1, "#3A1230", 0)], 0, 0, 1, 0))

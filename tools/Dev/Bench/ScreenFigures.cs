@@ -21,6 +21,7 @@ sealed class ScreenFigures : IBenchFigure
         ("trophies", static run => OverMap(run, "AchievementPanel")),
         ("shop", static run => OverMap(run, "ShopPanel")),
         ("map with every event's button", WithFullHub),
+        ("season pass while it scrolls", InSeason),
         ("lesson", InLesson),
         ("rewards", static run => OverMap(run, "RewardsPanel", "ids=100401 100402 100201; counts=5 200 1")),
         ("pause", static run => InKitchen(run, () => run.Key(Key.Escape))),
@@ -56,6 +57,17 @@ sealed class ScreenFigures : IBenchFigure
         foreach (var entry in hub.Entries.Values.ToArray())
             hub.Entries[entry.Button] = entry with { Runs = static () => true, SecondsLeft = entry.SecondsLeft is null ? null : static () => 9000 };
         hub.RefreshInfo();
+    }
+
+    static void InSeason(Headless run)
+    {
+        PlayerStand.EnterMap(run, "en", Reached);
+        SeasonStand.Begin(104);
+        run.Until(static () => BattlePassActivity.Instance.isInited, 10, "the season");
+        SeasonStand.Open();
+        run.Seconds(3);
+        var list = UIManager.GetPanelByName<PassScreen>(BattlePassActivity.Instance.GetBattlePassDialogName())!.Content;
+        Tweens.To(list, static list => list.Offset.X, static (list, x) => list.Offset = list.Offset with { X = x }, -9000f, 9).Loops(0, backAndForth: true);
     }
 
     static void InLesson(Headless run)

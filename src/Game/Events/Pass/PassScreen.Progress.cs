@@ -207,6 +207,7 @@ public abstract partial class PassScreen
         Pass.UpdateLastSumScore();
         RestFinalBoxSlider();
         CDoTween.Common.ShowIconDOShake(LV2, null);
+        TeachLastBox();
         rows[^1].RefreshItemState();
     }
 

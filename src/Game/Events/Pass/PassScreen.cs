@@ -14,6 +14,8 @@ public abstract partial class PassScreen : OfferPanel
     public Box Content = null!;
     public SceneObject RewardItem = null!;          // a stage
     public float Pitch = 331;                       // from stage to stage
+    public Fader Start = null!;                     // a shade where the stages slide under the tickets
+    public SceneObject StartRope = null!;           // golden as long as the first stage in view is reached
     public Button HelpBtn = null!, BasicInfo = null!;
     public Fader BaseNode = null!;
     public SceneObject HelpViewObj = null!, IntegralViewObj = null!;
@@ -93,8 +95,12 @@ public abstract partial class PassScreen : OfferPanel
             return;
         TimeText.Ask(Pass.SecondsLeft, Common.GetActivityRemainTimeTxt);
         InitContentPostion();
-        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, Lesson);
+        Teach();
     }
+
+    protected virtual void Teach() => Teach(Lesson);
+    protected virtual void TeachLastBox() { }
+    protected static void Teach(int lesson) => BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, lesson);
 
     public override void Close()
     {
@@ -129,6 +135,8 @@ public abstract partial class PassScreen : OfferPanel
     {
         if (rows.Count == 0)
             return;
+        Start.Alpha = Math.Clamp(-Content.Offset.X / 60, 0, 1);
+        StartRope.Shown = -Content.Offset.X / Pitch < now.nextLevel - 0.5f;
         var (left, right) = (-Content.Offset.X - Pitch, -Content.Offset.X + ((Box)ScrollComp.Object.Box!).Width + Pitch);
         for (var i = 0; i < rows.Count; i++)
         {

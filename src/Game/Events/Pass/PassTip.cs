@@ -65,7 +65,7 @@ public sealed class PassTip : Component
     {
         Items.Shown = Plate.Shown = contents.Count > 0;
         PlainPlate.Shown = contents.Count == 0;
-        Words.Box.Offset = new(0, contents.Count > 0 ? 262 : 146);
+        Words.Box.Offset = new(0, contents.Count > 0 ? 286 : 134);
         for (var i = 0; i < Items.Count; i++)
         {
             Items[i].Shown = i < contents.Count;

@@ -6,7 +6,13 @@ public static class SeasonStand
     static BattlePassActivity Pass => BattlePassActivity.Instance;
 
     [DebugCommand("Season: begin number (102 is the mini pass)")]
-    public static void Begin(int season) => Pass.initBattlePassInfo($$"""{"eventId": {{season}}, "eventName": "trial", "miniPass": {{(season == 102 ? "true" : "false")}}}""");
+    public static void Begin(int season)
+    {
+        // The newer record goes before the older one, which the first forty seasons use.
+        if (season <= 40)
+            PlayerRuntimeData.SaveDataRef!.NewBattlePassPlayerData = null;
+        Pass.initBattlePassInfo($$"""{"eventId": {{season}}, "eventName": "trial", "miniPass": {{(season == 102 ? "true" : "false")}}}""");
+    }
 
     [DebugCommand("Season: win points")]
     public static void Win(int points) => Pass.CheckActivityScore(points);

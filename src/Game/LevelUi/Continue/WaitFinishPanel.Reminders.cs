@@ -9,7 +9,7 @@ namespace Tobrellan.Game;
 public partial class WaitFinishPanel
 {
     const int FestivalWorld = 71;
-    const int LastPassWithOwnReminder = 110, LastPassWithOldDialog = 40;
+    const int LastPassWithOwnReminder = 110;
     const string Passes = "Assets/Activity/BattlePassEvent/";
 
     public SceneObject RemindBasTrans = null!;   // from the template
@@ -130,7 +130,7 @@ public partial class WaitFinishPanel
 
     void RemindOfPass()
     {
-        var isOwned = Pass.GetBattlePassDataTicksState(DmSaveData.NewBattlePassState.NotPurchased);
+        var isOwned = Pass.GetBattlePassDataTicksState(DmSaveData.NewBattlePassState.PurchaseAll);
         if (isOwned && !Pass.isFirstLevel)
             return;
         var season = Pass.IsMiniPass() ? "mini" : $"{Pass.localEventId}";
@@ -154,11 +154,7 @@ public partial class WaitFinishPanel
     {
         if (CommonDefine.Common.OpenCommNetErrorDialog())
             return;
-        var dialog = UIManager.OpenPanel(Pass.GetPurchaseDialogName());
-        if (Pass.localEventId > LastPassWithOldDialog)
-            (dialog as BattlePassPurchaseDialogNew)?.GetTicketCallBack = Bought;
-        else
-            (dialog as BattlePassPurchaseDialog)?.GetTicketCallBack = Bought;
+        (UIManager.OpenPanel(Pass.GetPurchaseDialogName()) as PassTicketDialog)?.GetTicketCallBack = Bought;
 
         void Bought(bool hasTicket)
         {

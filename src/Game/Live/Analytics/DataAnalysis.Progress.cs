@@ -63,7 +63,7 @@ public static partial class DataAnalysis
     public static void RecordSeasonDataPayEvent() => Send("seasonGoldTicketPurchased", Season);
 
     public static void RecordSeasonDataGetRewardEvent() =>
-        Send("seasonStageReached", [.. Season, ("hasSeasonTicket", BattlePassActivity.Instance.GetBattlePassDataTicksState(DmSaveData.NewBattlePassState.NotPurchased))]);
+        Send("seasonStageReached", [.. Season, ("hasSeasonTicket", BattlePassActivity.Instance.GetBattlePassDataTicksState(DmSaveData.NewBattlePassState.PurchaseAll))]);
 
     // Other events
     public static void RecordChristmasSignGetReward(int payId, int day) => SendAndShow("christmasDailyLog", ("christmasLoginName", $"{payId}"), ("christmasLoginDays", day));
