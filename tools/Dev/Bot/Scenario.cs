@@ -14,6 +14,8 @@ static class Scenario
     {
         ["friends"] = SignInStand.MeetFriends,
         ["payer"] = StoreStand.BecomePayer,
+        ["joined"] = ContestStand.Join,
+        ["result"] = ContestStand.Finish,
     };
 
     public static IEnumerable<string> Names => [.. stories.Keys, Offline, .. Enum.GetNames<NetFault>()];

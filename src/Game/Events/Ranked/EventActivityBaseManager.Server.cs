@@ -44,22 +44,37 @@ public abstract partial class EventActivityBaseManager<T>
             return false;
         }
         CheckCreateEmptyLocalSave();
-        if (data.rewards is { } rewards)
+        // An answer that was under way during the claim still lists what has been paid.
+        if (data.rewards is { } rewards && Record is not { ShutDownTime: > 0 })
         {
+            var isNews = EActivityStatus != EventActivityStatus.IsCanGetReward;
             SetCurrentRewardsDic(rewards);
             EActivityStatus = EventActivityStatus.IsCanGetReward;
+            if (isNews)
+                ShowResults();
         }
         else
         {
             EActivityStatus = EventActivityStatus.IsAcitve;
             CheckActivityStatus();
         }
-        var isNews = CheckSelfScoreInSeverGroup(group);
+        var isAhead = CheckSelfScoreInSeverGroup(group);
         SaveUserGroupWithSorted(group);
-        if (isNews)
+        if (isAhead)
             UpdateUserEventScore();
         return true;
     }
+
+    // The map may have opened its panels before the answer came.
+    void ShowResults()
+    {
+        CheckIfNeedAutoShowPanel();
+        if (MultiPanelCtrl.Instance.IsCheckAutoOpenQueue)
+            After(static () => MultiPanelCtrl.Instance.CheckAutoOpenPanel());
+    }
+
+    // The group is stored by then.
+    static void After(Action call) => Tweens.Call(0.1, call);
 
     protected void SendScore(int score)
     {
@@ -165,7 +180,8 @@ public abstract partial class EventActivityBaseManager<T>
         GetEventUserData(false, () =>
         {
             EventStateManager.Instance.CloseLoadingPanel();
-            if (EActivityStatus == EventActivityStatus.IsCanGetReward)
+            MultiPanelCtrl.Instance.RemoveQueueAssignPanel(board);
+            if (EActivityStatus == EventActivityStatus.IsCanGetReward && !UIManager.CheckPanelOpeningByName(board))
                 UIManager.OpenPanel(board);
         });
     }

@@ -6,7 +6,7 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoShowChristmasSignPanel() { }
     [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
     [Pending] public void CheckAutoOpenActivityGuildTournamentResult() { }
-    [Pending] public void CheckAutoShowActPanel() { }
+    public void CheckAutoShowActPanel() => EventStateManager.Instance.AutoShowActivityPanel();
     [Pending] public void CheckAutoShowChallengePanel() { }
     [Pending] public void CheckAutoStockExchangePanel() { }
     [Pending] public void CheckAutoShowDuvedeDevivPanel() { }

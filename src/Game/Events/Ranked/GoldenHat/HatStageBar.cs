@@ -23,7 +23,7 @@ public sealed class HatStageBar : Component
             var before = i == 0 ? 0 : needs[i - 1];
             return Math.Min(1, from[i] + ((float)(wins - before) / (needs[i] - before) * (to[i] - from[i])));
         }
-        return 1;
+        return needs.Count > 0 ? 1 : 0;
     }
 
     public float SetStageHeartSlider(int FirstWincount) => ValueOf(FirstWincount, Hat.GetStageHeartFirstWinCount() ?? [], From, To);

@@ -78,9 +78,10 @@ public sealed partial class TournamentLevelGenerator
     {
         var selection = SelectLevels(MinLevelFailureRate, MinRegionLevel);
         var regionCount = _maxRegion - _minRegion + 1;
-        var hardLevelCount = regionCount * HardLevelPerRegion;
-        if (regionCount < 1 || selection.Count < hardLevelCount)
+        if (regionCount < 1 || selection.Count < HardLevelPerRegion)
             return false;
+        // A city's first restaurant has few, so after it the others' have to do.
+        var hardLevelCount = Math.Min(regionCount * HardLevelPerRegion, selection.Count);
         _hardLevelPool = selection[..hardLevelCount];
         _levelPool = [.. _hardLevelPool];
         selection.RemoveRange(0, hardLevelCount);
