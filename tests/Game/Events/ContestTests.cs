@@ -41,18 +41,18 @@ public class ContestTests : ServiceTest
         Run.Tap("ModifyNameDialog/BG/EnterBtn");
         Run.Until(() => !IsOpen("ModifyNameDialog"), 20, "the name");
         TapWhenThere("Normal/ContinueBtn");
-        Run.Until(() => IsOpen(board), 20, "the board");
+        Await(() => IsOpen(board), "the board");
         Run.Seconds(3);
     }
 
-    /// <summary>Offers that come first are closed.</summary>
+    /// <summary>Offers and the season that come first are closed.</summary>
     void Await(Func<bool> test, string what)
     {
         for (var seconds = 0; !test(); seconds++)
         {
             Assert.That(seconds, Is.LessThan(30), $"{what}; open are {string.Join(' ', UIManager.WinDic.Where(panel => panel.Value.IsOpened).Select(panel => panel.Key))}");
-            if (IsOpen("NoticeGiftDialog"))
-                UIManager.WinDic["NoticeGiftDialog"].OnBackKey();
+            foreach (var offer in UIManager.WinDic.Values.Where(panel => panel.IsOpened && (panel.Name == "NoticeGiftDialog" || panel.Name.StartsWith("BattlePass"))).ToArray())
+                offer.OnBackKey();
             Run.Seconds(1);
         }
     }

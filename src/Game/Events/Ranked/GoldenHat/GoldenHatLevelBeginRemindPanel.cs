@@ -6,7 +6,7 @@ public sealed class GoldenHatLevelBeginRemindPanel : WinBase
     const string imgpath = "Assets/Common/Textures/ScoreRank/GetScoreAnimPanel/WinLevel";
     const double RemindShowDuraTime = 2;
 
-    static readonly int[] RemindTxtIds = [209770, 209771, 209772, 209773];
+    static readonly int[] RemindTxtIds = [209740, 209741, 209742, 209743];
 
     // From the template
     public SceneObject BaseImg = null!;
