@@ -1,4 +1,3 @@
-using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;

@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 /// <summary>An event that is announced once for each of its runs.</summary>
 /// <param name="Name">Under which the save remembers what was announced.</param>
 /// <param name="Template">In Assets/Activity/ActivityNotification.</param>
-/// <param name="End">Compared as text, so it must always be written in the same way.</param>
+/// <param name="Run">Its number, and its end as a text: that is compared, so it must always be written in the same way.</param>
 /// <param name="Entry">Its button in the hub, into which the notice flies.</param>
 public sealed record EventNotice(EActivityType Type, string Name, string Template, Func<bool> IsDue, Func<(int Id, string End)> Run, Func<double> SecondsLeft, Func<ActivityPanelNew, SceneObject?> Entry)
 {
