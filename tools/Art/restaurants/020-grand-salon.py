@@ -213,12 +213,12 @@ D.update({
 # Baked camembert
 
 def camembert(stage):
-    a = Food(); colour = RIND if stage == 'raw' else ('#FFF6DC', '#F6DCA8', '#C49A5C')
+    a = Food(); colour = RIND if stage == 'raw' else ('#FFFFFA', '#FDF0D2', '#D8B47C')
     def cuts():
         ink = '#C8B48C' if stage == 'raw' else '#FFC23A'
         for d in ('M-40 -24L40 -24', 'M-30 -40L30 -8', 'M-30 -8L30 -40', 'M0 -48V0'): a.line(d, ink, 3.4 if stage == 'raw' else 9, .9, .5 if stage == 'raw' else 1.4)
         if stage != 'raw': a.flat(el(0, -24, 24, 14), MELTED[1], .95, 3); a.gloss(-8, -30, 10, 3.4, -10, .9)
-    disc(a, 0, 2, 56, 26, colour, ('#FFFBF0', '#F0E2C8', '#BCA684') if stage == 'raw' else ('#FFE9B8', '#E8BA70', '#A8703A'), k=.6, inside=cuts)
+    disc(a, 0, 2, 56, 26, colour, ('#FFFBF0', '#F0E2C8', '#BCA684') if stage == 'raw' else ('#FFF8E4', '#F4DCB0', '#BC9460'), k=.6, inside=cuts)
     if stage == 'done':
         pour(a, [(14, -20), (34, -24), (50, -10), (60, 8), (70, 26), (56, 34), (44, 24), (36, 32), (24, 24), (26, 4)], MELTED, soft=8)
         leaf(a, -22, -42, 26, 10, -140); leaf(a, -22, -42, 24, 9, -80)

@@ -15,6 +15,8 @@ public abstract class RiverKitchen : EarlyKitchen
     public DmProductContainer[] soupPotArray = [];
     public DmProductContainer[] pigeonOvenArray = [];
 
+    bool potatoesAreWanted = true;
+
     PlaceRow Pots => Row("1.pans");
     PlaceRow Baskets => Row("potatoBaskets");
 
@@ -94,5 +96,12 @@ public abstract class RiverKitchen : EarlyKitchen
 
     public override bool LooksReady(Spot spot) => base.LooksReady(spot) && (spot.Row != Baskets || potatoMachine.IsCookDone());
 
-    public override bool LooksHalfDone(Spot spot) => base.LooksHalfDone(spot) && (spot.Row != Baskets || potatoMachine.IsWaitReprocess());
+    public override bool LooksHalfDone(Spot spot) => base.LooksHalfDone(spot) && (spot.Row != Baskets || (potatoesAreWanted && potatoMachine.IsWaitReprocess()));
+
+    // Half done they keep for ever, but once turned they burn. So nobody turns them before they are ordered.
+    public override IEnumerable<Chore> Chores(List<List<int>> wanted)
+    {
+        potatoesAreWanted = wanted.Exists(dish => dish.Contains(Food(potatoes)));
+        return [];
+    }
 }
