@@ -287,6 +287,29 @@ def order_ground(a):
 
 
 @icon
+def rose(a):
+    a.clay("M150 150Q168 220 146 288L130 286Q148 220 134 150Z", "leaf", 7)
+    for q in (-1, 1): a.clay(f"M{146 + q * 4} {232 - q * 12}Q{146 + q * 26} {186 - q * 10} {146 + q * 82} {196 - q * 14}Q{146 + q * 60} {244 - q * 12} {146 + q * 4} {232 - q * 12}Z", "leaf", 8)
+    a.clay("M146 196C60 196 50 118 72 62Q92 90 112 46Q130 78 148 28Q168 78 188 46Q206 90 226 62C246 118 236 196 146 196Z", "rose", 15)
+    a.clay("M148 186C88 182 88 118 104 88Q126 112 148 74Q172 112 194 88C208 118 208 182 148 186Z", "tomato", 12)
+    a.path("M126 128C126 100 172 100 172 128C172 152 138 154 138 134C138 122 158 122 158 134", "none", .55, 0, "", ' stroke="#8A1B3A" stroke-width="8" stroke-linecap="round"')
+    a.gloss(94, 112, 10, 24, .7, 12)
+
+
+@icon
+def easter_egg(a):
+    egg = "M150 22C214 22 252 118 252 178C252 244 208 282 150 282C92 282 48 244 48 178C48 118 86 22 150 22Z"
+
+    def bands():
+        for y, colour in ((84, "#FF9438"), (214, "#2FA7E0")): a.path(f"M30 {y}H270V{y + 40}H30Z", colour)
+        a.path("M30 146" + "".join(f"L{30 + 20 * i + 10} {178 if i % 2 == 0 else 146}" for i in range(12)) + "H270V196H30Z", "#F2688F")
+        for x in range(64, 260, 34): a.path(ellipse(x, 104, 8), "#FFFFFF"); a.path(ellipse(x + 8, 234, 9), "#FFE27A")
+
+    patterned(a, egg, GOLD, 26, bands)
+    a.gloss(104, 96, 14, 34, .8, 24)
+
+
+@icon
 def padlock(a):
     shackle = "M96 150V96C96 22 204 22 204 96V150"
     a.stroke(shackle, RAMP["steel"][4], 40)

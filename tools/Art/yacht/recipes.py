@@ -46,6 +46,8 @@ def ship_pictures(yacht, flag_pictures, tile):
     for floor in yacht['floors']:
         for part, scale in (('backdrop', .5), ('ship', .75), ('cover', .5)):
             yield whole(f'{HOME}/HomeRes{FIRST_ROOMS[floor["floor"]]}/Ship/{part}', floor[part]['draw'], f' tiles="{tile}" scale="{scale}"')
+        # For the view of the whole ship, where the squares would be a hundred tiny pictures.
+        for part in ('backdrop', 'ship'): yield whole(f'{HOME}/HomeRes{FIRST_ROOMS[floor["floor"]]}/Ship/{part}-far', floor[part]['draw'], ' scale="0.3"')
         yield whole(f'cloud-{floor["hour"]}', f'ship/cloud-{floor["hour"]}')
     for colour in ('honey', 'tomato', 'sea'):
         yield f'<each n="0..{flag_pictures - 1}">' + whole(f'flag-{colour}-{{n}}', f'ship/flag-{colour}-{{n}}', ' scale="0.6"') + '</each>'

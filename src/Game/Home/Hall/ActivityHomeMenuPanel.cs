@@ -12,6 +12,7 @@ public sealed class ActivityHomeMenuPanel : Component
     public SceneObject flexibleTran = null!, yachtDecoShopBtn = null!;
     public Countdown yachtDecoLeftTime = null!;
     public SceneObject yachtDecoLeftTime2 = null!;
+    public SceneObject Sign = null!;   // says that no festival runs
     public bool IsFlexible;
 
     /// <summary>The panel of the running festival's shop; null where it has none.</summary>
@@ -32,6 +33,15 @@ public sealed class ActivityHomeMenuPanel : Component
     {
         CheckYachtDecoShopBtn();
         InitTierBtn();
+        ShowBreak(Festival.CheckYachtDecoShopTimeOut());
+    }
+
+    /// <summary>Between two festivals a little stage and a sign tell what the hall waits for.</summary>
+    void ShowBreak(bool isBreak)
+    {
+        Sign.Shown = isBreak;
+        var pedestal = ActivityHomeManager.instance?.roomManager.Items.Child("Room/centrepiece");
+        pedestal?.Child("Stage")?.Shown = isBreak && pedestal.Get<ActivityYachtItem>()!.usingSkinID == ActivityYachtData.EverydaySkin;
     }
 
     public void CheckTutorial(SceneObject? target)
@@ -87,6 +97,7 @@ public sealed class ActivityHomeMenuPanel : Component
 
     public void HideShopObj()
     {
+        ShowBreak(true);
         yachtDecoShopBtn.Shown = false;
         yachtDecoLeftTime.Stop();
     }

@@ -24,6 +24,8 @@ public sealed class HallMaker : ITemplateBuilder
         }
         picture.Object.Add<YachtItemLife>();
         var item = picture.Object.Add<ActivityYachtItem>();
+        if (plan.Name == "centrepiece" && Templates.Load("pieces/hall-stage")?.Copy(picture.Object) is { } stage)
+            (stage.Name, stage.Shown) = ("Stage", false);
         (item.id, item.sprRender, item.Middle, item.IsBuiltIn) = (plan.Id, picture, YachtFloorMaker.Flat(plan.Marker) * scale, plan.Change == "glow");
     }
 }

@@ -15,8 +15,11 @@ public sealed class YachtFloorMaker : ITemplateBuilder
         if (Array.Find(plan.Floors, deck => deck.Floor == floor) is not { } deck)
             return;
         var pictures = $"Assets/Home/HomeRes{CommonDefine.Common.YachtFoolrList[floor - 1][0]}/Ship/";
-        AddTiles(new SceneObject("Sea", template), pictures + "backdrop", deck.Backdrop, SeaOrder);
-        AddTiles(new SceneObject("Hull", template), pictures + "ship", deck.Ship, HullOrder);
+        var distance = template.Add<YachtDistance>();
+        AddTiles(distance.Near("Sea"), pictures + "backdrop", deck.Backdrop, SeaOrder);
+        AddTiles(distance.Near("Hull"), pictures + "ship", deck.Ship, HullOrder);
+        distance.Far.Add(Picture("FarSea", template, pictures + "backdrop-far", default, SeaOrder));
+        distance.Far.Add(Picture("FarHull", template, pictures + "ship-far", default, HullOrder));
         AddTiles(new SceneObject("YachtMask", template), pictures + "cover", deck.Cover, CoverOrder);
         AddWeather(new SceneObject("Weather", template), deck);
 

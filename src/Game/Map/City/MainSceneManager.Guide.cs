@@ -8,6 +8,7 @@ public partial class MainSceneManager
 {
     const int TournamentLesson = 2477;
     const int InviteLesson = 4900, PiggyBankLesson = 4931, GrowthLesson = 4932, MixPackLesson = 4933;
+    const int FirstPurchaseLesson = 4934, DoubleDiamondLesson = 4935, MerchantLesson = 4936, RemoveAdsLesson = 4937, DecorationLesson = 4938;
     const int FirstNewPassSeason = 41;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
@@ -81,6 +82,11 @@ public partial class MainSceneManager
         GuideTo(hub.ButtonOf(HubEntries.PiggyBank), PiggyBankLesson);
         GuideTo(hub.ButtonOf(HubEntries.Growth), GrowthLesson);
         GuideTo(hub.ButtonOf(HubEntries.MixGift), MixPackLesson);
+        GuideTo(hub.ButtonOf(HubEntries.YachtDecoShop), DecorationLesson);
+        GuideTo(hub.ButtonOf(HubEntries.DoubleDiamonds), DoubleDiamondLesson);
+        GuideTo(hub.ButtonOf(HubEntries.MysteryShop), MerchantLesson);
+        GuideTo(hub.ButtonOf(HubEntries.FirstCharge), FirstPurchaseLesson);
+        GuideTo(hub.ButtonOf(HubEntries.RemoveAds), RemoveAdsLesson);
     }
 
     public void CheckAdsBubbleTutorial()
