@@ -7,7 +7,7 @@ namespace Tobrellan.Desktop;
 sealed unsafe class GlPicture : IPicture
 {
     const uint Rgba8 = 0x8058;
-    const long TextureBytes = 192 << 20;    // without a graphics card they lie in the same memory as all else
+    const long TextureBytes = 256 << 20;    // without a graphics card they lie in the same memory as all else
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;

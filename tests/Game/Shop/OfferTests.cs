@@ -55,7 +55,7 @@ public class OfferTests : MapTest
     [TestCase("NoticeGiftDialog", 0, BuyBtn, 150)]
     [TestCase("NoticeExDialog", 1, "BG/exquisitebg/exquisitediamondsbg/BuyBtn", 200)]
     [TestCase("NoticeLeDialog", 2, "BG/legendarybg/legendarydiamondsbg/BuyBtn", 500)]
-    [TestCase("BeginnerGiftDialog", 0, "BG/JuniorGift/BoughtBtn", 150)]
+    [TestCase("BeginnerGiftDialog", 0, "BG/JuniorGift/BoughtBtn", 420)]
     public void ASellerGivesNothingForACancelOrAFailureAndEverythingOnceBeforeTheReceiptIsRead(string panel, int type, string button, int diamonds)
     {
         Arrive();

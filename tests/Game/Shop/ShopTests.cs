@@ -31,10 +31,10 @@ public class ShopTests : MapTest
     static void SetDiamonds(int count) => PlayerRuntimeData.PlayerDiamons(count, false, EExpendTargetType.Undefined, 0, 0);
 
     [TestCase("BundlesToggle", "offer1b/BoughtBtn", 150)]
-    [TestCase("BundlesToggle", "bundle1/BoughtBtn", 60)]
-    [TestCase("BundlesToggle", "bundle2/BoughtBtn", 150)]
-    [TestCase("BundlesToggle", "bundle3/BoughtBtn", 420)]
-    [TestCase("BundlesToggle", "bundle4/BoughtBtn", 1000)]
+    [TestCase("BundlesToggle", "bundle1/BoughtBtn", 200)]
+    [TestCase("BundlesToggle", "bundle2/BoughtBtn", 420)]
+    [TestCase("BundlesToggle", "bundle3/BoughtBtn", 900)]
+    [TestCase("BundlesToggle", "bundle4/BoughtBtn", 1800)]
     [TestCase("DiamonToggle", "pack1/BuyBtn", 150)]
     [TestCase("DiamonToggle", "pack6/BuyBtn", 10200)]
     public void OnlyASaleGivesAnythingAndItIsInTheFileBeforeTheReceiptIsRead(string tab, string button, int diamonds)

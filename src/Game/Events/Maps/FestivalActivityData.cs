@@ -9,7 +9,7 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public int unlockActivityRestaurantCount;
     public int GetFestivalTokenGivenByNormalLevelUpperLimit() => 0;
     public int GetRepeatLevelCount() => 0;
-    public bool CheckIfMapTimeOut() => GetFestivalID() != -1 && GetFestivalEndTime() < Global.GetServerTimeUtc();
+    public bool CheckIfMapTimeOut() => GetFestivalID() == -1 || GetFestivalEndTime() < Global.GetServerTimeUtc();
     public bool CheckIsActivityCurrency(int currencyId) => currencyId is 101901 or 101902 or 101904 or 101905 or 101907 or 101910;
     public List<string> GetActivityAssetBundleName() => [];
     public List<string> GetRestaurantAssetBundleName(int restaurantId) => [];
