@@ -64,12 +64,11 @@ sealed class Newcomer
         }
     }
 
-    // In a new kitchen one upgrade doubles what can be cooked, so there it counts that the last ones are still on their way.
-    IEnumerable<Upgrade> Delivered(LevelInfo level)
-    {
-        var isNew = reached < CDManager.Data<LevelInfoTable>().RegionLevelInfos[level.region].Min(other => other.lvl) + FirstLevels;
-        return isNew && level is { cityId: > 1, subLvl: 1 } ? Bought.Take(boughtEarlier) : Bought;
-    }
+    IEnumerable<Upgrade> Delivered(LevelInfo level) => IsWaiting(level, reached) ? Bought.Take(boughtEarlier) : Bought;
+
+    /// <summary>In a new kitchen one upgrade doubles what can be cooked, so there it counts that the last ones are still on their way.</summary>
+    public static bool IsWaiting(LevelInfo level, int reached) =>
+        level is { cityId: > 1, subLvl: 1 } && reached < CDManager.Data<LevelInfoTable>().RegionLevelInfos[level.region].Min(other => other.lvl) + FirstLevels;
 
     /// <summary>What a win brings, about.</summary>
     public int Earnings(LevelInfo level) => HasMenu(level.region) ? Takings.Of(level, MeanPrice(level)) : 0;

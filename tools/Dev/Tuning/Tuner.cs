@@ -28,7 +28,7 @@ sealed class Tuner(int seed, int times)
     static readonly string content = Path.Combine(Project.Root, "content");
 
     readonly Dictionary<int, RushFile> files = [];
-    readonly Dictionary<(int Region, int Main), List<Tried>> tried = [];
+    readonly Dictionary<(int Region, int Main, bool IsWaiting), List<Tried>> tried = [];
     readonly Dictionary<(int Region, GoalType Goal, bool HasTime), double> lastAlike = [];
 
     public static int Run(Arguments arguments, List<string> errors)
@@ -80,8 +80,9 @@ sealed class Tuner(int seed, int times)
         if (!FileOf(level).IsTuned(level.lvl))
             return [Kept];
         var kind = (level.region, level.Goal, level.HasTime());
-        if (!tried.TryGetValue((level.region, level.lvl), out var others))
-            tried[(level.region, level.lvl)] = others = [];
+        var alikes = (level.region, level.lvl, Newcomer.IsWaiting(level, level.lvl));   // with the same upgrades
+        if (!tried.TryGetValue(alikes, out var others))
+            tried[alikes] = others = [];
         var guess = others.Count == 0 && lastAlike.TryGetValue(kind, out var alike) ? RushGuess.Near(alike, spread: 0.25) : RushGuess.Near(0, spread: 0.6);
         others.ForEach(other => guess.Hear(other.Guess, EaseOf(other.Level) - EaseOf(level)));
         Try(level, guess, isNew: others.Count == 0);
