@@ -118,6 +118,18 @@ public class SeasonTests : MapTest
     }
 
     [Test]
+    public void AWonLevelBringsItsPoints()
+    {
+        Begin(Season);
+        Assert.That(Dev.Level.Enter(Run, 10010051), Is.True);
+        Run.Seconds(2);
+        GameLogicManager.InScene!.Settlement(ECheckResult.ECR_CustomerOverWin);
+        Run.Until(() => IsOpen("GameWinPanel"), 20, "the win");
+        Run.Seconds(1.6);
+        Assert.That((Pass.GetSumScore(), Pass.localAddScore), Is.EqualTo((2, 2)));
+    }
+
+    [Test]
     public void SeveralStagesOpenInOneGo()
     {
         Begin(Season);
@@ -192,6 +204,29 @@ public class SeasonTests : MapTest
         Run.Seconds(1);
         Assert.That((Pass.GetBattlePassFinalBoxScore(), Pass.IsTaken(LastStage, PassTrack.Golden)), Is.EqualTo((0, true)));
         Assert.That(Pass.GetFinalRewardList(), Is.SameAs(Pass.GetSeasonRewardInfoByID(LastStage)!.freeReward!.rewards));
+    }
+
+    [Test]
+    public void APetIsMetOnTheYachtAndAPortraitIsOfferedAtOnce()
+    {
+        Begin(Season);
+        Pass.BuyBattlePassGolden();
+        ReachStage(20);
+        Pass.UpdateLastSumScore();
+        Open();
+        Run.Seconds(2);
+        Press("Stage20/Golden");
+        CloseRewards();
+        Run.Until(() => Scenes.Active.Name.StartsWith("Home", StringComparison.Ordinal), 20, "the yacht");
+
+        EnterMap();
+        Run.Until(() => IsOpen(Pass.GetBattlePassDialogName()), 10, "the pass with its other gifts");
+        Run.Seconds(2);
+        Screen.Content.Offset = new(-331 * 4, Screen.Content.Offset.Y);
+        Run.Seconds(0.2);
+        Press("Stage5/Golden");
+        CloseRewards();
+        Run.Until(() => IsOpen("NewAvatarNoticeDialog"), 10, "the new portrait");
     }
 
     [TestCase(39, true)]
