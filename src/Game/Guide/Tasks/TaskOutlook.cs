@@ -58,7 +58,7 @@ sealed class TaskOutlook
         EDTT_PlaySlot => HasSlotMachine() ? int.MaxValue : 0,
         EDTT_SlotRewardProp => HasSlotMachine() ? PullsOwned() / PullsPerBooster : 0,
         EDTT_SlotMachineWatchAds => HasSlotMachine() && OffersVideoSoon() ? SlotVideosPerDay : 0,
-        EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo
+        EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo or EDTT_WinningGoldenHat or EDTT_PlayStageClearEvent
             or (>= EDTT_NotUsePropAndPassedLevel and <= EDTT_NotAngerAndPassedLaevel)
             or (>= EDTT_Combo3 and <= EDTT_WinningStreak_NotAbandon) => wins,
         _ => int.MaxValue,

@@ -27,6 +27,20 @@ public static class ContestStand
         run.Seconds(1);
     }
 
+    [DebugCommand("Contests: ask the server again")]
+    public static void AskAgain() => EventStateManager.Instance.CheckEventState();
+
+    [DebugCommand("Contests: forget all of them")]
+    public static void Forget() => EventStateManager.Instance.ClearActivitySaveAndTempData();
+
+    [DebugCommand("Golden hat: win points")]
+    public static void WinPoints(int points)
+    {
+        var hat = GoldenHatActivity.Instance;
+        hat.TempSelfScore += points;
+        hat.UpdateUserEventScore();
+    }
+
     static bool Join<T>(Headless run, EventActivityBaseManager<T> contest, int score) where T : class, new()
     {
         contest.SeverInitGetEventData();
@@ -42,6 +56,7 @@ public static class ContestStand
         if (contest.EActivityStatus != EventActivityStatus.IsAcitve)
             return false;
         run.Travel(TimeSpan.FromHours(20));
+        PlayerStand.HearTheNews();
         (contest.TempSelfScore, contest.LastSelfRank) = (score, 25);
         contest.GetEventUserData();
         run.Seconds(1);
