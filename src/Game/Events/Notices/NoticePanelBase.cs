@@ -24,9 +24,11 @@ public class NoticePanelBase : Component
     {
         (this.notice, MType) = (notice, notice.Type);
         Manager.SetActivityData(notice.Name);
-        if (notice.Contest is not null)
+        // Who has joined on another device gets no second heart.
+        var canJoin = notice.Contest?.Invoke().GetActivityStatus() == EventActivityStatus.isWaitRegister;
+        if (canJoin)
             Manager.AddNewNeedEnrolActivity(MType);
-        LittleBubble.Shown = NormalBubble.Shown = notice.Contest is not null;
+        LittleBubble.Shown = NormalBubble.Shown = canJoin;
     }
 
     public virtual void DisplayLittlePanel() => Show(isLarge: false, LittleTime);
