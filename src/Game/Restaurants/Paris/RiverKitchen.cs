@@ -102,6 +102,7 @@ public abstract class RiverKitchen : EarlyKitchen
     public override IEnumerable<Chore> Chores(List<List<int>> wanted)
     {
         potatoesAreWanted = wanted.Exists(dish => dish.Contains(Food(potatoes)));
-        return [];
+        if (potatoMachine.IsBurned() && GameModeBase.IsCanAbandon)
+            yield return new(At(Walk(Baskets).First(basket => !Food(basket)!.IsEmpty())), Twice: true);
     }
 }
