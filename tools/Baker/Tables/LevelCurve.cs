@@ -53,7 +53,7 @@ sealed class LevelChange
 
     /// <summary>
     /// For each sub-level, how much harder than written it is: guests come that much faster and wait less, the clock is shorter,
-    /// combos must be longer. "dev bot tune" finds these numbers.
+    /// combos must be longer; from 1.7 they order more instead of waiting less. "dev bot tune" finds these numbers.
     /// </summary>
     public double[]? Rush { get; init; }
 
