@@ -28,7 +28,7 @@ public sealed class GoldenHatGetScoreAnimPanel : WinBase
     public override void Open()
     {
         base.Open();
-        PlayedCount = Hat.LevelPlayedCount;
+        PlayedCount = Math.Clamp(Hat.LevelPlayedCount, 1, Hat.FailCountGetScore.Count);
         GetScore = Hat.GetScoreNum(PlayedCount);
         LevelIconImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{imgpath}{PlayedCount}.png");
         Tries.Text = Hat.GetPlayerCountTxt(PlayedCount);
