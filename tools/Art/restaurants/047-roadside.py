@@ -1,31 +1,19 @@
 """The roadside stall of Mexico: burritos, guacamole, hazelnut tamales, agua fresca."""
 import sys
 
-from food.cookshop import *
+from food.mexico import *
 
-WRAP = ('#FFF8DC', '#F8DFA4', '#CEA05C')
 BEEF = ('#C46A40', '#843018', '#481612')
 CORN = ('#FFF59A', '#FFD426', '#D8960E')
 BEANS = ('#7A5A8C', '#3E284E', '#20142C')
-GUACAMOLE = ('#DDF58A', '#9ACD42', '#52902E')
-AVOCADO = ('#FAFFC0', '#D4EC7A', '#8CBA44')
-STONE = ('#A8A2B8', '#6E6684', '#3E3654')
 HUSK = ('#FFF2B4', '#ECC662', '#B4842E')
-NUT = ('#E49A54', '#A85A26', '#622C16')
-TERRACOTTA = ('#FFAE7E', '#DC7040', '#963C26')
-COBALT = ('#7FA8FF', '#2F5FD0', '#203488')
 MANGO = ('#FFE28A', '#FFAE2E', '#E8741A')
-FIESTA = ('#FF4F96', '#FFC21E', '#2FC4B0', '#9A5CE8', '#FF7A2E')
 D = {}
 
 
 # The burrito is cut in two, and both halves show what is in them.
 
 HALVES = ((42, -14), (-42, -4))
-
-
-def toasted(a, x, y, rx, ry, count):
-    for i, (u, v) in enumerate(scatter(x, y, rx, ry, count, 3)): a.flat(el(u, v, 4 + i % 3 * 2, 3 + i % 2), '#B8742E', .5, 1.4)
 
 
 def wrap():
@@ -52,11 +40,6 @@ def corn_bits(a, x, y, rx, ry):
 def in_halves(bits): return drawn(lambda a: [bits(a, x, y, 35, 29) for x, y in HALVES])
 
 
-def flat_wrap(a, x=0, y=0, r=128):
-    disc(a, x, y + 4, r, 5, WRAP, k=.5, wob=.015, inside=lambda: toasted(a, x, y, r * .9, r * .42, 22))
-    return a
-
-
 def tube():
     a = Food()
     return piece(a, rr(-112, -32, 224, 64, 30), WRAP, 14, inside=lambda: (toasted(a, 0, -4, 100, 22, 16), a.line('M-96 16Q0 -4 96 18', WRAP[2], 3, .7, .6))).gloss(-50, -18, 30, 4, -2, .5)
@@ -69,12 +52,6 @@ def salsa():
 
 def sour_cream():
     a = Food(); swirl(a, 8, -56, 48, ('#FFFFFF', '#F6F8FF', '#8E9CCC'), 3)
-    return a
-
-
-def jalapeno(a, x, y, r=21):
-    a.cast(el(x, y, r, r * .86), 1, 4, 3, .35); a.clay(el(x, y, r, r * .86), ('#6FD04E', '#238A34', '#14542A'), soft=4); a.flat(el(x, y, r * .64, r * .54), '#D8F29A')
-    for turn in (30, 150, 270): t = math.radians(turn); a.flat(el(x + math.cos(t) * r * .32, y + math.sin(t) * r * .27, r * .18), '#4E9A38')
     return a
 
 
@@ -121,13 +98,6 @@ def guacamole():
 JAR = 'M-84 -112H84L72 34Q70 52 52 52H-52Q-70 52 -72 34Z'
 
 
-def half_avocado(a, x, y, turn, stone=True):
-    a.group(f'translate({x} {y}) rotate({turn})'); pear = lambda k: blob([(u * k, v * k) for u, v in ((0, -40), (16, -26), (29, 10), (16, 33), (-16, 33), (-29, 10), (-16, -26))])
-    piece(a, pear(1), ('#5C9A44', '#2C5E2E', '#183624'), 4); a.clay(pear(.85), AVOCADO, soft=6, rim=0)
-    a.ball(0, 9, 13, NUT) if stone else a.flat(el(0, 9, 12), '#B4D25C', .9, 1); a.end()
-    return a
-
-
 def puree():
     a = Food(); a.clay('M-73 -40H73L66 32Q64 46 50 46H-50Q-64 46 -66 32Z', GUACAMOLE, soft=14, inside=lambda: specks(a, 0, 4, 60, 36, 26, '#4E9030', 2.6)); liquid(a, 0, -42, 73, 17, GUACAMOLE)
     return a
@@ -157,12 +127,6 @@ def nachos():
     a = Food()
     for x, y, turn in ((-62, -52, -42), (62, -52, 42), (-26, -76, -14), (28, -78, 16)):
         a.group(f'translate({x} {y}) rotate({turn})'); piece(a, poly([(-30, 22), (0, -42), (30, 22)], 7), ('#FFE884', '#FFB428', '#D87416'), 6, inside=lambda: specks(a, 0, -2, 16, 22, 9, '#B8501A', 2)); a.end()
-    return a
-
-
-def tomato(a, x, y, r=30):
-    a.cast(el(x, y, r), 1, 4, 3, .35); a.clay(el(x, y, r, r * .9), RED, soft=r * .34).gloss(x - r * .42, y - r * .3, r * .24, r * .13, -40)
-    for turn in range(0, 360, 72): leaf(a, x + 2, y - r * .56, r * .55, 6, turn, vein=False, shadow=False)
     return a
 
 
@@ -287,16 +251,6 @@ D.update({'blue-glass': blue_glass(), 'blue-glass-filling': glass_filling(), 'bl
 
 # What the player taps
 
-def cazuela(width, fill, colour=TERRACOTTA):
-    a = filled(bowl, width, fill, c=colour, h=.42)
-    for i in range(-3, 4): a.flat(el(i * width * .105, -width * (.13 + i * i * .011), 5), '#FFF3D8' if i % 2 else '#FFD23C')
-    return a
-
-
-def many(draw, spots): return lambda a, x, y, rx, ry: [draw(a, x + u * rx, y + v * ry) for u, v in spots]
-
-
-HEAP = ((-.3, -.75), (.32, -.7), (-.62, -.05), (.62, 0), (0, .2))
 D.update({
     'supply-wrap': filled(basket, 176, lambda a, x, y, rx, ry: [flat_wrap(a, x + u, y + v, 70) for u, v in ((0, 0), (3, -9), (-2, -18), (1, -27))]),
     'supply-chilli-beef': cazuela(162, lambda a, x, y, rx, ry: beef_bits(a, x, y - 4, rx, ry * 1.35), 'paint'),
