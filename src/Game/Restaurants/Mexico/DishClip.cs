@@ -1,0 +1,34 @@
+namespace Tobrellan.Game;
+
+/// <summary>Hands over a dish: what they pour or cut lies there only when their clip is through. They stand still with the level.</summary>
+public sealed class DishClip : MachineShow
+{
+    bool isHeld;
+
+    protected override bool IsHeld => isHeld;
+
+    ClipPlayer Player => Get<ClipPlayer>()!;
+
+    public bool IsBusy => Object.Shown;
+
+    protected override void OnLevelPause(bool paused) => Player.Speed = (isHeld = paused) ? 0 : 1;
+
+    public void Play(string clip, Action then)
+    {
+        FollowLevel();
+        Object.Shown = true;
+        Player.Play(clip, 1, () =>
+        {
+            Object.Shown = false;
+            then();
+        });
+        Player.Advance(0);
+    }
+
+    /// <summary>The dish has left: nothing is added to what comes next.</summary>
+    public void Stop()
+    {
+        Player.Stop();
+        Object.Shown = false;
+    }
+}
