@@ -113,7 +113,8 @@ public abstract partial class Kitchen
             BottleOf(row)?.PlayPlayWaterConnectionInTurnAni(filled);
     }
 
-    void Refill(Spot cup)
+    /// <summary>A cup was emptied.</summary>
+    protected virtual void Refill(Spot cup)
     {
         if (At(cup).Get<DmDevice>() is { HideImgOnWork: true } device)
             device.ShowDevImg();
