@@ -6,6 +6,8 @@ public partial class AssetsManager : Singleton<AssetsManager>
     public const string DefultpackageName = HotUpdaterConfigHelper.DefaultPackageName;
     public const string ConfigureName = HotUpdaterConfigHelper.ConfigLabel;
 
+    const string TimedHeart = "_10050";   // in the names of the pictures of endless hearts
+
     /// <summary>Something of the next scene cannot be loaded; the loading screen then goes elsewhere.</summary>
     public static bool IsLoadFailed;
 
@@ -41,7 +43,13 @@ public partial class AssetsManager : Singleton<AssetsManager>
 
     public static bool CheckAssetExist(string path) => Assets.Has(path);
 
-    public static Sprite? LoadSpriteFromSpriteAtlas(string spritePath) => Assets.Load<Sprite>(spritePath);
+    public static Sprite? LoadSpriteFromSpriteAtlas(string spritePath) => Assets.Load<Sprite>(InLanguage(spritePath));
+
+    // Endless hearts have their time written on them.
+    static string InLanguage(string picture) =>
+        LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified && picture.Contains(TimedHeart, StringComparison.Ordinal)
+            ? picture.Replace(".png", "-zh.png", StringComparison.Ordinal)
+            : picture;
 
     public static Sprite? LoadSpriteFromSpriteAtlas(string spriteAtlasPath, string spriteName) => Assets.Load<Atlas>(spriteAtlasPath)?[spriteName];
 
