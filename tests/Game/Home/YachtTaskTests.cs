@@ -56,6 +56,7 @@ public class YachtTaskTests : YachtTest
 
     [TestCase("in flight", 50)]
     [TestCase("choosing", 50)]
+    [TestCase("cut off", 50)]
     [TestCase("declined", 50)]
     [TestCase("done", 49)]
     public void TicketsComeBackUnlessTheTaskIsDone(string when, int left)
@@ -70,7 +71,7 @@ public class YachtTaskTests : YachtTest
             Run.Key(Key.Escape);
         if (when == "done")
             Confirm();
-        Restart();
+        Restart(isCutOff: when == "cut off");
         YachtStand.Enter(Run);
         Assert.That(Tickets, Is.EqualTo(left));
         Assert.That(Item(7001006).Object.Shown, Is.EqualTo(when == "done"));

@@ -30,12 +30,17 @@ public abstract class YachtTest : MapTest
         YachtStand.Enter(Run, scene);
     }
 
-    /// <summary>The window is closed, and the game started again as far as the title.</summary>
-    protected void Restart()
+    /// <summary>The window is closed, or the game cut off, and started again as far as the title.</summary>
+    protected void Restart(bool isCutOff = false)
     {
         var now = Clock.DeviceUtc;
-        Run.Dispose();
+        if (isCutOff)
+            Files.ForceToDisk();
+        else
+            Run.Dispose();
         var disk = Directory.GetFiles(Files.Data, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(Files.Data, file), File.ReadAllBytes);
+        if (isCutOff)
+            Run.Dispose();
         Run = Headless.Start(utc: now);
         foreach (var (file, bytes) in disk)
             Files.Write(file, bytes);

@@ -44,9 +44,24 @@ public static partial class PlayerRuntimeData
         save.Version = SecondsSince1970();
         save.TbAppVersion = Platform.AppVersion;
         SetPlayLastSaveTime();
-        PlayerNeedSave = !DmFileManager.Instance.Write(DmFileManager.SaveFile);
+        PlayerNeedSave = !WriteWithTicketsOnTheWay(save);
         lastWriteFailed = PlayerNeedSave;
         TimesWritten++;
+    }
+
+    // Tickets for a task of the yacht that is not done yet are the player's still, should the game be cut off now.
+    static bool WriteWithTicketsOnTheWay(TableItem save)
+    {
+        var held = save.PlayerTickets;
+        save.PlayerTickets += CommonDefine.Common.TicketCount;
+        try
+        {
+            return DmFileManager.Instance.Write(DmFileManager.SaveFile);
+        }
+        finally
+        {
+            save.PlayerTickets = held;
+        }
     }
 
     // Once a run, and never into the middle of a level or a change of scene.
