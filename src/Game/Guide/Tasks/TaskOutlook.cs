@@ -54,6 +54,7 @@ sealed class TaskOutlook
         EDTT_UpgradeCostGold => Math.Min(UpgradePrices().Sum(), GoldWithinReach()),
         EDTT_UseProp => wins > 0 ? BoostersOwned() : 0,
         EDTT_ReplaceNewSkin => YachtTaskManager.Instance.TasksWithinReach(PlayerRuntimeData.PlayerTickets() + ahead.Sum(static part => part.rewards.star)),
+        EDTT_Valentine_YachtItem or EDTT_Easter_YachtItem => DecorationsWithinReach(),
         EDTT_SpendDiamond => PlayerRuntimeData.PlayerDiamons(),
         EDTT_PlaySlot => HasSlotMachine() ? int.MaxValue : 0,
         EDTT_SlotRewardProp => HasSlotMachine() ? PullsOwned() / PullsPerBooster : 0,
@@ -63,6 +64,18 @@ sealed class TaskOutlook
             or (>= EDTT_Combo3 and <= EDTT_WinningStreak_NotAbandon) => wins,
         _ => int.MaxValue,
     };
+
+    // Of the festival's, the cheapest first, with the money that it has paid so far.
+    static int DecorationsWithinReach()
+    {
+        var festival = FestivalActivityData.Instance;
+        var money = PropManager.GetPropCount(festival.GetActivityCurrency());
+        return ActivityYachtData.GetSingleActivityYachtInfoListByActivityID(festival.GetFestivalID())?
+            .Select(static offer => offer.typeActivity)
+            .Where(static decoration => decoration.itemId > 0 && !PropManager.HaveProp(decoration.itemId))
+            .Select(static decoration => decoration.quantity).Order()
+            .TakeWhile(price => (money -= price) >= 0).Count() ?? 0;
+    }
 
     static bool HasDrinks(LevelInfo part) =>
         CDManager.Data<DishInfoTable>() is { } dishes
