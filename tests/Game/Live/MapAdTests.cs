@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GameAds;
@@ -71,6 +72,19 @@ public class MapAdTests : MapTest
         Run.Seconds(AdScreen.Seconds);
         ComeBack(minutes: 0);
         Assert.That((Owned(prize), Pops), Is.EqualTo((before, popsNextTime)));
+    }
+
+    [Test]
+    public void NoBubbleHidesARestaurantWhileItDrifts()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        for (var seconds = 0; seconds < 80; seconds += 5)
+        {
+            foreach (var bubble in City.adsBubbleCtr!.AdsBubbleDic.Values.Select(static bubble => bubble.Object))
+                foreach (var house in City.buildings.Where(static building => building.IsRestaurant))
+                    Assert.That(Vector3.Distance(bubble.LocalPosition, bubble.Parent!.FromWorldPoint(house.Object.Position)), Is.GreaterThan(250), house.Object.Name);
+            Run.Seconds(5);
+        }
     }
 
     [Test]

@@ -7,6 +7,8 @@ public class AdsBubble : Component
     public const int flyTime = 30;
 
     const int RestSeconds = 10;
+    const int Chances = 16;
+    const float HouseReach = 330;   // nearer, it hides a restaurant or the button that downloads it
 
     // So far from the map's middle it is still seen whole.
     static Vector3 Reach => new((MainSceneManager.instance.Live()?.MainBgObj?.Box?.Size ?? new Vector2(6000, 3000)) / 2 - new Vector2(200), 0);
@@ -28,6 +30,12 @@ public class AdsBubble : Component
 
     public void AutoFlay()
     {
+        var place = BesideTheHouses(Object, DrawPlace, Object.LocalPosition);
+        Object.MoveLocalTo(place, flyTime).OnDone(() => tw = Tweens.Call(RestSeconds, AutoFlay).Owner(this));
+    }
+
+    Vector3 DrawPlace()
+    {
         var side = Rand.Int(0, 100);
         var along = 4 * Rand.Int(-100, 100);
         Vector3 way = side switch
@@ -37,7 +45,22 @@ public class AdsBubble : Component
             < 75 => new(along, radius, 0),
             _ => new(along, -radius, 0),
         };
-        Object.MoveLocalTo(Vector3.Clamp(initPos + way, -Reach, Reach), flyTime).OnDone(() => tw = Tweens.Call(RestSeconds, AutoFlay).Owner(this));
+        return Vector3.Clamp(initPos + way, -Reach, Reach);
+    }
+
+    /// <summary>The first place drawn that a bubble reaches without hiding a restaurant, or the best of them.</summary>
+    public static Vector3 BesideTheHouses(SceneObject bubble, Func<Vector3> draw, Vector3? from = null)
+    {
+        var houses = MainSceneManager.instance.Live()?.buildings.FindAll(static building => building.IsRestaurant)
+            .ConvertAll(building => bubble.Parent!.FromWorldPoint(building.Object.Position) with { Z = 0 }) ?? [];
+        return Enumerable.Range(0, Chances).Select(_ => draw()).MaxBy(place => houses.Select(house => DistanceToWay(house, from ?? place, place)).Append(HouseReach).Min());
+    }
+
+    static float DistanceToWay(Vector3 point, Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        var along = Math.Clamp(Vector3.Dot(point - from, way) / Math.Max(1, way.LengthSquared()), 0, 1);
+        return Vector3.Distance(point, from + way * along);
     }
 
     public void RemoveSelf() => callback?.Invoke(index);
