@@ -207,4 +207,40 @@ public class SavingOffersTests : MapTest
 
         static List<Goods> Places() => [.. Enumerable.Range(1, 12).Select(place => World.Find($"Places/Place{place}")!.Get<MixGiftPackPropItem>()!).Select(place => new Goods(place.PropId, place.Amount))];
     }
+
+    [TestCase("PiggyBank")]
+    [TestCase("GrowthPackage")]
+    [TestCase("DecorationShop")]
+    public void TheLastHoursAreRightAtOnceAfterTheWindowWasMinimised(string offer)
+    {
+        const int hoursLeft = 20;
+        switch (offer)
+        {
+            case "PiggyBank":
+                Enter();
+                ActivityForPiggyBankManager.Try(150);
+                Run.Travel(TimeSpan.FromHours(7 * 24 - hoursLeft));
+                UIManager.OpenPanel("ActivityForPiggyBankPanel");
+                break;
+            case "GrowthPackage":
+                Enter();
+                Package.ResetData();
+                Run.Travel(TimeSpan.FromHours(5 * 24 - hoursLeft));
+                UIManager.OpenPanel("GrowthPackagePanel");
+                break;
+            default:
+                PlayerStand.Start(Run, reached: 25);
+                HallStand.BeginFestival(1, hoursLeft / 24.0);
+                HallStand.Enter(Run);
+                break;
+        }
+        Run.Seconds(1.5);
+        var left = (World.First<ActivityForPiggyBankPanel>()?.TimeText ?? World.First<GrowthPackageSignInPanel>()?.TimeText ?? World.First<ActivityYachtDecoShop>()!.timeTxt).Get<Label>()!;
+        Assert.That(left.Text, Does.Contain("19:59"));
+        Loop.Focus(false);
+        Run.Travel(TimeSpan.FromHours(2));
+        Loop.Focus(true);
+        Run.Frames(1);
+        Assert.That(left.Text, Does.Contain("17:59"));
+    }
 }
