@@ -76,7 +76,7 @@ public sealed class HomeItemSlotMachineDialog : SpecialHomeItemDialog
         };
         PropManager.AddProp(id, count, false);
         var props = CDManager.Data<BoosterInfoTable>();
-        prize = $"get {Words.Of(props.GetPropNameID(id))} X {count}";
+        prize = $"{Words.Of(props.GetPropNameID(id))} x{count}";
         PrizePicture.Sprite = LevelIcons.BigProp(props.GetInfoItem(id)!.id);
         PrizeCount.Text = $"x{count}";
     }

@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 /// <summary>Two seconds of darkness in which somebody works on the yacht.</summary>
 public class BuildAnimationPanel : WinBase
 {
-    const string Words = "Working...";
+    const int WorkingText = 207239;
 
     public Image MaskImg = null!;
     public Label WorkingTxt = null!;
@@ -30,9 +30,10 @@ public class BuildAnimationPanel : WinBase
         Object.Shown = true;
         PanelOpening();
         (MaskImg.Tint, WorkingTxt.Text) = (Color.Black.WithAlpha(0), "");
+        var words = Words.Of(WorkingText);
         MaskImg.FadeTo(1, 0.2).OnDone(() =>
         {
-            Tweens.Value(0f, Words.Length, 1, letters => WorkingTxt.Text = Words[..(int)letters]).Ease(Ease.Linear).Owner(this);
+            Tweens.Value(0f, words.Length, 1, letters => WorkingTxt.Text = words[..(int)letters]).Ease(Ease.Linear).Owner(this);
             OpenAnimFinishCallback();
         });
     }

@@ -7,6 +7,7 @@ public abstract class NoticeOffersDialog : OfferPanel
 {
     const int Special = 0, Exquisite = 1, Legendary = 2;
     const string Menu = "MenuPanel";
+    const float BesideOneOffer = 560;   // Vez stands between two
 
     static readonly string[] products = [contProductoffer1a, contProductoffer2b, contProductoffer2a, contProductoffer3b, contProductoffer3a];
     static readonly int[] titles = [500007, 207823, 207824];
@@ -43,6 +44,7 @@ public abstract class NoticeOffersDialog : OfferPanel
     protected override void Fill()
     {
         giftType = mParam?.GetParam("type") is int type and (Exquisite or Legendary) ? type : Special;
+        GirlOverImg.Object.LocalPosition = GirlOverImg.Object.LocalPosition with { X = giftType == Special ? -BesideOneOffer : 0 };
         (mSpecial.Shown, mExquisite.Shown, mLegendary.Shown) = (giftType == Special, giftType == Exquisite, giftType == Legendary);
         foreach (var (offer, product) in Offers.Zip(products))
         {
