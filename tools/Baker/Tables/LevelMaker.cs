@@ -13,6 +13,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     const double closing = 12;   // seconds before the end in which nobody new can be served
     const int specialChance = 25;   // percent of tries
     const double likedPatience = 1.6;   // only the first half of it earns a like
+    const double mostPatience = 140;    // seconds; nobody waits for ever, also in an easy level
     const double comboGold = 3.3;   // for a dish, in combos of three
     const double hurried = 1.7;   // rush from which guests order more, and wait no less: their gauges could not be read any more
     const double foodsBehind = 0.25;   // of a gold goal: guests enough come for a player whose foods are one step short
@@ -52,6 +53,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');
         var patience = (Last(hand, change => change.Patience) ?? Between(curve.Patience, main)) * (goal[0] == "likes" ? likedPatience : 1)
             / (goal[0] == "combos" || (goal[0] != "likes" && goal.Contains("clock")) ? Math.Sqrt(rush) : Math.Min(rush, hurried));
+        patience = Math.Min(patience, mostPatience);
         var count = Math.Max(3, (int)Math.Round(dishes * more[sub - 1]));
 
         var level = new LevelInfo

@@ -8,11 +8,12 @@ public abstract partial class Kitchen
         var row = from.Row;
         if (File.Form.PlateSquashes && row.Kind == PlaceKind.plate)
             PlayElasticAnimation(At(from));
+        var tapped = from;
         if (row.serve != "tapped")
             from = (row.serve == "last" ? Walk(row).Reverse() : Walk(row)).FirstOrDefault(IsReady, Spot.None);
         if (from.IsNone || !IsReady(from))
         {
-            isSilent = row.Kind == PlaceKind.cup;
+            isSilent = row.Kind == PlaceKind.cup && Food(tapped) is { Working: true };   // it is being filled
             return false;
         }
 

@@ -23,12 +23,18 @@ public abstract partial class Kitchen
         Dispatch(TouchData);
 
         // The player must never wonder whether a tap has arrived.
-        if (isSilent || TouchData.TType == ETouchCType.ETCDouble || VoiceManager.SoundsAskedFor != sounds || Find(TouchData) is var spot && !Has(spot))
+        var spot = Find(TouchData);
+        if (isSilent || TouchData.TType == ETouchCType.ETCDouble || !Has(spot))
             return;
-        VoiceManager.PlayTouch(true);
+        if (VoiceManager.SoundsAskedFor == sounds)
+            VoiceManager.PlayTouch(true);
+        else if (!HasOwnWay(spot) || Tweens.IsOn(At(spot)))
+            return;
         if (Food(spot)?.GetIngredientGroup() is not { } dish || !Tweens.IsOn(dish))
             PlayElasticAnimation(At(spot));
     }
+
+    bool HasOwnWay(Spot spot) => spot.Row.@do != "" || spot.Row.turn != "" || (spot.Row.Kind == PlaceKind.slot && File.FoodOf(spot.Row.FoodOf(spot.Index)) is { @do: not "" });
 
     /// <summary>Does what the file says for a tap. What it does not know does nothing.</summary>
     protected bool Do(in DmTouchData tap) => Tapped(Find(tap), tap);
