@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The pie table of Moscow.</summary>
+public class RussianMusePieMachineManager : PieTable;

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The stove of Moscow.</summary>
+public class RussianStoveManager : WoodStove;
