@@ -15,9 +15,9 @@ public abstract partial class Kitchen
         return [.. road.Where((step, turn) => !road[turn..].Exists(later => later.Row != step.Row && step.Does != Deed.Serve && LiesOnTable(later.Row, step.Food)))];
     }
 
-    // What has reached the one table where it is put together need not be fetched again.
+    // What has reached the one table where it is put together, or all of several, need not be fetched again.
     bool LiesOnTable(PlaceRow row, int food) =>
-        row is { Kind: PlaceKind.prop, Points.Length: 1 } && KitchenFile.IsWorktop(row) && SeenIn(new(row, 0)).Contains(food);
+        (row is { Kind: PlaceKind.prop, Points.Length: 1 } || File.FoodOf(food)?.fill == Fill.All) && KitchenFile.IsWorktop(row) && SeenIn(new(row, 0)).Contains(food);
 
     /// <summary>Whether the rest of a dish can still be laid on this.</summary>
     public bool CanGoOn(List<int> lying, List<int> dish) => File.InOrder(dish.FindAll(food => !lying.Contains(food)), lying) is not null;

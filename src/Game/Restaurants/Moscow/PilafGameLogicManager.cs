@@ -9,7 +9,7 @@ namespace Tobrellan.Game;
 /// </summary>
 public partial class PilafGameLogicManager : SlotKitchen
 {
-    const int rice = 1, carrots = 2, beef = 3, pancake = 5, caviar = 7, sourCream = 8, ryeBread = 9, whiteBread = 10;
+    const int rice = 1, carrots = 2, beef = 3, pancake = 5, caviar = 7, sourCream = 8, whiteBread = 10;
     const int knife = 10;   // a device
     const int traysFrom = 100;   // a tap on a tray tells its food so much higher
     const int carrotsFirst = 2786, beefFirst = 2787, creamFirst = 2788, wantsCaviar = 2789;   // hints
