@@ -73,5 +73,5 @@ public class LocalActivityItem : Component
         return true;
     }
 
-    [Pending] static void OpenRanking() => ComingSoon.Tell();
+    static void OpenRanking() => UIManager.OpenPanel(nameof(ActivityRankPanel));
 }

@@ -1,4 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class ActivityRankPanel : WinBase;
