@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The kiosk on the beach.</summary>
+public class BeachGameLogicManager : BeachKitchen;
