@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The carnival hall of Nilópolis.</summary>
+public class NilopolisGameLogicManager : NilopolisKitchen;
