@@ -115,13 +115,16 @@ sealed class Cook(Headless run)
         }
     }
 
-    // Food that waits in a tray or a machine already is taken from there.
+    // Food that waits in a tray or a machine already is taken from there, and what is half done is finished.
     static int Furthest(List<RoadStep> road, int next, List<int> dish)
     {
         if (next > 0 && road[next - 1].For == road[next].For)
             return next;
-        return Math.Max(next, road.FindLastIndex(step => step.For == road[next].For && step.Does == RoadStep.Deed.Send && Kitchen.TapFor(step, dish) is not null));
+        return Math.Max(next, road.FindLastIndex(step => step.For == road[next].For && (step.Does == RoadStep.Deed.Send || IsSecondHalf(step)) && Kitchen.TapFor(step, dish) is not null));
     }
+
+    static bool IsSecondHalf(RoadStep step) =>
+        step.Does == RoadStep.Deed.Fetch && Kitchen.File.FoodOf(step.Food) is { } food && (food.turns || (food.has.Count > 0 && Kitchen.File.TargetOf(food.Number)!.Kind == PlaceKind.pan));
 
     /// <summary>Throws away what may be thrown.</summary>
     public void Clear()

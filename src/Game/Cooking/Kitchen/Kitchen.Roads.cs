@@ -49,6 +49,7 @@ public abstract partial class Kitchen
     {
         var lying = SeenIn(from);
         return (from.Row.gives != 0 || lying.Count == 1 || lying.TrueForAll(dish.Contains))
+            && !File.Foods.Exists(other => other.to == from.Row.name && other.has.Count > 0 && other.has.TrueForAll(lying.Contains) && dish.Contains(other.Number) && !lying.Contains(other.Number))
             && (!KitchenFile.IsWorktop(from.Row) || dish.TrueForAll(food => lying.Contains(food) || File.TargetOf(food) != from.Row));
     }
 
