@@ -14,14 +14,14 @@ static class FullKitchen
         Kitchen.FillStocks();
         foreach (var row in Kitchen.File.Rows)
         {
-            var places = row.Points.Select((_, index) => World.Find("Places")!.Below(Kitchen.PlaceName(Kitchen.File, row, index))).Where(place => place is { ShownInTree: true });
-            foreach (var (index, place) in places.Index())
-                Fill(row, index, place!);
+            var places = row.Points.Select((_, index) => (At: World.Find("Places")!.Below(Kitchen.PlaceName(Kitchen.File, row, index)), Holds: row.FoodOf(index)));
+            foreach (var (index, place) in places.Where(place => place.At is { ShownInTree: true }).Index())
+                Fill(row, index, place.At!, place.Holds);
         }
         run.Seconds(1.4);
     }
 
-    static void Fill(PlaceRow row, int index, SceneObject place)
+    static void Fill(PlaceRow row, int index, SceneObject place, int holds)
     {
         if (place.Get<BaseProductManager>() is { } machine)
             machine.AddSlotToTarget(null);
@@ -29,7 +29,7 @@ static class FullKitchen
             motion.Tells = () => MachineMotion.Stage.Working;
         if (place.Get<DmProductContainer>() is not { } container || !container.IsEmpty())
             return;
-        foreach (var food in FoodsFor(row, index))
+        foreach (var food in FoodsFor(row, index, holds))
             Kitchen.MakeRestaurantProduct(place, food, false, false, false, false);
         if (row.Kind == PlaceKind.pan && index > 0)
             container.SetProductComplete();
@@ -38,12 +38,12 @@ static class FullKitchen
     }
 
     // The richest dishes first
-    static List<int> FoodsFor(PlaceRow row, int index)
+    static List<int> FoodsFor(PlaceRow row, int index, int holds)
     {
         var file = Kitchen.File;
         List<List<int>> choices = row.Kind == PlaceKind.pan
             ? [.. file.Foods.Where(food => file.FireOf(food.Number) == row).Select(food => food.n)]
-            : [.. file.Dishes.Where(dish => file.FoodOf(dish.Foods[0])!.line == row.Line).Select(dish => file.InOrder(dish.Foods) ?? []).OrderByDescending(dish => dish.Count)];
+            : [.. file.Dishes.Where(dish => file.LastLegOf(dish.Foods)?.Row == row && (row.Kind == PlaceKind.cup || holds == 0 || dish.Foods.Contains(holds))).Select(dish => file.InOrder(dish.Foods) ?? []).OrderByDescending(dish => dish.Count)];
         return choices.Count == 0 ? [] : choices[index % choices.Count];
     }
 }

@@ -97,18 +97,22 @@ public sealed partial class KitchenFile
     /// <summary>One batch of it goes into trays of several foods.</summary>
     bool FillsAllKinds(PlaceRow row) => row is { starts: not 0, fill: Fill.All } && TargetOf(row) is { Kind: PlaceKind.stock, holds.Count: > 1 };
 
+    /// <summary>A food without a box that its plate holds, and adds to what is laid there.</summary>
+    bool IsOnPlate(int food, PlaceRow giver) => giver.gives == 0 && SlotOf(food) is null && TargetOf(giver) is { Kind: PlaceKind.plate } plates && plates.holds.Contains(food);
+
     /// <summary>Fills a giver, sees it through its work and empties it.</summary>
     Leg? Make(int food, PlaceRow giver, Errand errand)
     {
         var pans = OwnPansOf(giver) ?? giver;
         if (IsWorktop(pans))
             return PutTogether(food, pans, errand);
-        var givesAsIs = giver.gives == 0 && !FillsAllKinds(giver);
+        var isOnPlate = IsOnPlate(food, giver);
+        var givesAsIs = giver.gives == 0 && !isOnPlate && !FillsAllKinds(giver);
         var raw = givesAsIs ? food : RawOf(food, pans);
         if (Bring(raw, pans, errand) is not { } first)
             return pans.Kind == PlaceKind.prop ? new(Deed.Start, giver, food, [food]) { Holder = giver } : null;   // it needs nothing but the tap
 
-        var leg = new Leg(Deed.Send, giver, raw, givesAsIs ? [.. first.Gives] : Along(food)) { Holder = pans, Feeds = [first] };
+        var leg = new Leg(Deed.Send, giver, raw, givesAsIs ? [.. first.Gives] : isOnPlate ? [.. first.Gives, food] : Along(food)) { Holder = pans, Feeds = [first] };
         if (Foods.Find(other => (other.turns || other.has.Contains(raw)) && other.to == pans.name && (giver.gives != 0 || errand.Dish.Contains(other.Number))) is { } second)
             Join(leg, second.Number, errand);
         var waitsForEver = leg.Feeds.Count == 1 && pans.turn != "tap" && FireOf(raw) == pans && CooksInHalves(raw);
