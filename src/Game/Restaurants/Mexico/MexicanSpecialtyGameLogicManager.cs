@@ -101,10 +101,15 @@ public class MexicanSpecialtyGameLogicManager : ListKitchen
     public override bool LooksFree(Spot spot, int food) =>
         spot.Row == Ovens ? fishOven[spot.Index].fishStates == (food == fish ? fishState.none : fishState.raw) : base.LooksFree(spot, food);
 
+    // A fish that is done must go before it burns.
     public override IEnumerable<Chore> Chores(List<List<int>> wanted)
     {
         foreach (var oven in fishOven)
-            if (oven.IsNeedChangeSid || oven.IsBurn())
+        {
+            if (oven.IsComplate() && HasRoom(Plates, fish))
+                yield return new(oven.Object, IsUrgent: true);
+            else if (oven.IsNeedChangeSid || oven.IsBurn())
                 yield return new(oven.Object, Twice: oven.IsBurn());
+        }
     }
 }
