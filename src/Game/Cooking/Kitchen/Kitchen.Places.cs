@@ -111,7 +111,7 @@ public abstract partial class Kitchen
         {
             var spot = new Spot(row, index);
             if (row.FoodOf(index) is not 0 and var food)
-                Use(spot, CheckDeviceIngredientItemCanUse(false, food, out var quality) && usable && (row.Kind != PlaceKind.pan || index < count), row.Kind == PlaceKind.slot || row.device == 0 ? quality : level);
+                Use(spot, CheckDeviceIngredientItemCanUse(false, food, out var quality) && usable && row.TurnOf(index) < count, row.Kind == PlaceKind.slot || row.device == 0 ? quality : level);
             else
                 Use(spot, usable && IsCounted(row, index, level, count), level);
         }

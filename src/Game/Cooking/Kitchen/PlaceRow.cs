@@ -80,6 +80,9 @@ public sealed class PlaceRow : KitchenLine
     /// <summary>The food that a place is for; 0 for any.</summary>
     public int FoodOf(int index) => index >= 0 && index < holds.Count ? holds[index] : 0;
 
+    /// <summary>How many places come before this one: of a row that holds several foods, those for the same.</summary>
+    public int TurnOf(int index) => Kind == PlaceKind.pan ? index : holds.Take(index).Count(food => food == holds[index]);
+
     /// <summary>What its name says.</summary>
     internal void ReadName()
     {
