@@ -46,6 +46,14 @@ sealed partial class Pen
             DrawParts(parts, Page(sprite.Page, growth, out var part), Flat.Shrink(source, part), pixels, Paints.Smooth, paint);
     }
 
+    /// <summary>A picture of the whole window, where it is not hidden.</summary>
+    public void DrawWindow(SKImage image)
+    {
+        UsePixels();
+        foreach (var part in Sight.SeenParts(SKRect.Create(image.Width, image.Height), null, default))
+            Canvas.DrawImage(image, part, part, Paints.Exact);
+    }
+
     /// <summary>A rectangle of one colour.</summary>
     public void FillStraight(in SKRect place, SKPaint paint)
     {

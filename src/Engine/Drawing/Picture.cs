@@ -7,6 +7,7 @@ namespace Tobrellan.Engine;
 static class Picture
 {
     static readonly Pen pen = new();
+    static readonly Behind behind = new();
     static readonly ConditionalWeakTable<Visual, object?> failed = [];
 
     public static void RunFrame(SKCanvas? canvas)
@@ -29,9 +30,20 @@ static class Picture
         var lit = Aim.Lit;
         var items = DrawOrder.Items;
         PagesInView.Watch(true);
-        FindHiders(items, main, whole);
-        for (var i = pen.Sight.Lowest; i < items.Length; i++)
+        behind.Watch(items, whole, main);
+        var keepAt = behind.IsDue ? behind.Place : -1;
+        // What is kept must be whole, also where the panel hides it now.
+        FindHiders(keepAt < 0 ? items : items[..keepAt], main, whole);
+        var first = pen.Sight.Lowest;
+        if (behind.Image is { } still && first < behind.Place)
         {
+            pen.Sight.Item = first = behind.Place;
+            pen.DrawWindow(still);
+        }
+        for (var i = first; i < items.Length; i++)
+        {
+            if (i == keepAt)
+                behind.Keep(canvas);
             var item = items[i];
             if (item.Picture is not { Enabled: true } visual)
                 continue;

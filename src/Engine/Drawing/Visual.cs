@@ -64,6 +64,9 @@ public abstract class Visual : Sorted
     /// </summary>
     protected internal virtual void Draw(SKCanvas canvas, float alpha) { }
 
+    /// <summary>It lies over the whole window, so dense that what is behind may stand still.</summary>
+    protected internal virtual bool IsVeil => false;
+
     protected virtual void OnTintChanged() { }
 
     /// <summary>Tells the pen what it will hide. Asked only of straight pictures that are neither faded nor cut.</summary>

@@ -24,10 +24,13 @@ public sealed class Backdrop : Graphic
     Image? dark;
     SKVertices? fan;
 
+    float Density => Math.Clamp(((dark = dark.Live() ?? Get<Image>())?.Alpha ?? 1) / FullAlpha, 0, 1);
+
+    protected override bool IsVeil => Density > 0.99f;
+
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        dark = dark.Live() ?? Get<Image>();
-        var density = alpha * Math.Clamp((dark?.Alpha ?? 1) / FullAlpha, 0, 1);
+        var density = alpha * Density;
         if (density <= 0)
             return;
         var box = Bounds;
