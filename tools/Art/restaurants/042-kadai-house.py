@@ -37,8 +37,8 @@ def pepper(a, x, y, c, turn, s=17):
 
 def peppers():
     a = Food(); green, red, yellow = ('#B4EE7A', '#4CAE36', '#1F6A2C'), ('#FF9A7E', '#E8342A', '#9A1420'), ('#FFF08A', '#FFC61E', '#D0800E')
-    for i, (x, y, turn) in enumerate(((-50, -50, -18), (0, -62, 10), (46, -48, 28), (-80, -2, 40), (84, -2, 12), (-40, 30, 14), (22, 2, -14), (50, 34, 30))): pepper(a, x, y, (green, red, yellow)[i % 3], turn)
-    for x, y, turn in ((-26, -22, 12), (4, 36, 6)): onion_ring(a, x, y, 14, turn)
+    for i, (x, y, turn) in enumerate(((-56, -46, -18), (26, -60, 10), (-80, 4, 40), (86, -6, 12), (-30, 34, 14), (14, -14, -14), (50, 34, 30))): pepper(a, x, y, (green, yellow, red)[i % 3], turn, 15)
+    onion_ring(a, -26, -16, 13, 12)
     return coriander(a, ((-58, -20), (24, -12), (46, 4), (-4, 8)))
 
 
@@ -90,9 +90,9 @@ def mint_water():
 
 def sev():
     a = Food()
-    for i, (x, y) in enumerate(scatter(-4, -22, 62, 27, 64, 3)):
+    for i, (x, y) in enumerate(scatter(0, -26, 50, 17, 34, 3)):
         a.group(f'translate({n(x)} {n(y)}) rotate({i * 47 % 180})'); a.line('M-9 3Q0 -6 10 3', '#A8660E', 5, .5); a.pipe('M-9 1Q0 -7 10 1', TURMERIC, 4.6); a.end()
-    for x, y in scatter(-4, -26, 46, 18, 11, 7): bead(a, x, y, 5.6, 5, ('#FF9AB4', '#D8184E', '#7E0A30'))
+    for x, y in scatter(0, -28, 40, 13, 8, 7): bead(a, x, y, 5.6, 5, ('#FF9AB4', '#D8184E', '#7E0A30'))
     return coriander(a, ((-30, -30), (20, -18), (2, -40)), 9)
 
 

@@ -15,6 +15,8 @@ public class GangesImpressionGameLogicManager : ListKitchen
     static readonly int[] thaliFoods = [2, 1, 3];   // in the order of their pots
 
     public MultiplePlateManager?[] thaliSlotMultiCtrl = new MultiplePlateManager?[3];   // null for a bowl that the player does not have
+    public MachineMotion?[] thaliPotAniCtrl = new MachineMotion?[3];
+    public SceneObject?[] thaliFlashPotlist = new SceneObject?[3];
     public SceneObject[] paperAni = [];   // shown while a sheet lies there
     public bool[] aniTagList = [true, true, true];   // sheets that nothing is wrapped in yet
 
@@ -49,9 +51,10 @@ public class GangesImpressionGameLogicManager : ListKitchen
     {
         var (pot, bowl) = (SpotAt("ThaliPots", index + 1), new Spot(Bowls, index));
         thaliSlotMultiCtrl[index] = Has(bowl) ? new(StockAt(bowl), At(bowl)) : null;
+        (thaliPotAniCtrl[index], thaliFlashPotlist[index]) = (MotionOf(At(pot)), At(pot).Child("FlashPot"));
         var run = stirring[index] = NewRun(pots, () => FillBowls(index));
         run.Dial = ClockOf(At(pot), pot.Row.look, pots);
-        run.Flashed = () => Flashes.Play(At(pot).Child("FlashPot"));
+        run.Flashed = () => Flashes.Play(thaliFlashPotlist[index]);
     }
 
     TimedRun NewRoll(Action fill)
@@ -64,12 +67,11 @@ public class GangesImpressionGameLogicManager : ListKitchen
     // Each pot moves only with its own spoon.
     protected override void Started()
     {
-        for (var index = 0; index < stirring.Length; index++)
-            if (MotionOf(At(SpotAt("ThaliPots", index + 1))) is { } motion)
-            {
-                motion.Runs.Clear();
-                motion.Runs.Add(stirring[index]);
-            }
+        foreach (var (index, motion) in thaliPotAniCtrl.Index())
+        {
+            motion?.Runs.Clear();
+            motion?.Runs.Add(stirring[index]);
+        }
     }
 
     public override void OnFrame()
@@ -194,6 +196,8 @@ public class GangesImpressionGameLogicManager : ListKitchen
         spot.Row != Trays || !paperAni[spot.Index].Shown ? base.SeenIn(spot)
         : aniTagList[spot.Index] ? [paper]
         : [paper, bhelPuri];
+
+    public override bool LooksReady(Spot spot) => spot.Row == Trays && paperAni[spot.Index].Shown ? aniTagList[spot.Index] : base.LooksReady(spot);
 
     public override bool LooksFree(Spot spot, int food) =>
         spot.Row != Trays ? base.LooksFree(spot, food)
