@@ -35,8 +35,14 @@ def chunks(a, spots, size=30, c=BEEF):
         a.flat(el(x + 1, y + size * .42, size * .66, size * .26), SHADE, .3, 3); cube(a, x, y, size, c, i * 37 % 90, soft=.3); a.gloss(x - size * .2, y - size * .36, size * .2, size * .07, -16, .7)
 
 
+def pilaf(a, rx=88, h=84, y=28, k=.38, count=420):
+    body = dome(a, 0, y, rx, h, PLOV, k); turns = hsh(7)
+    within(a, body, lambda: [bead(a, u, v, 4.8, 2.9, (PLOV, ('#FFFBE2', '#FFEDB4', '#EBC069'))[i % 2], turns.randint(-70, 70), 0) for i, (u, v) in enumerate(scatter(0, y - h * .36, rx, h * .72, count, 3))])
+    a.flat(el(rx * .3, y + 4, rx * .7, h * .2), PLOV[2], .3, 9)
+
+
 mound = lambda count, rx=62, ry=25, y=-22, seed=3: [(u, v - 24 * (1 - (u / rx) ** 2)) for u, v in scatter(0, y, rx, ry, count, seed)]
-D.update({'rice': drawn(lambda a: rice(a, 0, 28, 88, 84, PLOV, .38, 3, 150)), 'carrots': drawn(lambda a: shreds(a, mound(15))), 'beef': drawn(lambda a: chunks(a, mound(8, 58, 24), 31)),
+D.update({'rice': drawn(pilaf), 'carrots': drawn(lambda a: shreds(a, mound(15))), 'beef': drawn(lambda a: chunks(a, mound(8, 58, 24), 31)),
           'carrots-raw': drawn(lambda a: shreds(a, scatter(0, 2, 62, 22, 26, 5), 9, ('#FFD08A', '#FF9A3A', '#D05A16'))), 'carrots-grill': drawn(lambda a: shreds(a, scatter(0, 2, 62, 22, 26, 5), 9)),
           'beef-raw': drawn(lambda a: chunks(a, scatter(0, 0, 56, 18, 10, 4), 33, RAW_BEEF)), 'beef-grill': drawn(lambda a: chunks(a, scatter(0, 0, 56, 18, 10, 4), 33)),
           'carrots-portion': drawn(lambda a: (a.drop(0, 14, 34, 9), shreds(a, scatter(0, 0, 26, 12, 11, 2), 8))), 'beef-portion': drawn(lambda a: (a.drop(0, 14, 34, 9), chunks(a, ((-15, 2), (15, 2), (0, -12), (0, 10)), 27)))})
@@ -170,7 +176,7 @@ def griddle(a):
 
 inside = lambda a, draw: within(a, el(0, 1, 110, 40), draw)
 bed = lambda a: a.clay(el(0, 10, 106, 36), ('#E8C06A', '#B47A2E', '#6E4014'), soft=8)
-filled_pot = lambda bits: drawn(lambda a: (rice(a, 0, 22, 92, 46, PLOV, .36, 3, 130, 0), bits(a)))
+filled_pot = lambda bits: drawn(lambda a: (pilaf(a, 92, 52, 24, .36, 240), bits(a)))
 D.update({'iron-wok': drawn(iron_wok), 'cauldron': drawn(cauldron), 'wooden-lid': drawn(lid), 'griddle': drawn(griddle), 'hearth-fire': flames(30, 26),
           'pot-carrots': drawn(lambda a: inside(a, lambda: (bed(a), shreds(a, scatter(0, 4, 84, 24, 34, 3), 9)))), 'pot-beef': drawn(lambda a: inside(a, lambda: (bed(a), chunks(a, scatter(0, 2, 76, 20, 12, 4), 33)))),
           'pilaf-carrots': filled_pot(lambda a: shreds(a, [(u, v - 14) for u, v in scatter(0, 0, 68, 18, 17, 6)])), 'pilaf-beef': filled_pot(lambda a: chunks(a, [(u, v - 14) for u, v in scatter(0, 0, 60, 16, 9, 6)], 29)),
