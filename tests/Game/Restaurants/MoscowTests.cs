@@ -1,5 +1,4 @@
 using Tobrellan.Dev;
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Tests.Game.Level;
 using static Tobrellan.Dev.Cook;
