@@ -35,6 +35,8 @@ public class IpanemaGameLogicManager : SlotKitchen
             return;
         MakeRestaurantProduct(Places(Sandwiches)[0], bread, true, false, false, true);
         PutMeat();
+        if (CommonDefine.Common.NeedFinishAtOnce.Contains(BeginnerGuideManager.Instance.CurrentID))
+            Food(new Spot(MeatGrills, 0))!.SetProductComplete();
     }
 
     // Sandwiches

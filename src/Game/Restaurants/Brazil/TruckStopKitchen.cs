@@ -24,7 +24,7 @@ public abstract class TruckStopKitchen : SlotKitchen
         DeviceList = [.. Places(Row("SidePan")), .. Places(Row("SideBasket"))];
         ChickenOilSPAni = MotionOf(Places(Row("2.pans"))[0])?.Child("Filling");
         if (StewStove is { } stove)
-            MotionOf(stove)?.Tells = () => Walk(StewPots).Any(pot => Food(pot)!.Working) ? MachineMotion.Stage.Working : MachineMotion.Stage.Idle;
+            MotionOf(stove)?.Watched = [.. Walk(StewPots).Select(pot => Food(pot)!)];
     }
 
     // Stew
