@@ -59,17 +59,26 @@ public class LessonTests : RestaurantTest
         Assert.That(GameInstance.PlayedSeconds, Is.LessThan(0.5), "the lesson took from the level's time");
     }
 
+    // A number is a wait in seconds.
     [TestCase(10150321, 1508, "YuluTeaManager")]
-    [TestCase(10150421, 10150421, "IngredientSlots#10 cooked 3.pans")]
+    [TestCase(10150421, 10150421, "IngredientSlots#10 9 3.pans")]
     [TestCase(10160621, 1601, "IngredientSlots#1 skewersContainerObjList#1 IngredientSlots#1 skewersContainerObjList#1")]
+    [TestCase(10200891, 2006, "IngredientSlots#5 7 2.pans")]
+    [TestCase(10230371, 2303, "IngredientSlots#5 IngredientSlots#6 8 2.pans IngredientSlots#6")]
+    [TestCase(10250921, 2508, "4.cups")]
+    [TestCase(10251031, 2507, "purplePotatoBoardCtrl 9 purplePotatoBoardCtrl")]
+    [TestCase(10260291, 2605, "IngredientSlots#7")]
+    [TestCase(10270591, 2702, "breadOven 8 breadOven customBreadArray 3 IngredientSlots#1")]
+    [TestCase(10280891, 2806, "IngredientSlots#2 PotatoBowls")]
+    [TestCase(10291191, 2901, "1 IngredientSlots#1 IngredientSlots#2 6 1.pans sausageArray")]
     public void AKitchenHintsAtWhatIsMissing(int level, int hint, string taps)
     {
         Enter(level);
         FollowLesson();
         foreach (var tap in taps.Split(' '))
         {
-            if (tap == "cooked")
-                Run.Until(() => !Cook.Place("3.pans").Working, 15);
+            if (int.TryParse(tap, out var seconds))
+                Run.Seconds(seconds);
             else
                 new Cook(Run).Tap(tap);
         }
