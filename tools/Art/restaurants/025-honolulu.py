@@ -22,39 +22,42 @@ def claw(a, x, y, turn, c, s=1):
 
 
 def lobster(raw):
+    """Stout, so that it fills a plate and an order."""
     a = Food(); c = SHELL_RAW if raw else SHELL
-    for d in ('M-56 -26C-84 -64 -60 -84 -28 -84', 'M-56 -10C-96 -6 -104 22 -88 36'): a.pipe(d, c, 4)
-    for x, s in ((-20, -1), (2, -1), (-22, 1), (0, 1)): a.pipe(f'M{x} {-18 + s * 12}q{s * -2 + 4} {s * 20} {20} {s * 27}', c, 6)
-    claw(a, -44, -38, 16, c, .82); claw(a, -46, 6, -28, c, .82)
-    for t in (-34, 34, -14, 14): leaf(a, 76, -16, 37, 13, t, c, shadow=t == 34)
-    for i in range(5, -1, -1):
-        x, r = 12 + i * 12.5, 27 - i * 2.4; d = el(x, -16, 13, r); a.cast(d, 2, 6, 3, .3); a.vol(d, c, e=6, flat=.8); a.line(f'M{n(x - 6)} {n(-16 - r * .8)}Q{n(x - 13)} -16 {n(x - 6)} {n(-16 + r * .8)}', c[0], 3, .8, .6)
-    head = blob([(-66, -18), (-48, -40), (-12, -46), (18, -38), (24, -16), (18, 8), (-12, 16), (-48, 8)]); a.cast(head, 2, 7, 4, .36)
-    a.clay(head, c, soft=14, light=.7, inside=lambda: (a.line('M-56 -16Q-20 -22 22 -16', c[2], 3, .5, .6), specks(a, -10, -22, 40, 18, 16, c[0], 3, 3, .7)))
-    for y in (-26, -8): a.flat(el(-56, y, 6), '#FFFFFF'); a.flat(el(-57, y, 3.6), '#2B1C3A')
-    a.shine('M-36 -34Q-16 -42 8 -34', 5, .75)
+    for d in ('M-46 -50C-52 -86 -34 -102 -8 -96', 'M-34 -54C-30 -80 -12 -90 10 -84'): a.pipe(d, c, 4.5)
+    for x, s in ((-16, -1), (8, -1), (-20, 1), (4, 1)): a.pipe(f'M{x} {-20 + s * 18}q{s * -2 + 4} {s * 20} {20} {s * 27}', c, 7)
+    claw(a, -38, -44, 56, c, .86); claw(a, -40, 4, -52, c, .84)
+    for t in (-44, 44, -16, 16): leaf(a, 66, -20, 36, 18, t, c, shadow=t == 44)
+    for i in range(4, -1, -1):
+        x, r = 20 + i * 12, 37 - i * 4; d = el(x, -20, 15, r); a.cast(d, 2, 6, 3, .3); a.vol(d, c, e=7, flat=.8); a.line(f'M{n(x - 6)} {n(-20 - r * .8)}Q{n(x - 14)} -20 {n(x - 6)} {n(-20 + r * .8)}', c[0], 3.4, .8, .6)
+    head = blob([(-70, -22), (-50, -52), (-12, -60), (22, -50), (30, -20), (22, 12), (-12, 22), (-50, 12)]); a.cast(head, 2, 7, 4, .36)
+    a.clay(head, c, soft=16, light=.7, inside=lambda: (a.line('M-58 -20Q-20 -27 28 -20', c[2], 3, .5, .6), specks(a, -10, -26, 46, 26, 16, c[0], 3.6, 3, .7)))
+    for y in (-34, -8): a.flat(el(-56, y, 8), '#FFFFFF'); a.flat(el(-58, y, 5), '#2B1C3A')
+    a.shine('M-36 -46Q-14 -55 12 -46', 6, .75)
     return a
 
 
 def glaze_drops():
     """Garlic butter, on the board, on the grill and on the plate."""
-    a = Food(); butter_ = ('#FFF6B0', '#FFD24A', '#DB901C')
+    a = Food(); butter_ = ('#FFF6B0', '#FFD24A', '#DB901C'); a.group('translate(2 -10) scale(1 1.25)')
     pour(a, [(-44, -24), (-24, -38), (6, -36), (22, -30), (44, -32), (70, -24), (60, -12), (48, -14), (42, 2), (32, 4), (28, -12), (8, -10), (0, 8), (-10, 10), (-14, -10), (-32, -10)], butter_, soft=6, o=.94)
     for x, y in ((-26, -24), (2, -26), (26, -22), (48, -22), (10, -16)): parsley(a, x, y, 8, x)
     for x, y in ((-12, -30), (16, -28), (38, -24)): cube(a, x, y, 8, CREAM, x)
+    a.end()
     return a
 
 
 D['lobster'], D['lobster-raw'], D['garlic-butter'] = lobster(False), lobster(True), glaze_drops()
 D['corn'] = drawn(lambda a: (leaf(a, 52, -42, 70, 17, -104, 'lime'), leaf(a, 86, -32, 60, 16, -36, 'herb'), cob(a, 74, -64, 100, 25, -62)))
-D['lime'] = drawn(lambda a: (wedge(a, 26, 30, 27, 'lime', -12), wedge(a, 60, 24, 25, 'lime', 18)))
+D['lime'] = drawn(lambda a: (wedge(a, 16, 36, 32, 'lime', -12), wedge(a, 58, 30, 30, 'lime', 18)))
 
 
 def slaw():
+    """A heap behind the back, between claw and corn."""
     a = Food(); R = hsh(6)
-    for i, (x, y) in enumerate(scatter(-52, -62, 42, 19, 34, 4)):
-        c = (('#FFC07A', '#FF8A2C', '#C4521A'), ('#EFFBC0', '#B4E06A', '#6FA03A'), ('#F3B6E0', '#C0509E', '#7A2468'), ('#FFFFFF', '#F4F8E2', '#BCCB9A'))[i % 4]
-        a.group(f'translate({n(x)} {n(y - 6 * (1 - ((x + 52) / 42) ** 2))}) rotate({R.randint(-70, 70)})'); a.pipe('M-16 3Q0 -8 16 3', c, 6.4); a.end()
+    for i, (x, y) in enumerate(scatter(6, -78, 44, 22, 36, 4)):
+        c = (('#FFC07A', '#FF8A2C', '#C4521A'), ('#EFFBC0', '#A8DC5A', '#5F943A'), ('#FFFFFF', '#F4F8E2', '#BCCB9A'), ('#EFFBC0', '#BEE67A', '#6FA03A'))[i % 4]
+        a.group(f'translate({n(x)} {n(y - 8 * (1 - ((x - 6) / 44) ** 2))}) rotate({R.randint(-70, 70)})'); a.pipe('M-17 3Q0 -9 17 3', c, 7.4); a.end()
     return a
 
 
@@ -316,7 +319,7 @@ D['supply-lobster'] = filled(chest, 190, lambda a, x, y, rx, ry: [embed(a, D['lo
 D['supply-garlic-butter'] = filled(pot, W + 12, lambda a, x, y, rx, ry: (liquid(a, x, y, rx, ry, ('#FFF6B0', '#FFD24A', '#DB901C')), [parsley(a, x + u, y + v, 8, u) for u, v in ((-30, 4), (0, -2), (28, 6))], a.pipe(f'M{n(x + 12)} {n(y + 4)}L{n(x + 48)} {n(y - 54)}', KOA, 12)), c=SUNSET)
 D['supply-corn'] = filled(crate, W, lambda a, x, y, rx, ry: [cob(a, x + u, y - 6, 76, 18, -90, char=False) for u in (-38, 0, 38)])
 D['supply-lime'] = filled(basket, W, lambda a, x, y, rx, ry: [(a.cast(el(x + u, y + v, 21, 18), 1, 4, 3, .3), a.clay(el(x + u, y + v, 21, 18), 'lime', soft=7), a.gloss(x + u - 7, y + v - 8, 6, 3)) for u, v in ((-34, -6), (0, -18), (34, -6), (-15, 4), (18, 4))])
-D['supply-papaya-slaw'] = filled(bowl, W, lambda a, x, y, rx, ry: embed(a, D['papaya-slaw'], x + 58, y + 64, 1.12), c=('#FFE6C4', '#F0BC84', '#AD7440'), h=.42)
+D['supply-papaya-slaw'] = filled(bowl, W, lambda a, x, y, rx, ry: embed(a, D['papaya-slaw'], x - 6, y + 80, 1.08), c=('#FFE6C4', '#F0BC84', '#AD7440'), h=.42)
 D['supply-tart-shell'] = filled(board, W + 8, lambda a, x, y, rx, ry: [embed(a, D['tart-shell'], x + u, y + v, .42) for u, v in ((-36, -8), (38, -8), (0, 14))])
 D['mash-bowl'] = mash_board()
 D['supply-coconut-dollops'] = filled(bowl, W, lambda a, x, y, rx, ry: swirl(a, x, y + ry * .7, rx * .86, CREAM, 2), c=('#C7946A', '#8B5A3A', '#4E2E1E'), h=.42)
