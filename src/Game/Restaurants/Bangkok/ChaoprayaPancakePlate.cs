@@ -45,6 +45,7 @@ public class ChaoprayaPancakePlate : MovingPart
         run.Speed = run.BurnSpeed = () => machineIsWork ? 1 : 0;
         (workTime, overTime) = (run.StepTime, run.BurnTime);
         Motion?.Tells = StageOf;
+        SetMachineWorkState(false);   // batter does not bubble before the griddle is hot
     }
 
     MachineMotion.Stage StageOf() => baking.Now switch

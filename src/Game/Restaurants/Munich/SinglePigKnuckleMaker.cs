@@ -21,6 +21,7 @@ public class SinglePigKnuckleMaker : MovingPart
 
     DmProductContainer place = null!;
     TimedRun roasting = null!;
+    Dial? clock;
 
     public EMachineState machineState => roasting.Now switch
     {
@@ -35,12 +36,12 @@ public class SinglePigKnuckleMaker : MovingPart
     public bool IsCookDone() => machineState == EMachineState.EMS_Done;
     public bool IsBurned() => machineState == EMachineState.EMS_Burned;
 
-    public void SetUp(TimedRun run, Dial? clock)
+    public void SetUp(TimedRun run, Dial? dial)
     {
         place = Get<DmProductContainer>()!;
         place.ctrProduct = false;
-        roasting = run;
-        (run.IdleWhenDone, run.Dial, run.Finished, run.Burned) = (false, clock, Done, place.SetProductBurn);
+        (roasting, clock) = (run, dial);
+        (run.IdleWhenDone, run.Dial, run.Finished, run.Burned) = (false, dial, Done, place.SetProductBurn);
         run.Speed = () => curWorkScale;
         Motion?.Tells = Stage;
     }
@@ -77,8 +78,20 @@ public class SinglePigKnuckleMaker : MovingPart
 
     public void ChangeCurWorkScale(float workScale)
     {
+        var wasCold = curWorkScale == 0;
         curWorkScale = workScale;
         ShowIfCold();
+        if (IsWorking() && wasCold != (workScale == 0))
+            ShowClock(wasCold);
+    }
+
+    // The sign for wood takes its place.
+    void ShowClock(bool on)
+    {
+        if (on)
+            clock?.Start(burning: false);
+        else
+            clock?.End();
     }
 
     void ShowIfCold()
