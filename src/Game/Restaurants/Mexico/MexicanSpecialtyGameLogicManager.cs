@@ -101,12 +101,12 @@ public class MexicanSpecialtyGameLogicManager : ListKitchen
     public override bool LooksFree(Spot spot, int food) =>
         spot.Row == Ovens ? fishOven[spot.Index].fishStates == (food == fish ? fishState.none : fishState.raw) : base.LooksFree(spot, food);
 
-    // A fish that is done must go before it burns.
+    // With several orders to mind, a fish that is done must go before it burns. Who makes one dish takes it when its turn comes.
     public override IEnumerable<Chore> Chores(List<List<int>> wanted)
     {
         foreach (var oven in fishOven)
         {
-            if (oven.IsComplate() && HasRoom(Plates, fish))
+            if (wanted.Count > 1 && oven.IsComplate() && HasRoom(Plates, fish))
                 yield return new(oven.Object, IsUrgent: true);
             else if (oven.IsNeedChangeSid || oven.IsBurn())
                 yield return new(oven.Object, Twice: oven.IsBurn());
