@@ -45,9 +45,16 @@ def gimbap(a, x, y, r, bits, turn=0, c=NORI, thick=.5):
     a.flat(el(0, 0, r, r * k), c[1]); a.clay(el(0, 0, r * .9, r * k * .9), RICE, soft=r * .1, rim=.05)
     for i, (u, v) in enumerate(scatter(0, 0, r * .78, r * k * .78, 26, 4)): a.flat(el(u, v, r * .09, r * .05), '#FFFFFF' if i % 2 else '#DED4DC', .9, 0, f' transform="rotate({i * 47} {n(u)} {n(v)})"')
     a.flat(el(0, 0, r * .52, r * k * .52), '#CBBBC4', .6, 2)
+    stuffing(a, 0, 0, r, bits); a.end()
+    return a
+
+
+def stuffing(a, x, y, r, bits, turn=0):
+    """What the rice of a slice is rolled around."""
+    a.group(f'translate({n(x)} {n(y)}) rotate({n(turn)})')
     for i, colour in enumerate(bits):
         t = i * 2 * math.pi / len(bits) - 1; q = r * (.27 if len(bits) > 1 else 0); s = r * (.25 if len(bits) > 3 else .29)
-        a.clay(rr(math.cos(t) * q - s, math.sin(t) * q * k - s * .8, s * 2, s * 1.6, s * .6), colour, soft=s * .34)
+        a.clay(rr(math.cos(t) * q - s, math.sin(t) * q * .84 - s * .8, s * 2, s * 1.6, s * .6), colour, soft=s * .34)
     a.end()
     return a
 
@@ -56,6 +63,22 @@ def long_roll(a, x, y, l, r, turn, bits, c=NORI):
     """A roll lying whole, its cut end to the right."""
     a.group(f'translate({n(x)} {n(y)}) rotate({n(turn)})'); body = rr(-l / 2, -r, l, r * 2, r * .7); a.cast(body, 3, 8, 5, .4); a.clay(body, c, soft=r * .5, axis=(0, 0, 0, 1)); a.gloss(-l * .12, -r * .56, l * .3, r * .12, 0, .5)
     a.end(); t = math.radians(turn); gimbap(a, x + math.cos(t) * (l / 2 - r * .3), y + math.sin(t) * (l / 2 - r * .3), r * .96, bits, turn, c, .06)
+    return a
+
+
+def sheet(a, fillings=None):
+    """Seaweed, with rice spread on it unless fillings is None, and what is to be rolled in."""
+    edge = poly([(-86, -34), (86, -34), (94, 36), (-94, 36)], 7); a.cast(edge, 2, 6, 4, .38); a.clay(edge, NORI, soft=6)
+    if fillings is None: return a
+    snow = poly([(-78, -24), (78, -24), (85, 30), (-85, 30)], 9); a.clay(snow, RICE, soft=8); [a.flat(el(x, y, 4.6, 2.6), '#FFFFFF' if i % 2 else '#DDD2DC', .95, 0, f' transform="rotate({i * 47} {n(x)} {n(y)})"') for i, (x, y) in enumerate(scatter(0, 3, 76, 24, 70, 4))]
+    for y, c in zip((-12, -5, 3, 11), fillings): (a.cast(rr(-80, y, 160, 8, 4), 1, 3, 2, .3), a.clay(rr(-80, y, 160, 8, 4), c, soft=3))
+    return a
+
+
+def bamboo_mat():
+    a = Food(); mat = rr(-94, -34, 188, 70, 8); a.cast(mat, 2, 7, 5, .42)
+    within(a, mat, lambda: [a.vol(rr(-98, y, 196, 10, 4), ('#F6E2A0', '#D8B45A', '#9C7426'), e=2.4, flat=.9, bounce=0) for y in range(-36, 38, 10)])
+    for x in (-66, -22, 22, 66): a.line(f'M{x} -32V34', CRIMSON[1], 3)
     return a
 
 
