@@ -19,6 +19,13 @@ public class BoilingPotCtr : ServingPot
         run.Speed = run.BurnSpeed = () => fire.fireTag ? 1 : 0;
     }
 
+    // Whatever lies here lies in a pot.
+    public override void OnFrame()
+    {
+        if (Object.Shown && !HasPot && !CheckPotIsEmpty())
+            StartFire();
+    }
+
     /// <summary>A pot comes onto the fire.</summary>
     public void StartFire()
     {

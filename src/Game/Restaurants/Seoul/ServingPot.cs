@@ -8,6 +8,7 @@ public abstract class ServingPot : MovingPart
 
     public bool IsWorking => cooking.Now == TimedRun.State.Working;
     public bool IsDone => cooking.Now == TimedRun.State.Done;
+    public bool CheckPotIsEmpty() => dish.IsEmpty();
 
     /// <param name="burnt">Blackens what lies there.</param>
     public void SetUp(TimedRun run, DmProductContainer container, Dial? clock, Action<DmProductContainer> burnt)
