@@ -34,7 +34,7 @@ public abstract partial class PassScreen
     {
         CheckFixUnlockFinalBoxState();
         // Nothing moves below a lesson.
-        if (!PlayerRuntimeData.IsOptionalBegginerGuideFinished(Lesson) && BeginnerGuideManager.GivesLessons)
+        if (IsLessonDue)
             Pass.UpdateLastSumScore();
         (last, now) = (Pass.GetBattlePassLevelAndCurExp(true), Pass.GetBattlePassLevelAndCurExp(false));
     }
@@ -43,7 +43,8 @@ public abstract partial class PassScreen
 
     public float GetContentPosxByIndex(int index) => Math.Max(-HiddenWidth, -Pitch * Math.Clamp(index, 0, Math.Max(0, MaxLevel - 2)));
 
-    void PlaceAt(int nextLevel) => Content.Offset = new(GetContentPosxByIndex(nextLevel - 2), Content.Offset.Y);
+    // The lesson ends with the first stage's gift, however far the player is by then.
+    void PlaceAt(int nextLevel) => Content.Offset = new(GetContentPosxByIndex(IsLessonDue ? 0 : nextLevel - 2), Content.Offset.Y);
 
     Tween Glide(float x, float seconds, Ease ease)
     {

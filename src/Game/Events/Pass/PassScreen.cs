@@ -36,6 +36,8 @@ public abstract partial class PassScreen : OfferPanel
     /// <summary>The lesson that begins with the screen.</summary>
     protected abstract int Lesson { get; }
 
+    bool IsLessonDue => BeginnerGuideManager.GivesLessons && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(Lesson);
+
     int MaxLevel => Pass.GetSeasonRewardInfoMaxLevel();
 
     public override void Init()

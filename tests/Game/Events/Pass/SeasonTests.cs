@@ -1,3 +1,4 @@
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
@@ -59,6 +60,18 @@ public class SeasonTests : MapTest
         var missing = Pass.GetSeasonRewardInfoByID(stage)!.score - Pass.GetSumScore();
         SeasonStand.Win(missing);
         return missing;
+    }
+
+    [Test]
+    public void TheLessonEndsWithTheFirstGiftHoweverFarThePlayerIs()
+    {
+        Begin(Season);
+        ReachStage(9);
+        BeginnerGuideManager.GivesLessons = true;
+        UIManager.OpenPanel(Pass.GetBattlePassDialogName());
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 10, "the lesson");
+        Pupil.GoTo(Run, steps: 4);
+        Assert.That(Pass.IsTaken(0, PassTrack.Free), Is.True);
     }
 
     [Test]
