@@ -62,6 +62,15 @@ public sealed class ActivityNotificationManager : Singleton<ActivityNotification
             PlayerRuntimeData.SetActivityNewData(eventId, actName, endTime);
     }
 
+    /// <summary>Who has found the way in by himself need not be told of the event.</summary>
+    public void SetJoined(IRankedContest contest)
+    {
+        if (Array.Find(EventNotice.All, notice => notice.Contest?.Invoke() == contest) is not { } notice)
+            return;
+        var (id, end) = notice.Run();
+        SetActivityData(notice.Name, end, id);
+    }
+
     public void AddNewNeedEnrolActivity(EActivityType type)
     {
         if (!needEnrolActivitys.Contains(type))
@@ -117,6 +126,7 @@ public sealed class ActivityNotificationManager : Singleton<ActivityNotification
         if (!isFirstReceiveData)
             return;
         MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(notice.Board, null, null, -1);
+        MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(notice.Board, false);   // the first endless heart brings a lesson
         EventStateManager.Instance.CloseLoadingPanel();
         CloseActivityNoticePanel(true, notice.Type);
     }

@@ -23,7 +23,7 @@ public sealed record EventNotice(EActivityType Type, string Name, string Templat
             static () => (PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EventId, $"{PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EndTime}"),
             static () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime(), static hub => hub.GetDuvedeDevivObj()),
         new(EActivityType.EAT_FruitRun, "FruitRun", "FruitRunNotification",
-            static () => FruitRunActivity.Instance.GetActivityStatus() == FruitRunActivityStatus.IsAcitve && PlayerRuntimeData.GetFruitInfo() is not null,
+            static () => FruitRunActivity.Instance.GetActivityStatus() == FruitRunActivityStatus.IsAcitve && !FruitRunActivity.Instance.IsHaveCharacterId(),
             static () => (PlayerRuntimeData.GetFruitInfo()!.eventId, PlayerRuntimeData.GetFruitInfo()!.endTime ?? ""),
             static () => FruitRunActivity.Instance.GetEndtimeRemainTime(), static hub => hub.GetFruitRunObj()),
         OfContest(EActivityType.EAT_RainBowRush, "RainbowRush", "RainBowNotification", static () => RainbowRushActivity.Instance, "RainbowRushDialog", static hub => hub.GetRainbowRushObj()),

@@ -103,7 +103,10 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
             return;
         switch (panel.Name)
         {
-            case "BeginnerGuidePanel": ClearWaitAutoOpenQueue(true); break;
+            case "BeginnerGuidePanel":
+                ClearWaitAutoOpenQueue(true);
+                CheckAutoOpenPanel();
+                break;
             case "GameProgressReplaceDialog": ClearWaitAutoOpenQueue(false); break;
             default: CheckAutoOpenPanel(); break;
         }

@@ -1,5 +1,7 @@
 using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.TobrellanApi;
+using Action = System.Action;
 
 namespace Tobrellan.Game;
 
@@ -17,6 +19,9 @@ public abstract class ContestBoardPanel : OfferPanel
 
     protected abstract IRankedContest Contest { get; }
     protected abstract ActivityEventType Kind { get; }
+
+    /// <summary>For who sees the board for the first time.</summary>
+    protected abstract int Lesson { get; }
 
     protected bool IsForGetReward { get; private set; }
 
@@ -41,7 +46,12 @@ public abstract class ContestBoardPanel : OfferPanel
     {
         base.OpenAnimFinishCallback();
         Heroine?.Enter();
-        ShowGain(Board.Climb);
+        ShowGain(() =>
+        {
+            Board.Climb();
+            if (Contest.GetActivityStatus() == EventActivityStatus.IsAcitve)
+                BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, Lesson);
+        });
         if (IsForGetReward && AssetsManager.LoadInstance(Reward, Object)?.Get<EventGetRewardPanel>() is { } reward)
             reward.FillInfo(Board.SelfRank, Kind, Contest.GetCurrentRewardsList(Board.SelfRank) ?? new List<ResultRewards>());
     }

@@ -67,6 +67,7 @@ public abstract class ContestIntroduction : OfferPanel
         {
             EventStateManager.Instance.CloseLoadingPanel();
             ContinueBtn.Usable = false;
+            ActivityNotificationManager.Instance.SetJoined(Contest);
             ContestSignUp.GiveHeart();
             ContestSignUp.FlyHeart(AnimBubble, () =>
             {

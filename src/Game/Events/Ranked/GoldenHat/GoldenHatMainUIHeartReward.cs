@@ -39,7 +39,7 @@ public sealed class GoldenHatMainUIHeartReward : Component
             if (IsCanGetRewards)
                 GetRewards();
             else if (!Hat.GetActivityFirstWinRewardStatus(StageNum))
-                prizes.Show(Object, rewards);
+                prizes.Show(BoxImg, rewards);
         });
     }
 

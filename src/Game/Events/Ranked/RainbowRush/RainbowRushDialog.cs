@@ -1,13 +1,10 @@
 using Tobrellan.Game.CommonDefine;
-using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
 
 /// <summary>The board of rainbow rush.</summary>
 public sealed class RainbowRushDialog : ContestBoardPanel
 {
-    const int Lesson = 2864;
-
     // From the template
     public Button PlayButton = null!;
 
@@ -15,6 +12,7 @@ public sealed class RainbowRushDialog : ContestBoardPanel
 
     protected override IRankedContest Contest => Rush;
     protected override ActivityEventType Kind => ActivityEventType.rainbowrush;
+    protected override int Lesson => 2864;
 
     public override void Init()
     {
@@ -30,21 +28,14 @@ public sealed class RainbowRushDialog : ContestBoardPanel
         Board.Own?.ShowScore(Math.Max(0, Board.Own.Score - Rush.DialogItemShowLocalAddScore));
     }
 
-    protected override void ShowGain(System.Action done)
+    protected override void ShowGain(Action done)
     {
         var gain = Rush.DialogItemShowLocalAddScore;
         Rush.DialogItemShowLocalAddScore = 0;
         if (gain > 0 && Board.Own is { } own)
-            own.CountUp(gain, Climb);
+            own.CountUp(gain, done);
         else
-            Climb();
-
-        void Climb()
-        {
             done();
-            if (Rush.CheckRainbowRushIsActive())
-                BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, Lesson);
-        }
     }
 
     protected override void Clear()
