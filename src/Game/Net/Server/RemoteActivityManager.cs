@@ -11,6 +11,8 @@ public class RemoteActivityManager : Singleton<RemoteActivityManager>
 
     static readonly TimeSpan mostDrift = TimeSpan.FromMinutes(1);
 
+    bool isAsking;
+
     public Dictionary<string, int> GetAllEventDic()
     {
         RemoteActivity[] features = [new MixGiftPackMgr(), new PuzzleActivityManager()];
@@ -24,17 +26,26 @@ public class RemoteActivityManager : Singleton<RemoteActivityManager>
             Log.Info("[GetAllServerActivityData] 网络错误");
             return;
         }
+        // A map and the way to it both ask.
+        if (isAsking)
+            return;
+        isAsking = true;
         var request = new GetInGameEventRequest
         {
             queryEvents = [.. GetAllEventDic().Select(static one => new Dictionary<string, int> { [one.Key] = one.Value })],
             userId = Global.FBPFmanager.GetLocalPlayFabID(),
             keys = PlayerRuntimeData.GetAllPlayerKeys(),
         };
-        ServerApi.GetInGameEvents(request, HandOver, static error => Log.Info("服务器请求失败！" + error.ErrorMessage));
+        ServerApi.GetInGameEvents(request, HandOver, error =>
+        {
+            isAsking = false;
+            Log.Info("服务器请求失败！" + error.ErrorMessage);
+        });
     }
 
-    static void HandOver(GetInGameEventsResult result)
+    void HandOver(GetInGameEventsResult result)
     {
+        isAsking = false;
         FollowServerClock(result.ServerTime);
         foreach (var one in result.events ?? [])
         {
