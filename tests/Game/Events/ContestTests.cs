@@ -10,6 +10,7 @@ namespace Tobrellan.Tests.Game.Events;
 public class ContestTests : ServiceTest
 {
     static GoldenHatActivity Hat => GoldenHatActivity.Instance;
+    static RainbowRushActivity Rush => RainbowRushActivity.Instance;
 
     static CalendarRun Next(string row) => Calendar.Row(row)!.Next(Clock.DeviceUtc);
 
@@ -82,9 +83,61 @@ public class ContestTests : ServiceTest
         Run.Until(() => IsOpen("GameWinPanel"), 20, "the win panel");
         Assert.That((Hat.GetSelfScore(), Hat.GetActivityFirstWinCount()), Is.EqualTo((100, 1)));
 
-        // Nobody else plays better than a thousand first tries.
-        Hat.TempSelfScore = 100_000;
-        Hat.UpdateUserEventScore();
+        IsPaidOnce(Hat, run);
+        Assert.That(Hat.RankedGroup, Is.Empty);
+    }
+
+    [Test]
+    public void RainbowRushIsLivedFromNoticeToReward()
+    {
+        var run = Come("RainbowRush", reached: 31);
+        SignUpOnNotice("RainbowRushDialog");
+        Assert.That((Rush.EActivityStatus, World.First<RankBoard>()!.Rows.Count), Is.EqualTo((EventActivityStatus.IsAcitve, 30)));
+        Run.Tap("RainbowRushDialog/BG/CloseButton");
+        Run.Seconds(2);
+
+        Assert.That(new Traveller(Run, null, [], 1).GoToKitchen());
+        var level = GameLogicManager.InScene!;
+        new LevelBot(Run, 1, 1).Play(300);
+        Run.Until(() => IsOpen("GameWinPanel"), 20, "the win panel");
+        Assert.That(Rush.GetSelfScore(), Is.EqualTo(level.rainbowRushScore).And.Positive);
+        IsPaidOnce(Rush, run);
+    }
+
+    [Test]
+    public void ThreeSignUpsAtOnceBringThreeHeartsAndOneBoard()
+    {
+        Calendar.UseShipped();
+        // By the calendar they never meet.
+        List<CalendarRow> rows = [.. new[] { "GoldenHat", "Tournament", "RainbowRush" }.Select(static name => new CalendarRow { Name = name, Every = 4, Days = 4, Sends = Calendar.Row(name)!.Sends })];
+        Run = Headless.Start(utc: rows[0].Next(Clock.DeviceUtc).Start.AddHours(4));
+        Calendar.Rows = rows;
+        PlayerStand.EnterMap(Run, "en", reached: 20, city: 4);
+        PlayerRuntimeData.PlayerLocalName("Mia", false);
+        PlayerRuntimeData.SetNotDefaultNameTag(true);
+        Run.Until(() => IsOpen("ActivityNotificationPanel"), 20, "the notices");
+        Assert.That(World.First<ActivityNotificationPanel>()!.NoticeList, Has.Count.EqualTo(3));
+        // The first endless heart brings a lesson; the board comes after it.
+        BeginnerGuideManager.GivesLessons = true;
+        TapWhenThere("ActivityNotificationPanel/BG/OKBtn");
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 10, "the lesson on hearts");
+        Pupil.GoTo(Run, steps: 2);
+        Run.Until(() => IsOpen("RainbowRushDialog"), 10, "the board");
+        Assert.That((Rush.EActivityStatus, Hat.EActivityStatus, TournamentActivity.Instance.EActivityStatus),
+            Is.EqualTo((EventActivityStatus.IsAcitve, EventActivityStatus.IsAcitve, EventActivityStatus.IsAcitve)));
+        Assert.That(Global.SuperHeartTime, Is.EqualTo(3 * 15 * 60).Within(60), "seconds of endless hearts");
+        BeginnerGuideManager.GivesLessons = false;
+        ActivityNotificationManager.Instance.CheckNeedShowNoticePanel();
+        Assert.That(ActivityNotificationManager.Instance.ActivityNoticeDic, Is.Empty, "told once");
+    }
+
+    /// <summary>The best of the group gets the first prize, however often the server misses that it was claimed.</summary>
+    void IsPaidOnce<T>(EventActivityBaseManager<T> contest, CalendarRun run) where T : class, new()
+    {
+        Calendar.Rows = [run.Row];   // the next contest may begin when this one ends
+        // Nobody else plays so well.
+        contest.TempSelfScore = 100_000;
+        contest.UpdateUserEventScore();
         Run.Seconds(1);
         Faults.Set("GrantEventUserRewards", NetFault.Error, times: 4);
         ComeBack(run.End.AddHours(1) - Clock.DeviceUtc);
@@ -93,7 +146,7 @@ public class ContestTests : ServiceTest
         Run.Seconds(2);
         Run.Tap(Screen.Size / 2);
         Run.Seconds(1);
-        Assert.That((PlayerRuntimeData.PlayerDiamons() - diamonds, Hat.EActivityStatus), Is.EqualTo((60, EventActivityStatus.IsJustShow)));
+        Assert.That((PlayerRuntimeData.PlayerDiamons() - diamonds, Now().EActivityStatus), Is.EqualTo((60, EventActivityStatus.IsJustShow)));
         for (var again = 0; again < 2; again++)
         {
             ComeBack(TimeSpan.FromHours(2));
@@ -102,6 +155,9 @@ public class ContestTests : ServiceTest
         }
         ComeBack(TimeSpan.FromDays(2));
         Run.Seconds(3);
-        Assert.That((Hat.EActivityStatus, Hat.RankedGroup.Count), Is.EqualTo((EventActivityStatus.None, 0)));
+        Assert.That(Now().EActivityStatus, Is.EqualTo(EventActivityStatus.None));
+
+        // Each start makes the events anew.
+        static EventActivityBaseManager<T> Now() => (EventActivityBaseManager<T>)(object)EventActivityBaseManager<T>.Instance;
     }
 }
