@@ -123,12 +123,34 @@ public class ContestTests : ServiceTest
         Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 10, "the lesson on hearts");
         Pupil.GoTo(Run, steps: 2);
         Run.Until(() => IsOpen("RainbowRushDialog"), 10, "the board");
+        BeginnerGuideManager.GivesLessons = false;
         Assert.That((Rush.EActivityStatus, Hat.EActivityStatus, TournamentActivity.Instance.EActivityStatus),
             Is.EqualTo((EventActivityStatus.IsAcitve, EventActivityStatus.IsAcitve, EventActivityStatus.IsAcitve)));
         Assert.That(Global.SuperHeartTime, Is.EqualTo(3 * 15 * 60).Within(60), "seconds of endless hearts");
-        BeginnerGuideManager.GivesLessons = false;
         ActivityNotificationManager.Instance.CheckNeedShowNoticePanel();
         Assert.That(ActivityNotificationManager.Instance.ActivityNoticeDic, Is.Empty, "told once");
+
+        // Each answer refreshes the hub, where the results of all of them are due.
+        var (find, asked) = (Web.FindService!, 0);
+        Web.FindService = address =>
+        {
+            asked += address.Contains("UserData") ? 1 : 0;
+            return find(address);
+        };
+        try
+        {
+            Run.Seconds(2);
+            Run.Tap("RainbowRushDialog/BG/CloseButton");
+            Run.Seconds(1);
+            Run.Travel(TimeSpan.FromDays(4.2));
+            Run.Until(() => asked > 0, 10, "the question for results");
+            Run.Frames(12);
+        }
+        finally
+        {
+            Web.FindService = find;
+        }
+        Assert.That(asked, Is.InRange(2, 6), "requests for results");
     }
 
     /// <summary>The best of the group gets the first prize, however often the server misses that it was claimed.</summary>

@@ -73,7 +73,7 @@ public partial class ActivityPanelNew
         RemoveRemainBtnDic(name);
         parts.RemainTimeTxt.Text = LanguageManager.Instance.GetText(ResultText);
         if (ranked.GetShutDowntimeRemainTime() < 1)
-            ranked.GetEventUserData();
+            ranked.AskForResults();
         return button;
     }
 }

@@ -8,7 +8,10 @@ public abstract partial class EventActivityBaseManager<T>
 {
     const int BestRanks = 10;
 
+    const double SecondsBetweenResults = 30;
+
     bool isClaimKnown;
+    double asksResultsFrom;
     int toldFaultOf = -1;
 
     /// <summary>Each event asks for its data in a way of its own.</summary>
@@ -160,6 +163,15 @@ public abstract partial class EventActivityBaseManager<T>
     }
 
     protected virtual string? FaultOf(GetEventDataResult data) => null;
+
+    /// <summary>For the hub, which is refreshed after every answer: it must not ask again with each.</summary>
+    public void AskForResults()
+    {
+        if (status == EventActivityStatus.IsCanGetReward || Clock.RealNow < asksResultsFrom)
+            return;
+        asksResultsFrom = Clock.RealNow + SecondsBetweenResults;
+        GetEventUserData();
+    }
 
     /// <summary>The results may be fetched by a tap: they are due, and the server can be reached.</summary>
     protected bool CanFetchResults => resultTime != 0 && GetResulttimeRemainTime() < 0 && CheckNetwork.Check() && !string.IsNullOrEmpty(DmFacebookPlayFabManager.SessionTicket);

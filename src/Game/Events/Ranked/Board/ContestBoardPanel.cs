@@ -21,7 +21,7 @@ public abstract class ContestBoardPanel : OfferPanel
     protected abstract ActivityEventType Kind { get; }
 
     /// <summary>For who sees the board for the first time.</summary>
-    protected abstract int Lesson { get; }
+    protected virtual int? Lesson => null;
 
     protected bool IsForGetReward { get; private set; }
 
@@ -49,8 +49,8 @@ public abstract class ContestBoardPanel : OfferPanel
         ShowGain(() =>
         {
             Board.Climb();
-            if (Contest.GetActivityStatus() == EventActivityStatus.IsAcitve)
-                BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, Lesson);
+            if (Lesson is { } lesson && Contest.GetActivityStatus() == EventActivityStatus.IsAcitve)
+                BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, lesson);
         });
         if (IsForGetReward && AssetsManager.LoadInstance(Reward, Object)?.Get<EventGetRewardPanel>() is { } reward)
             reward.FillInfo(Board.SelfRank, Kind, Contest.GetCurrentRewardsList(Board.SelfRank) ?? new List<ResultRewards>());

@@ -11,7 +11,7 @@ public sealed class ScoreRankDialog : ContestBoardPanel
 
     protected override IRankedContest Contest => Hat;
     protected override ActivityEventType Kind => ActivityEventType.goldenhat;
-    protected override int Lesson => 4940;
+    protected override int? Lesson => 4940;
 
     public override void Init()
     {

@@ -12,7 +12,7 @@ public sealed class RainbowRushDialog : ContestBoardPanel
 
     protected override IRankedContest Contest => Rush;
     protected override ActivityEventType Kind => ActivityEventType.rainbowrush;
-    protected override int Lesson => 2864;
+    protected override int? Lesson => 2864;
 
     public override void Init()
     {

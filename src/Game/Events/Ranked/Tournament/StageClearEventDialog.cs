@@ -19,7 +19,7 @@ public sealed class StageClearEventDialog : ContestBoardPanel
 
     protected override IRankedContest Contest => Tournament;
     protected override ActivityEventType Kind => ActivityEventType.tournament;
-    protected override int Lesson => 4941;
+    protected override int? Lesson => 4941;
 
     public override void Init()
     {
