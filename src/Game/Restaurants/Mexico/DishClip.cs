@@ -1,21 +1,16 @@
 namespace Tobrellan.Game;
 
 /// <summary>Hands over a dish: what they pour or cut lies there only when their clip is through. They stand still with the level.</summary>
-public sealed class DishClip : MachineShow
+public sealed class DishClip : Component
 {
-    bool isHeld;
-
-    protected override bool IsHeld => isHeld;
-
     ClipPlayer Player => Get<ClipPlayer>()!;
 
     public bool IsBusy => Object.Shown;
 
-    protected override void OnLevelPause(bool paused) => Player.Speed = (isHeld = paused) ? 0 : 1;
+    public override void OnFrame() => Player.Speed = GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning ? 1 : 0;
 
     public void Play(string clip, Action then)
     {
-        FollowLevel();
         Object.Shown = true;
         Player.Play(clip, 1, () =>
         {
