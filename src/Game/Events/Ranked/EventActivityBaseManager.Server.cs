@@ -154,7 +154,7 @@ public abstract partial class EventActivityBaseManager<T>
         return fault is null;
     }
 
-    void TellFault(int run, string fault)
+    protected void TellFault(int run, string fault)
     {
         if (toldFaultOf == run)
             return;

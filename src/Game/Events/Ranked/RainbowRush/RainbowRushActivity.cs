@@ -170,8 +170,11 @@ public partial class RainbowRushActivity : EventActivityBaseManager<RainbowRushA
         {
             isGettingUserData = false;
             lastTimeOfGetDataFromSever = Global.GetServerTimeUtc();
-            if (data.groupId == 0)
+            if (data.groupId == 0 || data.groupUsers is not { Count: > 0 })
             {
+                // What is known of the group stays.
+                if (data.groupId != 0)
+                    TellFault(data.eventId, "has an empty group");
                 EventStateManager.Instance.CloseLoadingPanel();
                 return;
             }
