@@ -13,6 +13,8 @@ public class ChaoprayaPancakePlate : MovingPart
         EMS_Idle,   // finished by a booster, as soon as the griddle is hot
     }
 
+    const float pouring = 0.28f;   // seconds
+
     static readonly Color charred = new(0.3f, 0.22f, 0.22f, 1);
 
     public float workTime = -1;   // seconds
@@ -45,7 +47,6 @@ public class ChaoprayaPancakePlate : MovingPart
         run.Speed = run.BurnSpeed = () => machineIsWork ? 1 : 0;
         (workTime, overTime) = (run.StepTime, run.BurnTime);
         Motion?.Tells = StageOf;
-        SetMachineWorkState(false);   // batter does not bubble before the griddle is hot
     }
 
     MachineMotion.Stage StageOf() => baking.Now switch
@@ -65,14 +66,21 @@ public class ChaoprayaPancakePlate : MovingPart
         if (machineIsWork)
             VoiceManager.PlayBBQ(true);
         Run(baking.Go());
+        SetClipSpeed(1);
+        Tweens.Call(pouring, Settle).Owner(this);
     }
+
+    // Batter spreads on a cold griddle too, but it bubbles only on a hot one.
+    void Settle() => SetClipSpeed(machineIsWork ? 1 : 0);
+
+    void SetClipSpeed(float speed) => Motion?.Get<ClipPlayer>()!.Speed = speed;
 
     public void SetMachineWorkState(bool isWork)
     {
         if (isWork && !machineIsWork && IsWorking())
             VoiceManager.PlayBBQ(true);
         machineIsWork = isWork;
-        Motion?.Get<ClipPlayer>()!.Speed = isWork ? 1 : 0;
+        Settle();
     }
 
     public void ShowDone()
