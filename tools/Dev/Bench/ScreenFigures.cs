@@ -22,6 +22,8 @@ sealed class ScreenFigures : IBenchFigure
         ("shop", static run => OverMap(run, "ShopPanel")),
         ("map with every event's button", WithFullHub),
         ("season pass while it scrolls", InSeason),
+        ("fruit run", InRace),
+        ("board of a contest while it scrolls", OnBoard),
         ("lesson", InLesson),
         ("rewards", static run => OverMap(run, "RewardsPanel", "ids=100401 100402 100201; counts=5 200 1")),
         ("pause", static run => InKitchen(run, () => run.Key(Key.Escape))),
@@ -68,6 +70,23 @@ sealed class ScreenFigures : IBenchFigure
         run.Seconds(3);
         var list = UIManager.GetPanelByName<PassScreen>(BattlePassActivity.Instance.GetBattlePassDialogName())!.Content;
         Tweens.To(list, static list => list.Offset.X, static (list, x) => list.Offset = list.Offset with { X = x }, -9000f, 9).Loops(0, backAndForth: true);
+    }
+
+    static void InRace(Headless run)
+    {
+        FruitRunStage.Begin(run);
+        FruitRunStage.Gain();
+        UIManager.OpenPanel("FruitRunPanel");
+    }
+
+    static void OnBoard(Headless run)
+    {
+        RainbowRushStage.Begin(run);
+        RainbowRushStage.Join();
+        UIManager.OpenPanel("RainbowRushDialog");
+        run.Seconds(3);
+        var list = World.First<RankBoard>()!.List.Content;
+        Tweens.To(list, static list => list.Offset.Y, static (list, y) => list.Offset = list.Offset with { Y = y }, 0f, 9).Loops(0, backAndForth: true);
     }
 
     static void InLesson(Headless run)

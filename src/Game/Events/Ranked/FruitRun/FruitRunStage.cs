@@ -15,9 +15,7 @@ public sealed class FruitRunStage : Engine.Stage
     {
         Step("choose a fruit", () =>
         {
-            PlayerStand.EnterMap(Run, Language, 25);
-            PlayerRuntimeData.SetNotDefaultNameTag(true);
-            Race.TakeEventData(TheRun(endsIn: Day));
+            Begin(Run, Language);
             UIManager.OpenPanel("FruitRunPanel");
             Seconds(1);
             Run.Tap("FruitRunPanel/BG/SelectPlayerPanel/Bg/Players/7");
@@ -26,10 +24,7 @@ public sealed class FruitRunStage : Engine.Stage
         Step("run", () =>
         {
             UIManager.ClosePanel("FruitRunPanel");
-            Race.SetPlayerSelectIndex(7);
-            Race.SetEventUserData(Group(own: 900, "ACTIVE"));
-            Race.UpdatePreviousPlayerData();
-            Race.SetEventUserData(Group(own: 1783, "ACTIVE"));
+            Gain();
             UIManager.OpenPanel("FruitRunPanel");
             Seconds(2.6);
         });
@@ -53,6 +48,23 @@ public sealed class FruitRunStage : Engine.Stage
             UIManager.OpenPanel("FruitRunPanel");
             Seconds(2.5);
         });
+    }
+
+    /// <summary>The player stands on the map, and the race behind its panel.</summary>
+    public static void Begin(Headless run, string language = "en")
+    {
+        PlayerStand.EnterMap(run, language, 25);
+        PlayerRuntimeData.SetNotDefaultNameTag(true);
+        Race.TakeEventData(TheRun(endsIn: Day));
+    }
+
+    /// <summary>Since he looked last, the player has passed four others.</summary>
+    public static void Gain()
+    {
+        Race.SetPlayerSelectIndex(7);
+        Race.SetEventUserData(Group(own: 900, "ACTIVE"));
+        Race.UpdatePreviousPlayerData();
+        Race.SetEventUserData(Group(own: 1783, "ACTIVE"));
     }
 
     static GetEventDataResult TheRun(int endsIn)

@@ -13,21 +13,14 @@ public sealed class RainbowRushStage : Engine.Stage
     {
         Step("read what it is about", () =>
         {
-            PlayerStand.EnterMap(Run, Language, 25);
-            PlayerRuntimeData.SetNotDefaultNameTag(true);
-            var now = EventStateManager.GetUtcTime();
-            Rush.TakeEventData(new()
-            {
-                eventId = 3, eventStatus = "ACTIVE", startTime = now - Hour, endTime = now + 30 * Hour, resultTime = now + 31 * Hour, resultDuration = 24 * Hour,
-                rewards = [.. Enumerable.Range(0, 10).Select(static place => new Dictionary<string, int> { ["100401"] = 50 - 4 * place, ["100402"] = 900 })],
-            });
+            Begin(Run, Language);
             UIManager.OpenPanel("RainbowRushIntroducePanel");
             Seconds(1.5);
         });
         Step("look at the board", () =>
         {
             UIManager.ClosePanel("RainbowRushIntroducePanel");
-            Rush.SetEventUserData(Group(own: 260));
+            Join();
             UIManager.OpenPanel("RainbowRushDialog");
             Seconds(2);
         });
@@ -41,6 +34,22 @@ public sealed class RainbowRushStage : Engine.Stage
         });
         Expect("rank", () => Rush.SelfRank, 16);
     }
+
+    /// <summary>The player stands on the map, and the rush has begun.</summary>
+    public static void Begin(Headless run, string language = "en")
+    {
+        PlayerStand.EnterMap(run, language, 25);
+        PlayerRuntimeData.SetNotDefaultNameTag(true);
+        var now = EventStateManager.GetUtcTime();
+        Rush.TakeEventData(new()
+        {
+            eventId = 3, eventStatus = "ACTIVE", startTime = now - Hour, endTime = now + 30 * Hour, resultTime = now + 31 * Hour, resultDuration = 24 * Hour,
+            rewards = [.. Enumerable.Range(0, 10).Select(static place => new Dictionary<string, int> { ["100401"] = 50 - 4 * place, ["100402"] = 900 })],
+        });
+    }
+
+    /// <summary>He is in a group of thirty.</summary>
+    public static void Join() => Rush.SetEventUserData(Group(own: 260));
 
     static GetEventUserDataResult Group(int own) => new()
     {
