@@ -10,6 +10,7 @@ sealed class Cook(Headless run)
 {
     const double longestStep = 30;   // seconds
     const double betweenTaps = 0.25;   // or two would be a double tap
+    const float rubbed = 60;   // pixels
 
     static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
 
@@ -37,6 +38,19 @@ sealed class Cook(Headless run)
         run.Tap(PointOf(thing));
         run.Seconds(0.07);
         Tap(thing);
+    }
+
+    /// <summary>Holds the pointer on a thing and moves it a little.</summary>
+    public static void Rub(Headless run, Vector2 point, float seconds) => run.Drag(point, point + new Vector2(rubbed, 0), seconds);
+
+    void Do(Chore chore)
+    {
+        if (chore.Rub > 0)
+            Rub(run, PointOf(chore.Thing), chore.Rub);
+        else if (chore.Twice)
+            TapTwice(chore.Thing);
+        else
+            Tap(chore.Thing);
     }
 
     /// <summary>Has guests order each of these dishes, and makes and serves it.</summary>
@@ -109,7 +123,7 @@ sealed class Cook(Headless run)
                 throw new TimeoutException($"{step.Does} {step.Row.name} ({step.Food}) for {string.Join(' ', dish)} did not happen within {longestStep} s");
             var isWanted = keepGuests() != 0;
             if (Kitchen.Chores([dish]).FirstOrDefault() is { Thing: not null } chore)
-                (chore.Twice ? TapTwice : (Action<SceneObject>)Tap)(chore.Thing);
+                Do(chore);
             else if (isWanted && Kitchen.TapFor(step, dish) is not null)
                 return;
         }

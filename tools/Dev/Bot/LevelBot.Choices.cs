@@ -82,7 +82,7 @@ public sealed partial class LevelBot
 
     // Moves
 
-    Move? ToDo(bool urgent) => chores.Where(chore => chore.IsUrgent == urgent).Select(chore => (Move?)new Move(chore.Thing, chore.Twice)).FirstOrDefault();
+    Move? ToDo(bool urgent) => chores.Where(chore => chore.IsUrgent == urgent).Select(chore => (Move?)new Move(chore.Thing, chore.Twice, Rub: chore.Rub)).FirstOrDefault();
 
     Move? ToServe(List<Wish> wishes) => wishes.Where(wish => wish.IsReady).Select(wish => survey.Tap(wish.Plate!.At)).FirstOrDefault(move => move is not null);
 

@@ -93,14 +93,17 @@ public sealed partial class LevelBot
         if (!Misses)
         {
             var point = PointOf(move.Thing);
-            run.Tap(point);
+            if (move.Rub > 0)
+                Dev.Cook.Rub(run, point, move.Rub);
+            else
+                run.Tap(point);
             if (move.Twice)
             {
                 run.Until(() => Clock.Now >= began + doubleTap - 0.02);
                 run.Tap(point);
             }
         }
-        nextTap = began + Pause + Dream + (move.Twice ? doubleTap : 0);
+        nextTap = began + Pause + Dream + move.Rub + (move.Twice ? doubleTap : 0);
     }
 
     public static Vector2 PointOf(SceneObject thing)

@@ -8,6 +8,7 @@ namespace Tobrellan.Dev;
 public sealed class Pupil
 {
     const double SecondsToRead = 1.5;
+    const float SecondsToRub = 3;
     const int NudgeFrames = 180;
 
     Headless run = null!;
@@ -80,7 +81,9 @@ public sealed class Pupil
     {
         var step = Guide.Step!;
         var point = World.First<BeginnerGuidePanel>()!.LitPoint;
-        if (step.finishCondition != (int)FinishCondition.AutoCloseWin)
+        if (step.finishCondition == (int)FinishCondition.WaitExternalTrigger)
+            Cook.Rub(run, point, SecondsToRub);
+        else if (step.finishCondition != (int)FinishCondition.AutoCloseWin)
             run.Tap(point);
         if (step.action!.circleClick!.handtype == (int)HandType.DoubleClick)
             run.Tap(point);

@@ -12,7 +12,7 @@ sealed class Portion(Spot at, List<int> foods, int count)
     public int Claims;
 }
 
-readonly record struct Move(SceneObject Thing, bool Twice = false, int Topping = 0);
+readonly record struct Move(SceneObject Thing, bool Twice = false, int Topping = 0, float Rub = 0);
 
 /// <summary>
 /// One look at the kitchen. Wish after wish follows its road backwards and claims the food that is furthest along; the taps
