@@ -49,13 +49,16 @@ public partial class DmProductContainer
         var seconds = food.IsCanCountDown && !IsForce ? GetDeviceWorkTime() / (food.IsNeedChangeSide ? 2f : 1) : 0;
         if (seconds <= 0)
             LayDone(food, IsForce);
-        else if (PropManager.IsUseCutDownCookTime)
+        else if (CooksAtOnce)
             CookAtOnce(food);
         else
             Cook(food, seconds);
         ShowWorkSmoke(true);
         return false;
     }
+
+    /// <summary>The cook-time booster is on, and nothing holds it up here.</summary>
+    protected virtual bool CooksAtOnce => PropManager.IsUseCutDownCookTime;
 
     void Cook(DmProduct food, float seconds)
     {

@@ -146,7 +146,7 @@ public partial class DmProductContainer : Component
 
     readonly List<DmProduct> products = [];
 
-    List<DmProduct> Products()
+    protected List<DmProduct> Products()
     {
         products.Clear();
         IngredientGroup.Live()?.Object.AllBelow(products, hidden: true);
