@@ -149,10 +149,12 @@ public abstract partial class Kitchen
             return from.Row.turn == "tap" && Turn(from);
         if (pan.IsEmpty())
             return from.Row.starts != 0 && Lay(from.Row.starts, from);
-        if (pan.Working || pan.ProductIsBurned() || File.TargetOf(from.Row) is not { } to)
+        if (pan.Working || pan.ProductIsBurned())
             return false;
 
         var (dish, foods) = (pan.GetIngredientGroupID(), Leaving(from));
+        if ((from.Row.shared ? File.TargetOf(from.Row) : File.TargetOf(from.Row, foods[0])) is not { } to)
+            return false;
         if (Lay(foods, to, MostOf(from.Row.fill), counts: !File.Form.IsQuiet, flashes: true) == 0)
         {
             Refused(from, foods[0]);

@@ -72,7 +72,12 @@ public sealed partial class KitchenFile : KitchenLine
     public PlaceRow? TargetOf(PlaceRow row) => row.to != "" ? Row(row.to) : PlatesOf(row.Line);
 
     /// <summary>The same for one food that leaves it.</summary>
-    public PlaceRow? TargetOf(PlaceRow row, int food) => row.shared && FoodOf(food) is { } own ? PlatesOf(own.line) : TargetOf(row);
+    public PlaceRow? TargetOf(PlaceRow row, int food) =>
+        row.shared && FoodOf(food) is { } own ? PlatesOf(own.line) : TargetOf(row) is { Kind: PlaceKind.plate } plates && row.to == "" ? PlatesFor(food, plates) : TargetOf(row);
+
+    // A line may keep plates of another device for one of its foods.
+    PlaceRow PlatesFor(int food, PlaceRow usual) =>
+        Rows.Find(row => row.Line == usual.Line && row.Kind == PlaceKind.plate && row.device != usual.device && row.holds.Contains(food)) ?? usual;
 
     /// <summary>The pans that a machine stands for: its own that take no taps, else those that it fills.</summary>
     public PlaceRow? PansOf(PlaceRow machine) => OwnPansOf(machine) ?? (Row(machine.to) is { Kind: PlaceKind.pan } filled ? filled : null);
