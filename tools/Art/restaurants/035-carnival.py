@@ -56,8 +56,10 @@ def oranges(a):
 
 
 def crackling(a):
-    for x, y, t in ((-24, -62, -16), (4, -70, 12), (28, -56, 40)):
-        a.group(f'translate({x} {y}) rotate({t})'); d = blob([(-20, 4), (-14, -10), (0, -4), (12, -12), (20, 2), (8, 10), (-6, 6)]); a.cast(d, 1, 4, 3, .35); a.clay(d, ('#FFE09A', '#EAA042', '#9A5214'), soft=6).gloss(-6, -4, 6, 2.4); a.end()
+    """Big curls that stand over the rim: small ones were lost among the meat."""
+    for x, y, t in ((-62, -58, -38), (-12, -76, 14), (-38, -70, -12)):
+        a.group(f'translate({x} {y}) rotate({t}) scale(1.5)'); d = blob([(-20, 6), (-17, -12), (-4, -5), (8, -17), (20, -6), (15, 9), (0, 3)]); a.cast(d, 1, 4, 3, .4)
+        a.clay(d, ('#FFF0B4', '#F8BE50', '#B8681A'), soft=5, inside=lambda: [bead(a, u, v, 2.6, 2.2, ('#FFFFFF', '#FFE49A', '#D8943A')) for u, v in ((-10, -2), (2, 0), (11, -4), (7, -10))]).gloss(-9, -6, 6, 2.4); a.end()
 
 
 D.update({'black-beans': feijoada_bowl(), 'black-beans-raw': drawn(lambda a: (a.clay(el(0, 4, 78, 29), ('#D8F0FA', '#8FC0D8', '#4A80A8'), soft=9), [bean(a, x, y, i * 47, .95) for i, (x, y) in enumerate(scatter(0, 6, 62, 20, 26, 3))])),
@@ -91,7 +93,7 @@ D.update({'bean-pot': pan_body(88, 'paint'), 'bean-fire': flames(34, 18), 'bean-
           'supply-white-rice': filled(basket, 188, lambda a, x, y, rx, ry: rice(a, x, y + ry * .7, rx * .86, 44, 'rice-white', .42, 2, 90)),
           'supply-collard-greens': filled(crate, 188, lambda a, x, y, rx, ry: [leaf(a, x + u - 20, y + v + 8, 62, 34, -90 + t, ('#8CDC6A', '#2E9444', '#105A34')) for u, v, t in ((-44, 10, -14), (-8, 4, -4), (24, 8, 8), (58, 12, 18), (-26, 24, -8), (14, 26, 6), (46, 26, 14))]),
           'supply-orange-slices': filled(crate, 188, lambda a, x, y, rx, ry: [(bead(a, x + u, y + v, 25, 24, ('#FFD07A', '#FF9420', '#DA5A0E')), a.flat(el(x + u + 4, y + v - 14, 4, 2.6), '#3E8E3A')) if i % 2 else citrus(a, x + u, y + v, 24, ('#FFD07A', '#FF9420', '#DA5A0E'), .8, 5) for i, (u, v) in enumerate(((-46, -6), (0, -14), (46, -6), (-24, 16), (24, 16)))]),
-          'supply-pork-crackling': filled(bowl, 188, lambda a, x, y, rx, ry: [(a.group(f'translate({n(x + u)} {n(y + v + 52)})'), crackling(a), a.end()) for u, v in ((-30, -8), (26, -10), (-4, 8))], c=ROYAL, h=.42)})
+          'supply-pork-crackling': filled(bowl, 188, lambda a, x, y, rx, ry: [(a.group(f'translate({n(x + u + 26)} {n(y + v + 48)}) scale(.72)'), crackling(a), a.end()) for u, v in ((-30, -8), (26, -10), (-4, 8))], c=ROYAL, h=.42)})
 
 
 # Acarajé

@@ -168,10 +168,16 @@ def bowl_stand(c):
     return a
 
 
+def banana_leaf(a):
+    """Yellow rice and bread are lost on bare brass."""
+    def veins(): a.line('M-124 6Q0 -4 124 2', '#D8F5A0', 4, .9); [a.line(f'M{x} 2Q{x + 12} {24 * s} {x + 34} {50 * s}', '#1E7A3A', 2, .35) for x in range(-130, 120, 22) for s in (-1, 1)]
+    a.clay(el(0, 2, 124, 49), ('#9CE070', '#4DB04E', '#1F7038'), soft=8, inside=veins)
+
+
 def great_thali():
     a = Food(640, 520); a.drop(2, 74, 146, 16, .36, 6); a.vol(el(0, 8, 160, 74), 'trim', e=6); a.vol(el(0, 0, 156, 70), BRASS, e=8)
     for i in range(36): t = i * math.pi / 18; a.flat(el(math.cos(t) * 143, math.sin(t) * 61, 5, 3.4), BRASS[0] if i % 2 else BRASS[2], .9)
-    a.hole(el(0, 2, 128, 52), BRASS, e=8, o=.3); a.shine('M-108 -14Q-80 -38 -30 -44', 5, .6); return a
+    a.hole(el(0, 2, 128, 52), BRASS, e=8, o=.3); banana_leaf(a); a.shine('M-108 -14Q-80 -38 -30 -44', 5, .6); return a
 
 
 def leaf_plate():

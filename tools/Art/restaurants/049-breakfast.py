@@ -46,6 +46,7 @@ def coin(a, x, y, r=13):
 
 def ranch_salsa(a):
     pour(a, [(-72, 4), (-46, 10), (-20, 4), (0, 12), (24, 20), (62, 18), (50, 32), (10, 38), (-40, 32), (-66, 20)], RED, soft=7); dice(a, -8, 20, 46, 9, 5, 15, [RED, RED, 'onion-white', 'herb'], 11)
+    a.drop(-76, -18, 34, 12, .3, 4); dice(a, -76, -32, 30, 17, 15, 17, [RED, 'herb', RED, 'onion-white'], 7)   # a heap, seen in a small order
 
 
 def bean_heap(a):
