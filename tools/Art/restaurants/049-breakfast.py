@@ -253,7 +253,7 @@ def chocolate_surface():
     return a
 
 
-def cream(a): swirl(a, 0, -96, 33, CHINA, 3); a.pipe('M16 -122L34 -168', ('#E0A06A', '#A8602E', '#5E2E14'), 9); specks(a, -4, -122, 18, 14, 12, '#A8602E', 1.8, o=.9)
+def cream(a): swirl(a, 0, -88, 33, CHINA, 2); a.pipe('M18 -104L40 -134', ('#E0A06A', '#A8602E', '#5E2E14'), 9); specks(a, -4, -108, 18, 12, 12, '#A8602E', 1.8, o=.9)
 
 
 def chocolate_pot():
