@@ -21,6 +21,8 @@ public abstract class WoodFire : MachineShow
     /// <summary>How fast all cooks: 1, 0.5 or 0.</summary>
     public float Strength { get; private set; } = 1;
 
+    protected virtual float Loudness => Strength;
+
     protected float Left => burnsOn ? 1 : Math.Clamp(1 - (curWorkingTime / maxWorkingTime), 0, 1);
 
     protected override bool IsHeld => GameInstance.LevelCurrentStatus != EGameStatus.EGSRunning;
@@ -89,7 +91,7 @@ public abstract class WoodFire : MachineShow
 
     public virtual void ChangeCurWorkScale(float workScale) => Strength = workScale;
 
-    void Crackle(bool on) => VoiceManager.PlayFireWood(on && Strength > 0, Strength);
+    void Crackle(bool on) => VoiceManager.PlayFireWood(on && Loudness > 0, Loudness);
 
     protected override void OnLevelPause(bool paused)
     {

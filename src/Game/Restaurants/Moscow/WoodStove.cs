@@ -35,6 +35,9 @@ public abstract class WoodStove : WoodFire
 
     public EMachineState stoveState => Strength > 0 ? EMachineState.EMS_Working : EMachineState.EMS_Stop;
 
+    // Silence tells that it wants wood.
+    protected override float Loudness => Strength == 1 ? 1 : 0;
+
     /// <summary>The lid is at rest.</summary>
     public bool canWork => lidMoves <= 0;
 
