@@ -215,7 +215,7 @@ def glass_front():
 
 
 def berry_pick():
-    a = Food(); a.pipe('M-4 -110L30 -190', CEDAR, 5); strawberry(a, 2, -126, 26, 20); strawberry(a, 24, -164, 23, 24)
+    a = Food(); a.pipe('M-44 -104L60 -138', CEDAR, 5); strawberry(a, -14, -116, 25, -40); strawberry(a, 26, -128, 23, 50)
     return a
 
 
