@@ -3,7 +3,7 @@ using Tobrellan.Game.DmTouch;
 namespace Tobrellan.Game;
 
 /// <summary>Two microwaves and meatballs. Raw meat waits on a plate of its own for the first microwave.</summary>
-public class CopenhagenrRestaurant3GameLogicManager : SlotKitchen
+public class CopenhagenrRestaurant3GameLogicManager : ListKitchen
 {
     const int meat = 1;
 
@@ -27,7 +27,7 @@ public class CopenhagenrRestaurant3GameLogicManager : SlotKitchen
             meatGO.Shown = false;
     }
 
-    public void ClickMeatMicrowave(DmTouchData tap) => Do(tap);
-    public void ClickTataMicrowave(DmTouchData tap) => Do(tap);
-    public void ClickMeatballsMachine(DmTouchData tap) => Do(tap);
+    public void ClickMeatMicrowave(DmTouchData tap) => Send(Find(tap));
+    public void ClickTataMicrowave(DmTouchData tap) => Send(Find(tap));
+    public void ClickMeatballsMachine(DmTouchData tap) => Send(Find(tap));
 }
