@@ -55,7 +55,7 @@ def tomahawk_carved(a):
     for i, (x, y) in enumerate(((-66, 4), (-48, 12), (-30, 18))): slice_at(a, x, y, 19, 27, -26 + i * 5, i + 9)
 
 
-def tomahawk(a, raw): rib(a, 16, -18, 70, -58); steak(a, ROUND, -14, -2, raw)
+def tomahawk(a, raw): rib(a, -4, -18, -72, -50); steak(a, ROUND, 16, 4, raw)
 
 
 def onion_ring(a, x, y, r, t=0): a.group(f'rotate({t} {x} {y})'); ring_(a, x, y, r, r * .42, BATTER, .62); specks(a, x, y - 4, r * .8, r * .46, 9, '#FFF3C4', 2.4, int(x), .9); a.end()
@@ -126,7 +126,8 @@ D.update({
 # The grill
 
 def coals(a, x0, x1, y0, y1, lit, seed=3):
-    for i, (x, y) in enumerate(scatter((x0 + x1) / 2, (y0 + y1) / 2, (x1 - x0) / 2, (y1 - y0) / 2, 34, seed)): piece(a, blob(round_(x, y, 13, 9, .2, i, 7)), (HOT if i % 3 else ('#FFD27A', '#F05A24', '#A01E1E')) if lit else COAL, 4)
+    for i, (x, y) in enumerate(scatter((x0 + x1) / 2, (y0 + y1) / 2, (x1 - x0) / 2, (y1 - y0) / 2, 30, seed)):
+        d = blob(round_(x, y, 15, 11, .2, i, 7)); a.flat(el(x + 1, y + 4, 15, 10), '#14101C', .5, 2); c = (HOT if i % 3 else ('#FFD27A', '#F05A24', '#A01E1E')) if lit else COAL; a.flat(d, c[1]); a.flat(el(x - 3, y - 4, 7, 3.4), c[0], .6 if lit else .35, 1.5)
 
 
 def bars(a, c): [a.vol(rr(x - 4, -50, 8, 104, 4), c, e=2.4, flat=.8) for x in range(-66, 67, 22)]
