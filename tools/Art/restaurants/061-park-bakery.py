@@ -113,7 +113,7 @@ def glass_tower():
     """A marble soda fountain with three brass taps."""
     a = Food(760, 800); a.drop(3, 26, 206, 18, .38, 9); a.vol(rr(-206, -30, 412, 56, 20), 'trim', e=8); a.hole(rr(-192, -24, 384, 28, 11), 'steel', e=6, o=.5)
     a.vol(rr(-196, -250, 392, 226, 36), ICING, e=14, flat=.6, inner=lambda a: [a.line(d, '#B8AEC8', w, .45, 1.5) for d, w in (('M-200 -190Q-120 -170 -90 -110T20 -40', 5), ('M-60 -260Q-30 -200 60 -190T210 -110', 4), ('M-180 -80Q-120 -90 -90 -40', 3))])
-    a.vol(rr(-208, -276, 416, 48, 20), BRASS, e=8); sign = rr(-118, -344, 236, 76, 34); a.vol(sign, 'paint', e=9, flat=.6); [a.ball(x, y, 6, 'honey') for x, y in [(u, v) for v in (-334, -280) for u in range(-84, 85, 28)]]; a.line('M-70 -306H70', '#FFFFFF', 9, .95); a.line('M-40 -306m-6 -12l12 24M46 -318l-12 24', 'none', 1, 0)
+    a.vol(rr(-208, -276, 416, 48, 20), BRASS, e=8); sign = rr(-118, -344, 236, 76, 34); a.vol(sign, 'paint', e=9, flat=.6); [a.ball(x, y, 6, 'honey') for x, y in [(u, v) for v in (-334, -280) for u in range(-84, 85, 28)]]; a.vol(rr(-92, -328, 184, 42, 20), CREAM, e=4); [cherry(a, x, -303, 12) for x in (-56, 0, 56)]
     for x in (-130, 0, 130): a.vol(el(x, -196, 25), BRASS, e=6); a.pipe(f'M{x} -190V-150', BRASS, 17); a.pipe(f'M{x} -206V-234', 'iron', 9); a.ball(x, -238, 12, 'trim')
     return a
 
