@@ -140,6 +140,14 @@ sealed class Cook(Headless run)
     static bool IsSecondHalf(RoadStep step) =>
         step.Does == RoadStep.Deed.Fetch && Kitchen.File.FoodOf(step.Food) is { } food && (food.turns || (food.has.Count > 0 && Kitchen.File.TargetOf(food.Number)!.Kind == PlaceKind.pan));
 
+    /// <summary>Does the kitchen's chores, also those that finish what nobody wants.</summary>
+    public void Tidy(double seconds)
+    {
+        for (var end = Clock.Now + seconds; Clock.Now < end; run.Frames(1))
+            if (Kitchen.Chores([]).FirstOrDefault() is { Thing: not null } chore)
+                Do(chore);
+    }
+
     /// <summary>Throws away what may be thrown.</summary>
     public void Clear()
     {

@@ -52,7 +52,7 @@ static class KitchenTrial
         var cook = new Cook(run);
         for (var round = 0; round < 3; round++)
         {
-            run.Seconds(10);
+            cook.Tidy(10);
             cook.Clear();
         }
         cook.ServeAll(Cook.Menu(region));
