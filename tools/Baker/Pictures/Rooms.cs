@@ -17,7 +17,7 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
 
     readonly string file = Path.Combine(kitchen.Options.Content, "art", "kitchen", "rooms.json");
 
-    sealed record City(string[] Decor, Look[] Looks);
+    sealed record City(string[] Decor, Look[] Looks, string Garland = "");
 
     sealed record Look(string[] Wall, string[] Floor, string Window, string Lamp, string Counter, string[] Bench, string Paint, string[]? Decor = null);
 
@@ -58,7 +58,7 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
 
     Recipe[] Parts(string name, City city, Look look) =>
     [
-        Picture(name, "back", Back(name, look)),
+        Picture(name, "back", Back(name, city, look)),
         Picture(name, "front", Front(city, look)),
         Picture(name, "lamp", Lamp(look)) with { Size = null, Pivot = "", Quality = 0 },
     ];
@@ -88,12 +88,14 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
         Quality = Quality,
     };
 
-    IEnumerable<Layer> Back(string city, Look look)
+    IEnumerable<Layer> Back(string name, City city, Look look)
     {
         yield return Corner($"wall-{look.Wall[0]}", 0, $"wall {look.Wall[1]}; paint {look.Paint}; panel {look.Window}; bar {look.Counter}");
         yield return Corner($"floor-{look.Floor[0]}", 620, $"floor {look.Floor[1]}");
         for (var i = 0; i < windows.Length; i++)
-            yield return At($"window-{city}", windows[i], 306, $"panel {look.Window}") with { Flip = i == 1 };
+            yield return At($"window-{name}", windows[i], 306, $"panel {look.Window}") with { Flip = i == 1 };
+        if (city.Garland != "")
+            yield return Corner($"garland-{city.Garland}", 0, "");
     }
 
     IEnumerable<Layer> Front(City city, Look look)
