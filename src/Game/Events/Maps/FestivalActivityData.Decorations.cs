@@ -15,14 +15,25 @@ public partial class FestivalActivityData
 
     public int GetValentineYachtDecoGiftsRewardID(int index) => index >= 0 && index < ValentineYachtDecoGiftsRewardLimit.Count ? FirstDecorationGift + index : 0;
 
+    public int GetValentineYachtDecoGiftsRewardLimitValue(int index) => ValentineYachtDecoGiftsRewardLimit.ElementAtOrDefault(index);
+
+    public List<int> GetValentineYachtDecoGiftsRewardLimit() => ValentineYachtDecoGiftsRewardLimit;
+
     public void GetNewYachtDeco() => PlayerRuntimeData.GetNewYachtDeco();
 
     public int GetActivityYachtDecoGetCount() => PlayerRuntimeData.GetActivityMapInfo()?.YachtDecoGetCount ?? -1;
 
+    public bool CheckGetAllYachtDeco() =>
+        mapTableInfo is { } map && map.YachtDecoGetCount == ActivityYachtData.GetSingleActivityYachtInfoListByActivityID(map.EventID)?.Count;
+
+    public bool CheckHaveYachtDecoShop() => GetFestivalID() is 0 or 1 or 3;
+
+    public TimeSpan GetYachtShopLastTime() => GetFestivalEndTime().AddDays(LastCallDays) - Global.GetServerTimeUtc();
+
     /// <summary>The shop stays for two days after its festival, for those who still lack something.</summary>
     public bool CheckYachtDecoShopTimeOut()
     {
-        if (GetFestivalID() is not (0 or 1 or 3) || CheckIfMapNotYetTime())
+        if (!CheckHaveYachtDecoShop() || CheckIfMapNotYetTime())
             return true;
         var daysLeft = (GetFestivalEndTime() - Global.GetServerTimeUtc()).TotalDays;
         if (daysLeft < -LastCallDays || daysLeft < 0 && GetActivityYachtDecoGetCount() >= ValentineYachtDecoGiftsRewardLimit[^1])

@@ -1,92 +1,99 @@
+using static Tobrellan.Game.DremloFile.DmSaveData;
+
 namespace Tobrellan.Game;
 
-[Pending]
+/// <summary>
+/// What runs on the event map. Festivals 0 to 4 have one restaurant, 5 to 16 are streets of four. All progress lies in the
+/// player's record; this keeps only what the schedule says and what the map has shown in this run.
+/// </summary>
 public partial class FestivalActivityData : Singleton<FestivalActivityData>
 {
-    public int tutorialRestaurantId;
-    public bool showFestivalNotice;
-    public bool showFestivalYachtShopNotice;
-    public int unlockActivityRestaurantCount;
-    public int GetFestivalTokenGivenByNormalLevelUpperLimit() => 0;
-    public int GetRepeatLevelCount() => 0;
-    public bool CheckIfMapTimeOut() => GetFestivalID() == -1 || GetFestivalEndTime() < Global.GetServerTimeUtc();
-    public bool CheckIsActivityCurrency(int currencyId) => currencyId is 101901 or 101902 or 101904 or 101905 or 101907 or 101910;
-    public List<string> GetActivityAssetBundleName() => [];
-    public List<string> GetRestaurantAssetBundleName(int restaurantId) => [];
-    public static int GetEventIdByCityId(int cityId) => cityId - 71;
+    public const int GeneralMapCityIdMask = 71, FirstGeneralMap = 5, LastGeneralMap = 16;
 
-    // The running event
-    public int GetFestivalID() => PlayerRuntimeData.GetActivityMapInfo()?.EventID ?? -1;
-    public double GetFestivalLeftTime() => 0;
-    public int GetFestivalMapCityType() => GetFestivalID() + 71;
-    public bool CheckActiveIsNormalTime() => false;
-    public bool CheckIfMapNotYetTime() => DateText.Read(PlayerRuntimeData.GetActivityMapInfo()?.StartTime) > Global.GetServerTimeUtc();
-    public void MapInitialzed(string messageStr, bool isUseDebug = false) { }
-    public void CreateNewActivityMapInfo(FestivalMapInfo mapInfo) { }
-    public void MapLockInitialzed(string messageStr) { }
-    public int[] GetActivityRestaurantIdArray(int festivalId = -1) => [];
-    public int GetActivityRestaurantIndex(int restaurantId) => -1;
-    public int GetActivityRestaurantIdByIndex(int index) => -1;
-    public List<DmSaveData.ActivityRestaurantInfoNew> GetAllActivityRestaurantInfo() => [];
-    public List<string> GetActivityCustomerName() => [];
-    public string ChangeSkinCustomerCorrespondence(string CustomerPrefabName) => "";
+    const int firstSingle = 701;
 
-    // Levels of the event map
-    public int GetActivityRestaurantLastEnteredMaxLevel(int restaurantId) => 0;
-    public void SetActivityLastEnteredMaxLevel(int level, int restaurantId) { }
-    public void SetActivityLastEnteredLevel(int level, int restaurantId) { }
-    public void SetActivityTargetLastLevel(int level, int restaurantId) { }
-    public void SetActivityLastEnteredRestaurantId(int restaurantId) { }
-    public void UpdateActivityRestaurantPassLevel(int mapId, int level, int restaurantId) { }
-    public bool CheckActivityRestaurantIsPass(int restaurantId) => false;
-    public bool CheckUnlockRestaurantIsWholePass() => true;
-    public int GetLevelStateByRestaurantID(int lvlId, int restaurantId) => 0;
-    public bool GetActivityRestaurantIsRepeat(int restaurantId) => false;
-    public int GetActivityRepeatStepCount(int restaurantId) => 0;
-    public int GetRepeatLevelGetRewardCount(int mapId, int restaurantId) => 1000000;
-    public void SetRepeatLevelGetRewardCount(int mapId, int count, int restaurantId) { }
-    public void ActivityMapGameFailed() { }
+    // In the order of the street, and whose kitchen each one looks like.
+    static readonly Dictionary<int, (int[] Restaurants, int[] Looks)> streets = new()
+    {
+        [5] = ([706, 707, 708, 709], [706, 8, 708, 22]),
+        [6] = ([710, 711, 712, 713], [703, 28, 20, 12]),
+        [7] = ([714, 715, 716, 717], [714, 32, 23, 706]),
+        [8] = ([718, 719, 720, 721], [34, 30, 29, 8]),
+        [9] = ([726, 727, 728, 729], [726, 727, 728, 729]),
+        [10] = ([730, 731, 732, 733], [730, 41, 28, 733]),
+        [11] = ([734, 735, 736, 737], [734, 735, 701, 737]),
+        [12] = ([738, 739, 740, 741], [738, 708, 714, 706]),
+        [13] = ([742, 743, 744, 745], [702, 705, 9, 733]),
+        [14] = ([746, 747, 748, 749], [706, 747, 703, 22]),
+        [15] = ([750, 751, 752, 753], [750, 751, 13, 35]),
+        [16] = ([754, 755, 756, 757], [703, 47, 730, 28]),
+    };
 
-    // Currency and passes
-    public int GetActivityCurrency() => GetActivityCurrency(GetFestivalID());
-    public int GetActivityCurrency(int eventId) => eventId switch { 0 => 101901, 1 => 101902, 3 => 101904, >= 5 and <= 16 => 101905, _ => -1 };
-    public bool CheckCanGetTokens_NormaModelGameWin() => false;
-    public bool CheckActivityMapIsCanAddBattlePassScore() => PlayerRuntimeData.PlayerSelectedWorld != 72;
-    public bool CheckActivityMapShowBattlePassBtn() => PlayerRuntimeData.PlayerSelectedWorld != 72;
-    public virtual bool GetActivityVipState(int restaurantId) => false;
-    public void SetActivityPurchaseVip(int restaurantId) { }
-    public bool GetGameWinVIPTutorialFinishState(int restaurantId) => false;
-    public string CheckTransactionProductId_PurchaseVip(string originProductId) => originProductId;
-    public bool CheckShowFestivalNoticeDialog() => false;
+    // What the map has shown in this run
+    public bool showFestivalYachtShopNotice = true;
+    public bool showFestivalNotice = true;
+    public int buyKeyRestaurantId = -1;   // its pass was just bought, and the map has not celebrated yet
+    public bool activityRestaurantUnlockImagePanelTag;
+    public bool isCanDebug = true;
 
-    // Looks and names
-    public bool CheckShowMultiHUD_ActivityScene(int city) => city is not (73 or 75);
-    public bool CheckShowMultiHUD_LuckyWheelPanel() => false;
-    public bool CheckShowMultiHUDAddImage() => false;
-    public bool CheckTokensShowRight_GeneralHud(int itemID) => false;
-    public string GetActivityMapFolderPath() => $"Assets/Activity/ActivityMap/Event{GetFestivalID()}/Prefabs/";
-    public string GetActivityMapCommonFolderPath() => "Assets/Activity/GeneralMapCommon/Prefabs/";
-    public string GetVipPanelName(int restaurantId) => $"ActivityMap_{GetFestivalID()}_VipPanel";
-    public string GetGameWinAnimPrefabPath(int restaurantId) => PrefabPath("GameWinAnim", restaurantId);
-    public string GetGameWinVipBubblePrefabPath(int restaurantId) => PrefabPath("GameWinVipBubble", restaurantId);
-    string PrefabPath(string name, int restaurantId) => $"{GetActivityMapFolderPath()}ActivityMap_{GetFestivalID()}_{name}{(restaurantId == -1 ? "" : restaurantId)}.prefab";
-    public string GetIntroducePanelName() => $"ActivityMap_{GetFestivalID()}_IntroducePanel";
-    public string GetGemHelpName() => "ActivityMap_Common_GemHelp";
-    public Vector3 GetActivityCongredionParentPos() => new(0, GetFestivalID() is 0 or 1 ? 54 : -20, 0);
-    public Vector3 GetActivityBasePsTransPos() => new(0, GetFestivalID() < 5 ? 300 : 400, 0);
+    // The record
+    public ActivityMapInfoNew? mapTableInfo => PlayerRuntimeData.GetActivityMapInfo();
+    public ActivityMapInfoNew? GetActivityMapInfo() => mapTableInfo;
+    public ActivityRestaurantInfoNew? GetActivityRestaurantInfo(int restaurantId) => PlayerRuntimeData.GetActivityRestaurantInfo(restaurantId);
+    public List<ActivityRestaurantInfoNew>? GetAllActivityRestaurantInfo() => mapTableInfo is { } map ? map.ListRestaurantInfo ?? [] : null;
+    public int GetFestivalID() => mapTableInfo?.EventID ?? -1;
+    public int GetActivityMapID() => mapTableInfo?.MapID ?? -1;
+    public bool CheckActivityMapIDIsRight(int mapID) => mapTableInfo is { } map && (mapID == -1 || mapID == map.MapID);
 
-    // Tutorials
-    public void ClearSpecifiedTutorial() { }
-    public void CheckBeginner_EShopEnterSource(int beginnerId) { }
-    public int GetActivityEnterBtnTutorialId() => -1;
-    public string GetActivityEnterBtnTutorialFormatTxt() => "";
-    public string GetEnterActivitySceneTutorialFormatTxt() => "";
-    public string GetVipTutorialFormatTxt() => "";
-    public string GetRestaurantUnlockTutorialFormatTxt() => "";
-    public Vector2 GetHandOffsetPos() => default;
+    public void CreateActivityRestaurantInfo(int mapId, int[] restaurantIds) => PlayerRuntimeData.CreateActivityRestaurantInfo(mapId, restaurantIds);
 
-    // What the hub asks
-    public DateTime GetFestivalEndTime() => DateText.Read(PlayerRuntimeData.GetActivityMapInfo()?.EndTime) ?? default;
-    public int GetNewRestaurantTipCount() => 0;
-    public void SetNewRestauramtTipCount(int count) { }
+    // Cities
+    public int GetFestivalMapCityType() => GetFestivalID() + GeneralMapCityIdMask;
+    public static int GetEventIdByCityId(int cityId) => cityId - GeneralMapCityIdMask;
+
+    // Festivals and their restaurants
+    public static bool IsStreet(int festival) => festival is >= FirstGeneralMap and <= LastGeneralMap;
+    public bool CheckFestivalIdIsLegal(int FestivalId) => IsStreet(FestivalId);
+    public bool CheckIsGeneralMapActivity(int festivalId) => IsStreet(festivalId);
+
+    public int[] GetActivityRestaurantIdArray(int festivalId = -1) => StreetOf(festivalId).Restaurants;
+    public int[] GetActivityRestaurantResIdArray(int festivalId = -1) => StreetOf(festivalId).Looks;
+
+    public int GetActivityRestaurantIndex(int restaurantId) => Array.IndexOf(GetActivityRestaurantIdArray(), restaurantId);
+    public int GetActivityRestaurantIdByIndex(int index) => GetActivityRestaurantIdArray() is var all && index >= 0 && index < all.Length ? all[index] : -1;
+
+    (int[] Restaurants, int[] Looks) StreetOf(int festival)
+    {
+        festival = festival == -1 ? GetFestivalID() : festival;
+        if (streets.TryGetValue(festival, out var street))
+            return ([.. street.Restaurants], [.. street.Looks]);
+        var only = festival is >= 0 and < FirstGeneralMap ? firstSingle + festival : -1;
+        return ([only], [only]);
+    }
+
+    // Times
+    public DateTime GetFestivalStartTime() => DateText.Read(mapTableInfo?.StartTime) ?? default;
+    public DateTime GetFestivalEndTime() => DateText.Read(mapTableInfo?.EndTime) ?? default;
+    public double GetFestivalLeftTime() => (GetFestivalEndTime() - Global.GetServerTimeUtc()).TotalSeconds;
+    public bool CheckIfMapTimeOut() => GetFestivalEndTime() < Global.GetServerTimeUtc();
+
+    public bool CheckIfMapNotYetTime() =>
+        mapTableInfo?.StartTime is { } start && (!CommonDefine.Common.CheckIsNormalDateTime(start) || GetFestivalStartTime() > Global.GetServerTimeUtc());
+
+    public bool CheckActiveIsNormalTime() => !CheckIfMapNotYetTime() && !CheckIfMapTimeOut();
+    public bool CheckShowFestivalNoticeDialog() => showFestivalNotice && !CheckIfMapTimeOut();
+
+    // The map's own marks
+    public bool GetIsPlayedActivityBuildUnlockAnim(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.IsPlayedBuildUnlockAnim ?? true;
+    public void SetIsPlayedActivityBuildUnlockAnim(int restaurantId) => PlayerRuntimeData.SetIsPlayedActivityBuildUnlockAnim(restaurantId);
+    public int GetNewRestaurantTipCount() => mapTableInfo?.NewRestauramtTipCount ?? -1;
+    public void SetNewRestauramtTipCount(int count) => PlayerRuntimeData.SetNewRestauramtTipCount(count);
+    public bool GetactivityRestaurantUnlockImagePanelState() => activityRestaurantUnlockImagePanelTag;
+    public void SetactivityRestaurantUnlockImagePanelState(bool state) => activityRestaurantUnlockImagePanelTag = state;
+
+    public void ActDebugLog(string logstr)
+    {
+        if (isCanDebug)
+            Log.Info($"活动地图日志： {logstr}");
+    }
 }

@@ -107,7 +107,7 @@ public static class RedPointEventUtil
     static bool CheckFestivalMapReward()
     {
         var steps = FestivalActivityData.Instance.GetRepeatLevelCount();
-        return steps != 0 && FestivalActivityData.Instance.GetAllActivityRestaurantInfo().Exists(restaurant => restaurant.IsRepeat && restaurant.RepeatStepCount == steps);
+        return steps != 0 && FestivalActivityData.Instance.GetAllActivityRestaurantInfo()?.Exists(restaurant => restaurant.IsRepeat && restaurant.RepeatStepCount == steps) == true;
     }
 
     static bool CheckNewAvatar() => PlayerRuntimeData.SaveDataRef?.NewPlayerAvatar is { Count: > 0 };

@@ -1,0 +1,57 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+// Who has finished a festival of one restaurant plays on in cycles of ten levels, each with a gift at its end.
+public partial class FestivalActivityData
+{
+    const int levelsInCycle = 10, firstHarder = 3, firstHard = 6;
+    const int tries = 1001;
+    const int noneLeft = 1000000;
+
+    public int GetRepeatLevelCount() => GetFestivalID() is >= 0 and < FirstGeneralMap ? levelsInCycle : 0;
+
+    public bool GetActivityRestaurantIsRepeat(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.IsRepeat == true;
+    public int GetActivityRepeatStepCount(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.RepeatStepCount ?? 0;
+
+    public int GetRepeatLevelDiff(int restaurantId) => GetActivityRepeatStepCount(restaurantId) switch { < firstHarder => 1, < firstHard => 2, _ => 3 };
+
+    public int GetRandomRepeatLevelLvl(int mapID, int restaurantId)
+    {
+        var levels = Levels.GetRepeatLevelList(mapID, GetRepeatLevelDiff(restaurantId), restaurantId);
+        return levels[GetLevelNonRepetition(levels, restaurantId, 0)].lvl;
+    }
+
+    /// <summary>A place in the list, rather of a level that was not won in this cycle.</summary>
+    public int GetLevelNonRepetition(List<LevelInfo> list, int restaurantId, int num)
+    {
+        var won = GetActivityRestaurantInfo(restaurantId)?.passedRepeatLvList ?? [];
+        var place = Rand.Int(0, list.Count);
+        for (; num < tries && won.Contains(list[place].lvl); num++)
+            place = Rand.Int(0, list.Count);
+        return place;
+    }
+
+    public void ReceivedActivityRepeatGift(int mapId, int restaurantId)
+    {
+        PlayerRuntimeData.ReceivedActivityRepeatGift(restaurantId);
+        if (Levels.GetRepeatLevelList(mapId, restaurantId) is { Count: > 0 } levels)
+            BattlePassActivity.Instance.CheckRemoveBattlePassFirstWinList(levels.ConvertAll(level => level.id));
+        RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_FestivalMapReward);
+    }
+
+    // What the panel has celebrated
+    public int GetPlayRepeatWinAnimCount(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.PlayWinAnimLevel?.Count ?? 0;
+    public bool GetRepeatLevelIsPlayedAnim(int level, int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.PlayWinAnimLevel?.Contains(level) == true;
+    public void SetPlayWinAnimLevel(int level, int restaurantId) => PlayerRuntimeData.SetPlayWinAnimLevel(level, restaurantId);
+
+    // The currency that they may still bring
+    public int GetRepeatLevelGetRewardCount(int mapId, int restaurantId) =>
+        CheckActivityMapIDIsRight(mapId) ? GetActivityRestaurantInfo(restaurantId)?.RepeatLevelGetRewardCount ?? noneLeft : noneLeft;
+
+    public void SetRepeatLevelGetRewardCount(int mapId, int count, int restaurantId)
+    {
+        if (CheckActivityMapIDIsRight(mapId))
+            PlayerRuntimeData.SetRepeatLevelGetRewardCount(count, restaurantId);
+    }
+}
