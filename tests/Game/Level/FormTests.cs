@@ -22,7 +22,7 @@ public class FormTests : LevelTest
           <row name="Sauce" kind="stock" tap="1.pans 50" device="3" holds="4" refill="empty" look="plate" at="-750 -400" />
           <row name="2.pans" device="3" places="1" look="hot-plate" at="-400 -150" />
           <row name="3.pans" device="5" places="1" starts="9" turn="tap" fill="all" look="hot-plate" at="-100 -150" />
-          <row name="Wood" line="3" device="5" places="1" helps="3.pans" do="Stoke" look="meat-plate" at="-100 -400" />
+          <row name="Wood" line="3" device="5" places="1" helps="3.pans" do="Stoke" look="plate" at="-400 -420" />
           <row name="1.plates" device="2" look="plate" at="200 -100" step="0 -200" />
           <row name="2.plates" device="4" look="plate" at="430 -100" step="0 -200" />
           <row name="3.plates" device="6" look="plate" at="660 -100" step="0 -200" />
@@ -75,10 +75,13 @@ public class FormTests : LevelTest
 
     static Slots Own => (Slots)Kitchen;
 
-    static void Build(string form, string machine = "<Fryer normalWorkTime='2' />", string cups = "pour='connect'>")
+    static void Build(string form, string fryer = "<Fryer normalWorkTime='2' />", string cups = "pour='connect'>")
     {
-        var text = everything.Replace("{class}", form == "data" ? "FormTests.Lists" : "FormTests.Slots").Replace("{form}", form).Replace("{machine}", machine).Replace("{cups}", cups);
+        var text = everything.Replace("{class}", form == "data" ? "FormTests.Lists" : "FormTests.Slots").Replace("{form}", form).Replace("{machine}", fryer).Replace("{cups}", cups);
         Put(canteen, text);
+        LoadTables();
+        foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfo.FindAll(row => row.region == canteen))
+            machine.portions = [1, 2, 3];
     }
 
     static void Put(int region, string text)
@@ -96,7 +99,6 @@ public class FormTests : LevelTest
     [TestCase("late", 2, "<Fryer normalWorkTime='2' />", "pour='each'><Fryer />")]
     [TestCase("list", 3, "<Fryer normalWorkTime='2' />", "pour='self'>")]
     [TestCase("data", 2, "", "pour='turn'>")]
-    [Ignore("The kitchen made up here stands on the canteen's tables, which have changed; it needs tables of its own")]
     public void EveryFormServesItsDishesAlongTheirRoads(string form, int machines, string machine, string cups)
     {
         using var run = EnterKitchen(canteen, machines, before: () => Build(form, machine, cups));
@@ -113,7 +115,6 @@ public class FormTests : LevelTest
     static List<int> Dishes() => Menu(canteen).FindAll(id => Kitchen.File.Dishes.Exists(dish => KitchenFile.Same(dish.Foods, KitchenFile.FoodsOf(id))));
 
     [Test]
-    [Ignore("It stands on the tables of the canteen, which have changed; it needs tables of its own")]
     public void TheBotFindsItsWayInAKitchenThatItDoesNotKnow()
     {
         using var run = EnterKitchen(canteen, machines: 2, before: () => Build("list"));
