@@ -3,6 +3,7 @@ namespace Tobrellan.Game.GuildTournamentSystem;
 [Pending]
 public partial class GuildTournamentManager : Singleton<GuildTournamentManager>
 {
+    public GuildTournamentActivityServer DataActivity = new();
     public GuildTournamentPlayersServer DataPlayer = new();
     public GuildTournamentScoreServer DataPlayerScore = new();
 

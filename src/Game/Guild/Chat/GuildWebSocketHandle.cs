@@ -1,4 +1,0 @@
-namespace Tobrellan.Game.GuildSystem;
-
-[Pending]
-public partial class GuildWebSocketHandle : Component;
