@@ -175,7 +175,9 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
         if (english == "")
             return;
         row.action!.textId = row.id < TutorialInfoTable.FirstOwnId ? FirstTextOfNumbered + row.id : row.id;
-        set.Add(nameof(MultiLanguageInfo), new MultiLanguageInfo { id = row.action.textId, en = Marked(english, EnglishLine), zh = Marked(chinese, ChineseLine) }, file.Path, LineOf(step));
+        var text = new MultiLanguageInfo { id = row.action.textId, en = Marked(english, EnglishLine), zh = Marked(chinese, ChineseLine) };
+        set.Translations.Tell(text, english, (language, words) => Marked(words, language is "jp" or "kr" or "BIG5" ? ChineseLine : EnglishLine));
+        set.Add(nameof(MultiLanguageInfo), text, file.Path, LineOf(step));
     }
 
     // What stands behind a bar is what the player is to do: it gets a line of its own, in red. Two short sentences get one each.

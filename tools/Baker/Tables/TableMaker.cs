@@ -9,7 +9,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
     readonly TableSet set = new();
     readonly Purses purses = new(content);
 
-    static readonly string[] folders = ["tables", "texts", "restaurants", "ui"];
+    static readonly string[] folders = ["tables", "texts", "restaurants", "ui", Translations.Folder];
 
     /// <summary>Whether a path in content is read here, and by nobody else.</summary>
     public static bool IsSource(string path) => KindOf(path) is not null;
@@ -19,6 +19,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
     {
         ["restaurants" or "ui", .., LessonFile.Name] => "lessons",
         [var top, ..] when !folders.Contains(top) || !path.EndsWith(".json", StringComparison.Ordinal) => null,
+        [Translations.Folder, _] => Translations.Folder,
         ["tables", ..] or [.., "tables", _] => "tables",
         ["texts", ..] or [.., "texts.json"] => "texts",
         ["restaurants", _, RestaurantFolders.Numbers] => "restaurants",
@@ -45,6 +46,7 @@ sealed class TableMaker(string content, Action<string, int, string> report)
                 report(path, (int)(problem.LineNumber ?? 0) + 1, problem.Message.Split(" Path:")[0]);
             }
         new LessonMaker(set, [.. sources[true].Select(path => new LessonFile(path, report).Read())]).Add();
+        set.Rows<MultiLanguageInfo>().ForEach(text => set.Translations.Tell(text));
         Sort<LevelInfo>(level => level.id);
         Sort<MultiLanguageInfo>(text => text.id);
         return set;
@@ -59,6 +61,9 @@ sealed class TableMaker(string content, Action<string, int, string> report)
                 break;
             case "texts":
                 ReadTexts(file);
+                break;
+            case Translations.Folder:
+                set.Translations.Read(file);
                 break;
             default:
                 new RestaurantMaker(set, file, content, purses).Add();

@@ -14,6 +14,8 @@ sealed class TableSet
     /// <summary>What the check minds, though the game can run with it.</summary>
     public List<(string File, int Line, string Text)> Doubts { get; } = [];
 
+    public Translations Translations { get; } = new();
+
     public TableSet()
     {
         foreach (var kind in typeof(ConfigTable).Assembly.GetTypes())

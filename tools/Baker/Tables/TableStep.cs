@@ -29,6 +29,13 @@ public static class TableStep
         return tables.All<Game.ConfigureTable.TutorialInfo>().Select(step => (step, tables.OriginOf(step).File, tables.OriginOf(step).Line));
     }
 
+    /// <summary>What a language lacks: English, Chinese and the file, in the order in which they are written.</summary>
+    public static IEnumerable<(string English, string Chinese, string File)> Untranslated(string content, string language)
+    {
+        var tables = new TableMaker(content, (_, _, _) => { }).Make();
+        return tables.Translations.Missing[language].Select(text => (text.Key, text.Value.zh ?? "", Path.GetRelativePath(content, tables.OriginOf(text.Value).File)));
+    }
+
     // Their own checks tell what is wrong in them.
     static HashSet<string> Assets(string content)
     {
