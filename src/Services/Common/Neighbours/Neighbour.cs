@@ -66,6 +66,16 @@ public readonly record struct Neighbour(Neighbours Population, int Number)
     public bool IsOnline(DateTime now) =>
         now.TimeOfDay.TotalDays - FirstSitting is >= 0 and < SittingDays || now.TimeOfDay.TotalDays - SecondSitting is >= 0 and < SittingDays;
 
+    /// <summary>Now, or the end of the last sitting.</summary>
+    public DateTime LastSeen(DateTime now)
+    {
+        if (IsOnline(now))
+            return now;
+        var time = now.TimeOfDay.TotalDays;
+        var end = time > SecondSitting ? SecondSitting : time > FirstSitting ? FirstSitting : SecondSitting - 1;
+        return now.Date.AddDays(end + SittingDays);
+    }
+
     /// <summary>Most have only just begun when the player comes, so that he meets them on the first map.</summary>
     public int Stars(DateTime now)
     {

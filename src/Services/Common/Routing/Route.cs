@@ -11,10 +11,13 @@ public sealed class Route(Type requestType, Func<Call, object, object> handler, 
 {
     const BindingFlags AnyCase = BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase;
 
-    bool isForAnyUser;
+    bool isForAnyUser, mayBeShort;
 
     /// <summary>Lets "userId" name somebody else than the ticket's owner. The handler decides what that may do.</summary>
     public void ForAnyUser() => isForAnyUser = true;
+
+    /// <summary>The last parts behind the path may be left out.</summary>
+    public void MayBeShort() => mayBeShort = true;
 
     internal object Answer(Call call, WebRequest request, string[] segments, string query)
     {
@@ -26,7 +29,7 @@ public sealed class Route(Type requestType, Func<Call, object, object> handler, 
 
     object Read(WebRequest request, string[] segments, string query)
     {
-        if (segments.Length != segmentNames.Length)
+        if (segments.Length != segmentNames.Length && !(mayBeShort && segments.Length < segmentNames.Length))
             throw new Refusal(400, $"The address needs {segmentNames.Length} parts after its path");
         try
         {

@@ -9,7 +9,8 @@ public sealed class SeasonService : IEndpoints
     public void Map(Routes routes)
     {
         routes.Get<GetSeasonDataRequest, GetSeasonDataResult>(ApiCalls.GetSeasonData, Data, "eventId");
-        routes.Put<PurchaseSeasonTicketRequest>(ApiCalls.PurchaseSeasonTicket, static (_, _) => { });
+        routes.Put<PurchaseSeasonTicketRequest>(ApiCalls.PurchaseSeasonTicket, static (call, request) =>
+            MessageService.Tell(call, "EVENT_SEASON_TICKET", new() { ["seasonId"] = request.eventId, ["seasonName"] = request.eventName, ["ticketType"] = request.ticketType }));
     }
 
     static GetSeasonDataResult Data(Call call, GetSeasonDataRequest request)

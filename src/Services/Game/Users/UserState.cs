@@ -8,6 +8,7 @@ public sealed class UserState
 
     /// <summary>As the game last told them.</summary>
     public int Keys { get; set; }
+    public bool SpeaksChinese { get; set; }
 
     public Told Announced { get; set; } = [];
 }
