@@ -36,6 +36,50 @@ public abstract partial class EventActivityBaseManager<T>
         }, _ => failed());
     }, failed);
 
+    /// <summary>Takes over the run that the server tells of. False when there is nothing to show.</summary>
+    protected bool TakeRun(GetEventDataResult data)
+    {
+        if (!IsSound(data))
+        {
+            EActivityStatus = EventActivityStatus.None;
+            return false;
+        }
+        var end = (float)data.endTime;
+        if (Record is { } record && (record.EventSerialNum != data.eventId || record.EndTime != end))
+            ClearActLocalSaveData();
+        CurrentEventSerilaNum = data.eventId;
+        // A run that was missed, or shown to its end
+        if (Record is null && GetTimeRemainTime(end) < 0)
+        {
+            EActivityStatus = EventActivityStatus.None;
+            return false;
+        }
+        (minKeysToShow, minKeysToJoin) = (data.minKeysToShow, data.minKeysToJoin);
+        (startTime, endTime, resultTime, showduration) = (data.startTime, end, data.resultTime, data.resultDuration);
+        return data.eventStatus is "PENDING" or "RESULT_READY" or "ACTIVE";
+    }
+
+    /// <summary>Asks where the player stands, in an event that he joins by a button.</summary>
+    protected void AskStanding(bool joins, Action? done, Action? failed) => AskUserData(joins, wantsDetail: false, data =>
+    {
+        if (data.groupId == 0)
+        {
+            EActivityStatus = GetEndtimeRemainTime() < 1 ? EventActivityStatus.IsMissTheEvent : EventActivityStatus.isWaitRegister;
+            EventStateManager.Instance.CloseLoadingPanel();
+            RefreshCityMapActIconBtn();
+            return;
+        }
+        if (!TakeStanding(data))
+            return;
+        ServerInitOver();
+        RefreshCityMapActIconBtn();
+        done?.Invoke();
+    }, EventStateManager.Instance.CloseLoadingPanel, () =>
+    {
+        EventStateManager.Instance.CloseLoadingPanel();
+        failed?.Invoke();
+    });
+
     /// <summary>The answer to a player who has joined: rewards that can be claimed, or how the run goes on, and the group's scores.</summary>
     protected bool TakeStanding(GetEventUserDataResult data)
     {

@@ -29,29 +29,12 @@ public partial class GoldenHatActivity
 
     public override void SeverInitGetEventData() => AskEventData(data =>
     {
-        if (!IsSound(data))
-        {
-            EActivityStatus = EventActivityStatus.None;
-            return;
-        }
-        var end = (float)data.endTime;
-        var isKnown = Record is { } record && record.EventSerialNum == data.eventId && record.EndTime == end;
-        if (!isKnown && Record is not null)
-            ClearActLocalSaveData();
-        CurrentEventSerilaNum = data.eventId;
-        if (!isKnown && GetTimeRemainTime(end) < 0)
-        {
-            EActivityStatus = EventActivityStatus.None;
-            return;
-        }
-        (minKeysToShow, minKeysToJoin) = (data.minKeysToShow, data.minKeysToJoin);
-        (startTime, endTime, resultTime, showduration) = (data.startTime, end, data.resultTime, data.resultDuration);
-        if (data.eventStatus is not ("PENDING" or "RESULT_READY" or "ACTIVE"))
+        if (!TakeRun(data))
             return;
         SetCurrentGoldenHatStageInfo(data.stages);
         SetCurrentRewardsDic(data.rewards);
         // Whoever plays on while the next answer is under way keeps his points.
-        if (isKnown)
+        if (Record is not null)
             CheckActivityStatus();
         else
             EActivityStatus = EventActivityStatus.None;
@@ -61,25 +44,7 @@ public partial class GoldenHatActivity
 
     protected override string? FaultOf(GetEventDataResult data) => data.stages?.Count == StageCount ? null : $"has {data.stages?.Count ?? 0} stages instead of {StageCount}";
 
-    public override void GetEventUserData(bool isNeedAutoJoin = false, Action? callback = null, Action? failCallback = null) => AskUserData(isNeedAutoJoin, wantsDetail: false, data =>
-    {
-        if (data.groupId == 0)
-        {
-            EActivityStatus = GetEndtimeRemainTime() < 1 ? EventActivityStatus.IsMissTheEvent : EventActivityStatus.isWaitRegister;
-            EventStateManager.Instance.CloseLoadingPanel();
-            RefreshCityMapActIconBtn();
-            return;
-        }
-        if (!TakeStanding(data))
-            return;
-        ServerInitOver();
-        RefreshCityMapActIconBtn();
-        callback?.Invoke();
-    }, EventStateManager.Instance.CloseLoadingPanel, () =>
-    {
-        EventStateManager.Instance.CloseLoadingPanel();
-        failCallback?.Invoke();
-    });
+    public override void GetEventUserData(bool isNeedAutoJoin = false, Action? callback = null, Action? failCallback = null) => AskStanding(isNeedAutoJoin, callback, failCallback);
 
     public override void UpdateUserEventScore() => SendScore(TempSelfScore);
 

@@ -14,24 +14,7 @@ public partial class TournamentActivity
 
     public override void SeverInitGetEventData() => AskEventData(data =>
     {
-        if (!IsSound(data))
-        {
-            EActivityStatus = EventActivityStatus.None;
-            return;
-        }
-        var end = (float)data.endTime;
-        if (Record is { } record && (record.EventSerialNum != data.eventId || record.EndTime != end))
-            ClearActLocalSaveData();
-        CurrentEventSerilaNum = data.eventId;
-        // A run that was missed, or shown to its end
-        if (Record is null && GetTimeRemainTime(end) < 0)
-        {
-            EActivityStatus = EventActivityStatus.None;
-            return;
-        }
-        (minKeysToShow, minKeysToJoin) = (data.minKeysToShow, data.minKeysToJoin);
-        (startTime, endTime, resultTime, showduration) = (data.startTime, end, data.resultTime, data.resultDuration);
-        if (data.eventStatus is not ("PENDING" or "RESULT_READY" or "ACTIVE"))
+        if (!TakeRun(data))
             return;
         SetCurrentRewardsDic(data.rewards);
         if (CheckIfIsQualified())
@@ -40,25 +23,7 @@ public partial class TournamentActivity
             RefreshCityMapActIconBtn();
     });
 
-    public override void GetEventUserData(bool isNeedAutoJoin = false, Action? callback = null, Action? failCallback = null) => AskUserData(isNeedAutoJoin, wantsDetail: false, data =>
-    {
-        if (data.groupId == 0)
-        {
-            EActivityStatus = GetEndtimeRemainTime() < 1 ? EventActivityStatus.IsMissTheEvent : EventActivityStatus.isWaitRegister;
-            EventStateManager.Instance.CloseLoadingPanel();
-            RefreshCityMapActIconBtn();
-            return;
-        }
-        if (!TakeStanding(data))
-            return;
-        ServerInitOver();
-        RefreshCityMapActIconBtn();
-        callback?.Invoke();
-    }, EventStateManager.Instance.CloseLoadingPanel, () =>
-    {
-        EventStateManager.Instance.CloseLoadingPanel();
-        failCallback?.Invoke();
-    });
+    public override void GetEventUserData(bool isNeedAutoJoin = false, Action? callback = null, Action? failCallback = null) => AskStanding(isNeedAutoJoin, callback, failCallback);
 
     public override void UpdateUserEventScore() => SendScore(Store.GetEventsSelfScore(Type, CurrentEventSerilaNum));
 
