@@ -92,7 +92,7 @@ static class BotVerb
     static int PlayMany(int seed, int times)
     {
         CDManager.LoadConfig();
-        int[] levels = [.. CDManager.Data<LevelInfoTable>().LevelInfo.Where(level => KitchenFile.Of(level.region) is { Foods.Count: > 0 }).Select(level => level.id)];
+        int[] levels = [.. CDManager.Data<LevelInfoTable>().LevelInfos.Values.Where(level => KitchenFile.Of(level.region) is { Foods.Count: > 0 }).Select(level => level.id)];
         var chance = Rand.New(seed);
         var (won, bad) = (0, 0);
         var (clock, played) = (Stopwatch.StartNew(), 0.0);

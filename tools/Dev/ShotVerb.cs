@@ -9,6 +9,7 @@ namespace Tobrellan.Dev;
 static class ShotVerb
 {
     const string Panels = "UIWindow/";
+    const int FirstOfEvents = 17000000;   // level
 
     public static int Run(Arguments arguments)
     {
@@ -53,7 +54,7 @@ static class ShotVerb
         if (int.TryParse(what, out var level))
         {
             PlayerStand.Start(run, language, reached);
-            if (!Level.EnterUpgraded(run, level, (int)arguments.Number("upgrades", 1), [.. (arguments.Text("boosters") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]))
+            if (!Level.EnterUpgraded(run, level, (int)arguments.Number("upgrades", level > FirstOfEvents ? 0 : 1), [.. (arguments.Text("boosters") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]))
                 throw new StageException($"there is no level {level}");
             if (arguments.Has("play"))
                 new LevelBot(run, 1, 0.7f).Play(arguments.Number("play", 0));

@@ -3,26 +3,26 @@ namespace Tobrellan.Baker.Tables;
 /// <summary>How the levels of a restaurant grow. Pairs hold for its first and its last main level; those between lie between.</summary>
 sealed class LevelCurve
 {
-    public required int First { get; init; }
-    public required int Last { get; init; }
+    public int First { get; set; }
+    public int Last { get; set; }
 
     /// <summary>Dishes to serve in the first sub-level.</summary>
-    public required double[] Dishes { get; init; }
+    public double[] Dishes { get; init; } = [];
 
     /// <summary>Seconds that one dish may take.</summary>
-    public required double[] Pace { get; init; }
+    public double[] Pace { get; init; } = [];
 
     /// <summary>Seconds that guests wait.</summary>
-    public required double[] Patience { get; init; }
+    public double[] Patience { get; init; } = [];
 
     /// <summary>Dishes that a guest orders.</summary>
-    public required double[] Order { get; init; }
+    public double[] Order { get; init; } = [];
 
     /// <summary>Gold for a dish. Prices that are left out follow from it, and stated ones must stay near it.</summary>
     public double[]? Price { get; init; }
 
     /// <summary>Goals that take turns: see <see cref="LevelMaker"/>.</summary>
-    public required string[] Goals { get; init; }
+    public string[] Goals { get; init; } = [];
 
     /// <summary>Special guests by their number, each with the main level from which it drops in now and then.</summary>
     public Dictionary<string, int> Specials { get; init; } = [];

@@ -8,6 +8,7 @@ namespace Tobrellan.Baker.Tables;
 /// </summary>
 sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
 {
+    const int middle = 2;   // sub-level
     const double walkTime = 4;
     const double startWait = 1;
     const double closing = 12;   // seconds before the end in which nobody new can be served
@@ -37,6 +38,12 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
 
     public IEnumerable<LevelInfo> Make()
     {
+        if (source.IsEvent)
+        {
+            for (var main = curve.First; main <= new EventLevels(source).Last; main++)
+                yield return Make(main, 1);
+            yield break;
+        }
         for (var main = curve.First; main <= curve.Last; main++)
             for (var sub = 1; sub <= 3; sub++)
                 yield return Make(main, sub);
@@ -44,10 +51,36 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
 
     public LevelInfo Make(int main, int sub)
     {
+        if (!source.IsEvent)
+            return Written(main, sub, null);
+        var events = new EventLevels(source);
+        var work = events.WorkOf(main);
+        var level = EventWork(work, curve.Rush.GetValueOrDefault(main)?[0]);
+        if (level.goals.gold != 0 && source.Model is { } model)
+        {
+            level.goals.gold = RoundGold(level.goals.gold * PriceAt(work) / new LevelMaker(model, dishId).PriceAt(EventHeir.PlaceOf(source, work).Main));
+            level.orders.minCombo = level.orders.maxCombo = -(int)(level.goals.gold * foodsBehind);
+        }
+        events.Mark(level, main);
+        return level;
+    }
+
+    // An event's level is as hard as a second sub-level, or as the model's that it follows.
+    LevelInfo EventWork(int main, double? rush)
+    {
+        if (source.Model is not { } model)
+            return Written(main, middle, rush ?? 1);
+        var maker = new LevelMaker(model, dishId) { IsRushed = IsRushed };
+        var (theirs, sub) = EventHeir.PlaceOf(source, main);
+        return model.IsEvent ? maker.EventWork(theirs, rush ?? model.Levels.Rush.GetValueOrDefault(theirs)?[0]) : maker.Written(theirs, sub, rush);
+    }
+
+    LevelInfo Written(int main, int sub, double? given)
+    {
         var hand = curve.ByHand.Where(change => change.Level == main && (change.Sub == 0 || change.Sub == sub)).OrderBy(change => change.Sub).ToArray();
         var swell = wave[(main - 1) % wave.Length];
         var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell * OpeningAt(main);
-        var rush = IsRushed ? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1;
+        var rush = IsRushed ? given ?? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1;
         var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell / OpeningAt(main)) * faster[sub - 1] / rush;
         var order = Math.Clamp((Last(hand, change => change.Order) ?? Between(curve.Order, main)) * Math.Max(1, rush / hurried), 1, 3);
         var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');

@@ -15,11 +15,11 @@ sealed class MenuMaker(RestaurantFile source, KitchenFile kitchen)
 
     /// <summary>Null where there is no sound kitchen file; its mistakes are told by the check of the kitchens.</summary>
     public static KitchenFile? KitchenOf(RestaurantFile source, string content) =>
-        Read(content, source.Restaurant) is { Errors: [] } kitchen && kitchen.Foods.TrueForAll(food => source.Foods.Any(own => own.Id == food.Number)) ? kitchen : null;
+        ReadKitchen(content, source.Restaurant) is { Errors: [] } kitchen && kitchen.Foods.TrueForAll(food => source.Foods.Any(own => own.Id == food.Number)) ? kitchen : null;
 
-    static KitchenFile? Read(string content, int region) =>
+    public static KitchenFile? ReadKitchen(string content, int region) =>
         RestaurantFolders.FileOf(content, region, RestaurantFolders.Kitchen) is { } path
-            ? KitchenFile.Parse(File.ReadAllText(path), Path.GetRelativePath(content, path), model => Read(content, model))
+            ? KitchenFile.Parse(File.ReadAllText(path), Path.GetRelativePath(content, path), model => ReadKitchen(content, model))
             : null;
 
     public DishGroup[] Make()

@@ -1,3 +1,5 @@
+using Tobrellan.Game;
+
 namespace Tobrellan.Baker.Tables;
 
 /// <summary>
@@ -60,6 +62,28 @@ sealed class PricePlan
             Cost(uncosted);
             Recommend(undated);
         }
+    }
+
+    /// <summary>An event has no shelves: foods stay as they are, and machines get better with the levels, one after another.</summary>
+    public void FillEvent()
+    {
+        Price(Array.FindAll(source.Foods, food => food.Gold.Length == 0));
+        foreach (var (place, machine) in source.Machines.OrderBy(machine => machine.From).Index())
+        {
+            var (left, share) = (curve.Last - machine.From, place / (double)source.Machines.Length);
+            if (machine.Recommended.Length == 0)
+                machine.Recommended = [machine.From + 2 + (int)(left * (0.04 + (0.2 * share))), machine.From + 4 + (int)(left * (0.35 + (0.4 * share)))];
+        }
+        Settle();
+    }
+
+    /// <summary>Leaves nothing to buy.</summary>
+    public void Settle()
+    {
+        foreach (var thing in things)
+            (thing.Upgrade, thing.Minutes) = ([0, 0], [0, 0]);
+        foreach (var food in source.Foods)
+            food.Recommended = [KitchenFile.NeverOnSale, KitchenFile.NeverOnSale];
     }
 
     /// <summary>Where stated numbers have left the curve.</summary>

@@ -4,21 +4,37 @@ namespace Tobrellan.Baker.Tables;
 sealed class RestaurantFile
 {
     public required int Restaurant { get; init; }
-    public required int City { get; init; }
+
+    /// <summary>Of an event restaurant it follows from its number.</summary>
+    public int City { get; set; }
+
+    /// <summary>The restaurant from which an event's takes machines, foods and levels; it states only what differs.</summary>
+    public int Like { get; init; }
+
     public Names? Name { get; init; }
-    public Machine[] Machines { get; init; } = [];
-    public Food[] Foods { get; init; } = [];
+    public Machine[] Machines { get; set; } = [];
+    public Food[] Foods { get; set; } = [];
 
     /// <summary>The foods in the order they come, those of one level together. With it, levels, prices and upgrades may be left out.</summary>
-    public int[][]? Arrival { get; init; }
+    public int[][]? Arrival { get; set; }
 
     /// <summary>Left out, they follow from the kitchen file.</summary>
     public DishGroup[] Groups { get; set; } = [];
 
-    public required LevelCurve Levels { get; init; }
+    public LevelCurve Levels { get; set; } = new();
+
+    /// <summary>Those of events stand in tables of their own, have one sub-level, and their machines get better by themselves.</summary>
+    internal bool IsEvent => Restaurant > LastOfCities;
+
+    internal const int LastOfCities = 700;
+
+    /// <summary>What <see cref="Like"/> names.</summary>
+    internal RestaurantFile? Model { get; set; }
 
     /// <summary>Gold that a player brings along from the city's restaurants before.</summary>
     internal int Purse { get; set; }
+
+    internal string Table<T>() => IsEvent ? $"Activity{typeof(T).Name}" : typeof(T).Name;
 
     internal Food FoodOf(int number) => Foods.First(food => food.Id == number);
 }
@@ -27,7 +43,7 @@ sealed class RestaurantFile
 abstract class Upgradable
 {
     public required int Id { get; init; }
-    public required Names Name { get; init; }
+    public Names Name { get; set; } = null!;
 
     /// <summary>The main level that brings it.</summary>
     public int From { get; set; }
@@ -47,10 +63,10 @@ abstract class Upgradable
 
 sealed class Machine : Upgradable
 {
-    public int[] Places { get; init; } = [1, 2, 3];
+    public int[]? Places { get; set; }
 
     /// <summary>The food that brings it, where no row of the kitchen tells.</summary>
-    public int With { get; init; }
+    public int With { get; set; }
 
     /// <summary>Seconds; 0: it does not cook.</summary>
     public int[]? Cook { get; set; }
@@ -65,7 +81,7 @@ sealed class Food : Upgradable
     public int[] Gold { get; set; } = [];
 
     /// <summary>Its worth beside the others, where its gold is left out: a topping has 1, a drink 1.5, what a dish begins with 3.</summary>
-    public double? Weight { get; init; }
+    public double? Weight { get; set; }
 }
 
 /// <summary>Dishes that need the same machines.</summary>

@@ -27,14 +27,14 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
         foreach (var group in source.Groups)
             AddGroup(group);
         AddLevels();
-        if (source is { Levels.Price: not null, Groups.Length: > 0 })
+        if (source is { IsEvent: false, Levels.Price: not null, Groups.Length: > 0 })
             set.Doubts.AddRange(new PricePlan(source).Faults().Select(fault => (file.Path, file.LineOf("levels", "price"), fault)));
     }
 
     void AddLevels()
     {
         var line = file.LineOf("levels");
-        if (source.Levels.First % 10 != 1)
+        if (source is { IsEvent: false } && source.Levels.First % 10 != 1)
             throw SourceFile.Mistake(line, "levels come into sight in tens, so a restaurant begins with 1, 11, 21 and so on");
         foreach (var (place, change) in source.Levels.ByHand.Index())
             if (change.Level < source.Levels.First || change.Level > source.Levels.Last || change.Sub is < 0 or > 3)
@@ -44,7 +44,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
             foreach (var level in new LevelMaker(source, DishId).Make())
             {
                 var hand = Array.FindLastIndex(source.Levels.ByHand, change => change.Level == level.lvl && (change.Sub == 0 || change.Sub == level.subLvl));
-                set.Add(nameof(LevelInfo), level, file.Path, hand < 0 ? line : file.LineOf("levels", "byHand", hand));
+                set.Add(source.Table<LevelInfo>(), level, file.Path, hand < 0 ? line : file.LineOf("levels", "byHand", hand));
             }
         });
     }
@@ -54,7 +54,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
         var id = MachineId(machine.Id);
         var line = file.LineOf("machines", Array.IndexOf(source.Machines, machine));
         AddText(id, machine.Name, line);
-        set.Add(nameof(MachineInfo), new MachineInfo
+        set.Add(source.Table<MachineInfo>(), new MachineInfo
         {
             id = id,
             cityId = source.City,
@@ -64,7 +64,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
             text = machine.Name.English,
             minLevel = machine.From,
             overcook = [.. machine.Burn ?? [0, 0, 0]],
-            portions = [.. machine.Places],
+            portions = [.. machine.Places ?? [1, 2, 3]],
             cookTime = [.. machine.Cook ?? [0, 0, 0]],
             upgradeGold = [.. machine.Upgrade, 0],
             upgradeDiamond = [0, 0, 0],
@@ -81,7 +81,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
         if (food.Gold.Length != 3 || food.Recommended.Length != 2)
             throw SourceFile.Mistake(line, $"{food.Name.English} needs gold for three levels, and two recommended levels");
         AddText(id, food.Name, line);
-        set.Add(nameof(IngredientInfo), new IngredientInfo
+        set.Add(source.Table<IngredientInfo>(), new IngredientInfo
         {
             id = id,
             cityId = source.City,
@@ -103,7 +103,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
 
     void AddGroup(DishGroup group)
     {
-        set.Add(nameof(DishGroupInfo), new DishGroupInfo
+        set.Add(source.Table<DishGroupInfo>(), new DishGroupInfo
         {
             id = GroupId(group.Id),
             region = source.Restaurant,
@@ -128,7 +128,7 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
         AddText(id, dish.Name, line);
         var foods = source.Foods.Where(food => dish.Of.Contains(food.Id)).ToArray();
         var price = foods.Sum(food => food.Gold[0]);
-        set.Add(nameof(DishInfo), new DishInfo
+        set.Add(source.Table<DishInfo>(), new DishInfo
         {
             id = id,
             cityID = source.City,

@@ -9,6 +9,11 @@ sealed class RestaurantReader(SourceFile file, string content, Purses purses)
 
     public RestaurantFile Read()
     {
+        if (source.IsEvent)
+            Place();
+        if (source.Like != 0)
+            return ReadHeir();
+        CheckCurve();
         CheckArrival();
         var kitchen = MenuMaker.KitchenOf(source, content);
         if (source.Groups.Length == 0 && kitchen is not null)
@@ -16,12 +21,46 @@ sealed class RestaurantReader(SourceFile file, string content, Purses purses)
         if (source.Arrival is null)
             return source;
 
-        source.Purse = purses.At(source);
+        source.Purse = source.IsEvent ? 0 : purses.At(source);
         new ArrivalPlan(source, kitchen).Fill();
         var plan = new PricePlan(source);
+        if (source.IsEvent)
+        {
+            InLevels(file, plan.FillEvent);
+            return source;
+        }
         InLevels(file, plan.Fill);
         purses.Leave(source, plan.Left);
         return source;
+    }
+
+    void Place()
+    {
+        var (city, first, last) = EventLevels.PlaceOf(source.Restaurant);
+        if (city == 0)
+            throw SourceFile.Mistake(1, $"no event has a restaurant {source.Restaurant}");
+        source.City = city;
+        if (source.Levels.First == 0)
+            (source.Levels.First, source.Levels.Last) = (first, last);
+    }
+
+    RestaurantFile ReadHeir()
+    {
+        if (!source.IsEvent || RestaurantFolders.FileOf(content, source.Like, RestaurantFolders.Numbers) is not { } path)
+            throw SourceFile.Mistake(file.LineOf("like"), $"there is no restaurant {source.Like} to be like");
+        if (MenuMaker.ReadKitchen(content, source.Restaurant) is not { Errors: [] } kitchen)
+            return source;   // its mistakes are told by the check of the kitchens
+        new EventHeir(source, new RestaurantReader(new(path), content, purses).Read(), kitchen).Fill();
+        source.Groups = new MenuMaker(source, kitchen).Make();
+        new PricePlan(source).Settle();
+        return source;
+    }
+
+    void CheckCurve()
+    {
+        var levels = source.Levels;
+        if (levels.First == 0 || levels.Last == 0 || Array.Exists([levels.Dishes, levels.Pace, levels.Patience, levels.Order], pair => pair.Length == 0) || levels.Goals.Length == 0)
+            throw SourceFile.Mistake(file.LineOf("levels"), "the levels need first, last, dishes, pace, patience, order and goals");
     }
 
     /// <summary>Does something that makes levels, and tells its mistakes with their line.</summary>

@@ -7,7 +7,7 @@ namespace Tobrellan.Baker.Tables;
 /// <summary>The "rush" of a restaurant's levels, for the bot that tunes them.</summary>
 public sealed partial class RushFile
 {
-    const int levelsInALine = 3;
+    const int numbersInALine = 9;
 
     readonly string path;
     readonly RestaurantFile source;
@@ -35,7 +35,7 @@ public sealed partial class RushFile
     public void Set(int main, int sub, double rush)
     {
         if (ByHand(main) is null)
-            source.Levels.Rush.TryAdd(main, [1, 1, 1]);
+            source.Levels.Rush.TryAdd(main, source.IsEvent ? [1] : [1, 1, 1]);
         (ByHand(main) ?? source.Levels.Rush[main])[sub - 1] = rush;
     }
 
@@ -46,14 +46,16 @@ public sealed partial class RushFile
         foreach (var change in source.Levels.ByHand.Where(change => change.Rush is not null))
             text = Regex.Replace(text, $"""(?<="level": {change.Level},.*"rush": \[)[^\]]*""", Spelled(change.Rush!));
         if (source.Levels.Rush.Count > 0)
-            text = Table().IsMatch(text) ? Table().Replace(text, TableText()) : Levels().Replace(text, $"$0\n    {TableText()},");
+            text = Table().IsMatch(text) ? Table().Replace(text, TableText())
+                : Levels().IsMatch(text) ? Levels().Replace(text, $"$0\n    {TableText()},")
+                : $"{text.TrimEnd().TrimEnd('}').TrimEnd()},\n  \"levels\": {{\n    {TableText()}\n  }}\n}}\n";
         File.WriteAllText(path, text);
     }
 
     string TableText()
     {
         var entries = source.Levels.Rush.OrderBy(entry => entry.Key).Select(entry => $"\"{entry.Key}\": [{Spelled(entry.Value)}]");
-        return $"\"rush\": {{\n      {string.Join(",\n      ", entries.Chunk(levelsInALine).Select(line => string.Join(", ", line)))}\n    }}";
+        return $"\"rush\": {{\n      {string.Join(",\n      ", entries.Chunk(numbersInALine / (source.IsEvent ? 1 : 3)).Select(line => string.Join(", ", line)))}\n    }}";
     }
 
     static string Spelled(double[] rush) => string.Join(", ", rush.Select(number => number.ToString("0.00", CultureInfo.InvariantCulture)));

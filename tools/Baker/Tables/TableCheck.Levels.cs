@@ -11,8 +11,10 @@ sealed partial class TableCheck
 
     void CheckLevels()
     {
-        foreach (var city in CityAndEventLevels.GroupBy(level => level.cityId))
+        foreach (var city in set.Rows<LevelInfo>().GroupBy(level => level.cityId))
             Numbered([.. city], level => level.lvl, $"main level of city {city.Key} with the number");
+        foreach (var map in set.Rows<LevelInfo>("ActivityLevelInfo").GroupBy(level => level.region))
+            Numbered([.. map], level => level.lvl, $"main level of restaurant {map.Key} with the number", map.Min(level => level.lvl));
         foreach (var main in set.Rows<LevelInfo>().GroupBy(level => (level.cityId, level.lvl)))
             CheckMainLevel([.. main]);
         Each<CityInfo>(CheckCity);

@@ -171,8 +171,8 @@ sealed partial class TableCheck
 
     void CheckPicturesAndSounds()
     {
-        Shows<MachineInfo>(machine => UpgradePictures(new MachineInfoTable { MachineInfo = [machine] }, (table, level) => table.GetDeviceStoreSpritePath(machine.id, level)));
-        Shows<IngredientInfo>(food => UpgradePictures(new IngredientInfoTable { IngredientInfo = [food] }, (table, level) => table.GetIngredientStoreSpritePath(food.id, level)));
+        Shows<MachineInfo>(machine => machine.region > RestaurantFile.LastOfCities ? [] : UpgradePictures(new MachineInfoTable { MachineInfo = [machine] }, (table, level) => table.GetDeviceStoreSpritePath(machine.id, level)));
+        Shows<IngredientInfo>(food => food.region > RestaurantFile.LastOfCities ? [] : UpgradePictures(new IngredientInfoTable { IngredientInfo = [food] }, (table, level) => table.GetIngredientStoreSpritePath(food.id, level)));
         Shows<BoosterInfo>(prop => prop.sameAs != 0 ? [] : [Common.PropItemIconPath + prop.useImg, Common.PropItemBigIconPath + prop.storeImg, In(Common.DynamicItemPath, prop.dynamicIcon)]);
         Shows<StoreInfo>(entry => [$"{Common.PropItemIconPath}prop_{entry.picId}"]);
         Shows<HeadImageInfo>(head => [In(Common.PersonalPhotoPath, head.route), In(Common.DynamicPhotoPath, head.dAvatar)]);

@@ -122,9 +122,9 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
     }
 
     // What players have reached is kept by number: gaps would shift it.
-    void Numbered<T>(List<T> rows, Func<T, int> number, string what) where T : class
+    void Numbered<T>(List<T> rows, Func<T, int> number, string what, int first = 1) where T : class
     {
-        var expected = 1;
+        var expected = first;
         foreach (var row in rows.DistinctBy(number).OrderBy(number))
             if (number(row) != expected++)
             {

@@ -167,5 +167,5 @@ sealed class Cook(Headless run)
     static bool IsFilled(SceneObject? place) => place?.Get<DmProductContainer>()?.IsEmpty() == false;
 
     public static List<int> Menu(int region) =>
-        [.. CDManager.Data<DishInfoTable>().DishInfo.Where(dish => dish.region == region && dish.minLevel < KitchenFile.NeverOnSale).Select(dish => dish.id)];
+        [.. CDManager.Data<DishInfoTable>().DishInfos.Values.Where(dish => dish.region == region && dish.minLevel < KitchenFile.NeverOnSale).Select(dish => dish.id)];
 }

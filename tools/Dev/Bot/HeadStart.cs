@@ -11,7 +11,7 @@ readonly record struct HeadStart(int City, int Region, int Level = 0)
     public void Give()
     {
         var (city, region, number) = (City, Region, Math.Max(1, Level));
-        var first = CDManager.Data<LevelInfoTable>().LevelInfo.Find(level => region != 0 ? level.region == region : level.cityId == city && level.lvl == number)
+        var first = CDManager.Data<LevelInfoTable>().LevelInfos.Values.FirstOrDefault(level => region != 0 ? level.region == region : level.cityId == city && level.lvl == number)
             ?? throw new ArgumentException("there is no such city or restaurant");
         PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
         for (var before = 1; before < first.cityId; before++)

@@ -15,7 +15,7 @@ static class KitchenTrial
     {
         if (CDManager.Configuries is null)
             CDManager.LoadConfig();
-        List<LevelInfo> all = [.. CDManager.Data<LevelInfoTable>().LevelInfo.Where(level => level.region == region && level.subLvl == 1)];
+        List<LevelInfo> all = [.. CDManager.Data<LevelInfoTable>().LevelInfos.Values.Where(level => level.region == region && level.subLvl == 1 && level.repeatMission == 0)];
         var usual = all.FindAll(level => level.IsCityLevel());
         return all.Count > 0 ? (usual.Count > 0 ? usual : all).ConvertAll(level => level.id) : throw new InvalidOperationException($"restaurant {region} has no levels");
     }

@@ -10,7 +10,7 @@ public static class Level
     /// <summary>Tables, a new record and the restaurant's scene. False when there is no such level.</summary>
     public static bool Enter(Headless run, int level, params int[] boosters) => EnterUpgraded(run, level, 1, boosters);
 
-    /// <summary>The same with all machines and foods of the restaurant at least at this level.</summary>
+    /// <summary>The same with all machines and foods of the restaurant at least at this level. 0 leaves an event's machines as the level has them.</summary>
     public static bool EnterUpgraded(Headless run, int level, int upgrades, params int[] boosters) => Enter(run, level, info =>
     {
         Upgrade(info.region, upgrades);
@@ -20,7 +20,8 @@ public static class Level
     /// <summary>The same with the upgrades that the level reckons with.</summary>
     public static bool EnterPrepared(Headless run, int level, params int[] boosters) => Enter(run, level, info =>
     {
-        PlayerStand.Upgrade(info.region, info.lvl);
+        if (!IsOfEvent(info))
+            PlayerStand.Upgrade(info.region, info.lvl);
         Use(boosters);
     });
 
@@ -32,21 +33,39 @@ public static class Level
         if (CDManager.Data<LevelInfoTable>().GetLevelInfo(level) is not { } info)
             return false;
         PlayerRuntimeData.Load(false);
-        PlayerRuntimeData.PlayerSelectedWorld = info.cityId;
-        for (var city = 1; city <= info.cityId; city++)
-            PlayerRuntimeData.MakeWorldInfoIfNull(city);
-        PlayerRuntimeData.PlayerSelectedLevel = info.lvl;
         PlayerRuntimeData.LevelInfo = info;
-        PlayerRuntimeData.MakeShopInfoIfNull(info.region);
-        PlayerRuntimeData.LastEnterMaxLevel(info.lvl, info.cityId);
-        PlayerRuntimeData.UnlockNewLevels(info.lvl, info.cityId);
-        PlayerRuntimeData.PlayerLevelInfo(info.lvl, info.subLvl, true);   // open, with the stars before this one
+        if (IsOfEvent(info))
+            ReachEvent(info);
+        else
+            ReachCity(info);
         equip(info);
         if (BeginnerGuideManager.GivesLessons)
             Pupil.KnowAllBut(level);
         Scenes.Replace($"GameScene{info.region}");
         run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 30, "the level's start");
         return true;
+    }
+
+    /// <summary>In an event's restaurant nothing is bought: its machines follow the levels.</summary>
+    public static bool IsOfEvent(LevelInfo level) => Game.CommonDefine.Common.CheckIsActivityWorld(level.cityId);
+
+    static void ReachCity(LevelInfo info)
+    {
+        PlayerRuntimeData.PlayerSelectedWorld = info.cityId;
+        for (var city = 1; city <= info.cityId; city++)
+            PlayerRuntimeData.MakeWorldInfoIfNull(city);
+        PlayerRuntimeData.PlayerSelectedLevel = info.lvl;
+        PlayerRuntimeData.MakeShopInfoIfNull(info.region);
+        PlayerRuntimeData.LastEnterMaxLevel(info.lvl, info.cityId);
+        PlayerRuntimeData.UnlockNewLevels(info.lvl, info.cityId);
+        PlayerRuntimeData.PlayerLevelInfo(info.lvl, info.subLvl, true);   // open, with the stars before this one
+    }
+
+    static void ReachEvent(LevelInfo info)
+    {
+        PlayerRuntimeData.MakeWorldInfoIfNull(1);
+        CDManager.Data<LevelInfoTable>().GetLevelInfo(info.cityId, info.lvl, 0);   // stamps it as an event's
+        EventMapStand.Reach(info);
     }
 
     static void Use(int[] boosters)
@@ -60,12 +79,18 @@ public static class Level
 
     static void Upgrade(int region, int to)
     {
+        if (Game.CommonDefine.Common.CheckIsActivityRegion(region))
+        {
+            foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfos.Values.Where(machine => machine.region == region && to > 0))
+                machine.recomLevels = [to > 1 ? 0 : KitchenFile.NeverOnSale, to > 2 ? 0 : KitchenFile.NeverOnSale];
+            return;
+        }
         for (var level = 1; level < to; level++)
         {
-            foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfo.Where(machine => machine.region == region))
+            foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfos.Values.Where(machine => machine.region == region))
                 if (PlayerRuntimeData.PlayerDeviceLevel(region, machine.id % 100) == level)
                     PlayerRuntimeData.PlayerUpgradeDevice(region, machine.id % 100);
-            foreach (var food in CDManager.Data<IngredientInfoTable>().IngredientInfo.Where(food => food.region == region))
+            foreach (var food in CDManager.Data<IngredientInfoTable>().IngredientInfos.Values.Where(food => food.region == region))
                 if (PlayerRuntimeData.PlayerIngredientLevel(region, food.id % 100) == level)
                     PlayerRuntimeData.PlayerUpgradeIngredient(region, food.id % 100);
         }

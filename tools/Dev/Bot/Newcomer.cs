@@ -23,6 +23,8 @@ sealed class Newcomer
     public Newcomer(int city, int mainLevel)
     {
         reached = mainLevel;
+        if (Game.CommonDefine.Common.CheckIsActivityWorld(city))
+            return;
         var levels = CDManager.Data<LevelInfoTable>().CityLevelInfos[city];
         for (var main = 1; main <= mainLevel; main++)
         {
@@ -50,6 +52,11 @@ sealed class Newcomer
     /// <summary>Writes menu, upgrades and difficulty into the live record.</summary>
     public void Equip(LevelInfo level)
     {
+        if (Level.IsOfEvent(level))
+        {
+            (DynamicDifficulty.Instance.BasePoints, DynamicDifficulty.Instance.BalancePoints) = (DynamicDifficulty.MaxPoints, DynamicDifficulty.MaxBalance);
+            return;
+        }
         PlayerRuntimeData.LastEnterMaxLevel(reached, level.cityId);
         foreach (var upgrade in Delivered(level).Where(upgrade => upgrade.TableId / 100 % 1000 == level.region))
             _ = upgrade.IsMachine
@@ -73,7 +80,7 @@ sealed class Newcomer
     /// <summary>What a win brings, about.</summary>
     public int Earnings(LevelInfo level) => HasMenu(level.region) ? Takings.Of(level, MeanPrice(level)) : 0;
 
-    public static bool HasMenu(int region) => CDManager.Data<DishInfoTable>().DishInfo.Exists(dish => dish.region == region);
+    public static bool HasMenu(int region) => CDManager.Data<DishInfoTable>().DishInfos.Values.Any(dish => dish.region == region);
 
     double MeanPrice(LevelInfo level)
     {
@@ -95,9 +102,9 @@ sealed class Newcomer
 
     static List<Upgrade> UpgradesOf(int region)
     {
-        var machines = CDManager.Data<MachineInfoTable>().MachineInfo.Where(machine => machine.region == region)
+        var machines = CDManager.Data<MachineInfoTable>().MachineInfos.Values.Where(machine => machine.region == region)
             .SelectMany(machine => machine.recomLevels.Select((level, step) => new Upgrade(machine.id, true, machine.minLevel, level, machine.upgradeGold[step])));
-        var foods = CDManager.Data<IngredientInfoTable>().IngredientInfo.Where(food => food.region == region)
+        var foods = CDManager.Data<IngredientInfoTable>().IngredientInfos.Values.Where(food => food.region == region)
             .SelectMany(food => food.recomLevels.Select((level, step) => new Upgrade(food.id, false, food.minLevel, level, food.upgradeGold[step])));
         return [.. machines.Concat(foods).OrderBy(upgrade => upgrade.Recommended)];
     }

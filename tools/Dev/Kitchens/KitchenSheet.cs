@@ -45,7 +45,7 @@ sealed class KitchenSheet(int region, float scale)
                 MarkTapAreas(views[^1]);
             if (machines < 3)
                 continue;
-            strips.AddRange([Foods(), Dishes(), Upgrades()]);
+            strips.AddRange(region > 700 ? [Foods(), Dishes()] : [Foods(), Dishes(), Upgrades()]);   // an event sells no upgrades
             Write(file);
         }
     }
@@ -102,8 +102,8 @@ sealed class KitchenSheet(int region, float scale)
     {
         var (machines, foods) = (CDManager.Data<MachineInfoTable>(), CDManager.Data<IngredientInfoTable>());
         int[] levels = [1, 2, 3];
-        var paths = machines.MachineInfo.Where(row => row.region == region).SelectMany(row => levels.Select(level => machines.GetDeviceStoreSpritePath(row.id, level)))
-            .Concat(foods.IngredientInfo.Where(row => row.region == region).Select(row => foods.GetIngredientStoreSpritePath(row.id, 3)));
+        var paths = machines.MachineInfos.Values.Where(row => row.region == region).SelectMany(row => levels.Select(level => machines.GetDeviceStoreSpritePath(row.id, level)))
+            .Concat(foods.IngredientInfos.Values.Where(row => row.region == region).Select(row => foods.GetIngredientStoreSpritePath(row.id, 3)));
         return [.. paths.Select(path => Assets.Load<Sprite>(path!)).OfType<Sprite>().Select(sprite => Cell(paper, canvas => Centred(canvas, sprite)))];
     }
 

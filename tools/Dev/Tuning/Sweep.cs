@@ -42,8 +42,8 @@ static class Sweep
     static List<LevelInfo> Chosen(Arguments arguments)
     {
         var (from, to) = (arguments.Number("from", 1), arguments.Number("to", int.MaxValue));
-        var levels = CDManager.Data<LevelInfoTable>().LevelInfo.FindAll(level => level.lvl >= from && level.lvl <= to
-            && (arguments.Has("region") ? level.region == arguments.Number("region", 0) : level.cityId == arguments.Number("city", 1)));
+        var levels = CDManager.Data<LevelInfoTable>().LevelInfos.Values.Where(level => level.lvl >= from && level.lvl <= to
+            && (arguments.Has("region") ? level.region == arguments.Number("region", 0) : level.cityId == arguments.Number("city", 1))).ToList();
         if (arguments.Text("only") is { } only)
             levels.RemoveAll(level => !only.Split(',').Contains($"{level.lvl}.{level.subLvl}"));
         foreach (var region in levels.Select(level => level.region).Distinct().Where(region => !Newcomer.HasMenu(region)).ToList())

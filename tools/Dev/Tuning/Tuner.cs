@@ -17,6 +17,7 @@ sealed class Tuner(int seed, int times)
 
     // Wins of a sub-level, and how much of that each of five main levels loses: a rest, then harder until the fifth.
     static readonly double[] wins = [0.92, 0.81, 0.7];
+    const double eventWins = 0.84;   // its levels are won once
     static readonly double[] losses = [0.6, 0.85, 1, 1.1, 1.25];
 
     // How much more rush a sub-level bears than the middle one.
@@ -69,9 +70,9 @@ sealed class Tuner(int seed, int times)
     // A restaurant's first levels are kind, and so is one that brings a new dish.
     static double Wanted(LevelInfo level)
     {
-        var isNew = CDManager.Data<DishInfoTable>().DishInfo.Exists(dish => dish.region == level.region && dish.minLevel == level.lvl);
+        var isNew = CDManager.Data<DishInfoTable>().DishInfos.Values.Any(dish => dish.region == level.region && dish.minLevel == level.lvl);
         var share = losses[(level.lvl - 1) % losses.Length] * (IsOpening(level) ? 0.6 : isNew ? 0.85 : 1);
-        return 1 - ((1 - wins[level.subLvl - 1]) * share);
+        return 1 - ((1 - (Level.IsOfEvent(level) ? eventWins : wins[level.subLvl - 1])) * share);
     }
 
     /// <summary>The answer for a level. Those of its neighbours are corrected with it, so all are final only after the last level.</summary>

@@ -16,9 +16,12 @@ public sealed partial class LevelInfoTable
     List<LevelInfo> MainLevels(int city, Predicate<LevelInfo> fits)
     {
         var levels = new List<LevelInfo>();
-        for (var main = 1; main <= GetMaxLevelInCity(city); main++)
-            if (GetLevelInfo(city, main, 0) is var level && fits(level))
-                levels.Add(level);
+        foreach (var rows in CityLevelInfos.GetValueOrDefault(city)?.Values ?? Enumerable.Empty<List<LevelInfo>>())
+        {
+            rows[0].levelType = (int)(city >= firstEventMap ? LevelType.LT_ActivityMap : LevelType.LT_Normal);
+            if (fits(rows[0]))
+                levels.Add(rows[0]);
+        }
         return levels;
     }
 

@@ -115,7 +115,7 @@ public abstract class LevelTable : ConfigTable<LevelInfo>
     public int GetNegCorrection(int City, int Level, int SubLevel) => GetLevelInfo(City, Level, SubLevel).orders.negCorrection;
 
     // Cities
-    public int GetMaxLevelInCity(int City) => CityLevelInfos[City].Count;
+    public int GetMaxLevelInCity(int City) => CityLevelInfos[City].Keys.Max();   // the restaurants of a street have gaps between them
     public Dictionary<int, List<LevelInfo>> GetRegionLevelInfos() => RegionLevelInfos;
 
     /// <summary>Which row of a main level pays its key, from 1; 0: none.</summary>

@@ -14,8 +14,8 @@ public sealed partial class KitchenFile
     /// <summary>Each mistake, with its line.</summary>
     public List<string> AgainstTables()
     {
-        var machines = CDManager.Data<MachineInfoTable>().MachineInfo.Where(row => row.region == region).ToDictionary(row => row.id % 100);
-        var firstLevels = CDManager.Data<IngredientInfoTable>().IngredientInfo.Where(row => row.region == region).ToDictionary(row => row.num, row => row.minLevel);
+        var machines = CDManager.Data<MachineInfoTable>().MachineInfos.Values.Where(row => row.region == region).ToDictionary(row => row.id % 100);
+        var firstLevels = CDManager.Data<IngredientInfoTable>().IngredientInfos.Values.Where(row => row.region == region).ToDictionary(row => row.num, row => row.minLevel);
         List<(KitchenLine Where, string What)> faults =
         [
             .. Rows.Where(row => row.device != 0 && !machines.ContainsKey(row.device)).Select(row => (row, $"the tables have no device {row.device}")),
@@ -52,7 +52,7 @@ public sealed partial class KitchenFile
 
     IEnumerable<(KitchenLine, string)> MenuFaults(Dictionary<int, MachineInfo> machines)
     {
-        var menu = CDManager.Data<DishInfoTable>().DishInfo.Where(row => row.region == region && row.dishes is not { Count: > 1 }).ToList();
+        var menu = CDManager.Data<DishInfoTable>().DishInfos.Values.Where(row => row.region == region && row.dishes is not { Count: > 1 }).ToList();
         foreach (var dish in Dishes.Where(dish => dish.Row.row))
         {
             if (menu.Find(row => row.num == dish.Number) is not { } row || !Same(FoodsOf(row.id), dish.Foods))

@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 // What the lessons of the event maps say and point at.
@@ -69,9 +67,11 @@ public partial class FestivalActivityData
 
     static string Text(int id) => LanguageManager.Instance.GetText(id);
 
-    /// <summary>The street of a restaurant and its place there, whatever runs now.</summary>
-    static (int Festival, int Place) PlaceOf(int restaurant)
+    /// <summary>The festival of a restaurant and its place in the street, whatever runs now.</summary>
+    public static (int Festival, int Place) PlaceOf(int restaurant)
     {
+        if (restaurant - firstSingle is >= 0 and < FirstGeneralMap and var single)
+            return (single, 0);
         foreach (var (festival, street) in streets)
         {
             if (Array.IndexOf(street.Restaurants, restaurant) is >= 0 and var place)
@@ -107,7 +107,7 @@ public partial class FestivalActivityData
 
     public int GetActivityEnterBtnTutorialId() => GetFestivalID() switch { 1 => 2, 2 => 5, 3 => 2594, 4 => 2634, >= FirstGeneralMap and <= LastGeneralMap => 2682, _ => -1 };
 
-    public Vector2 GetHandOffsetPos() => PlaceOf(tutorialRestaurantId) is (var festival, >= 0 and var place) ? hands[festival][place] : default;
+    public Vector2 GetHandOffsetPos() => PlaceOf(tutorialRestaurantId) is ( >= FirstGeneralMap and var festival, var place) ? hands[festival][place] : default;
 
     public void CheckBeginner_EShopEnterSource(int beginnerId)
     {

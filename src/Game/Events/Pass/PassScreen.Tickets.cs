@@ -1,5 +1,5 @@
-using Tobrellan.Game.DmNetwork;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmNetwork;
 
 namespace Tobrellan.Game;
 

@@ -18,7 +18,7 @@ public partial class BeginnerGuideManager
         orders.TryDequeue(out var taught) ? taught.Select(number => DishOf(GameModeBase.ShopType, number)).Concat(drawn.Skip(taught.Count)) : drawn;
 
     /// <summary>A dish by its number within the restaurant; 0 when there is none.</summary>
-    public static int DishOf(int region, int number) => CDManager.Data<DishInfoTable>().DishInfo.Find(dish => dish.region == region && dish.id % 100 == number)?.id ?? 0;
+    public static int DishOf(int region, int number) => CDManager.Data<DishInfoTable>().DishInfos.Values.FirstOrDefault(dish => dish.region == region && dish.id % 100 == number)?.id ?? 0;
 
     void BeginLesson()
     {

@@ -101,7 +101,7 @@ public static partial class PlayerRuntimeData
     /// <summary>The restaurant of that level.</summary>
     public static int LevelRegion => LevelInfo?.region ?? 0;
 
-    public static bool IsVaildLevel(int level) => level >= 1 && level <= LevelsIn(PlayerSelectedWorld);
+    public static bool IsVaildLevel(int level) => LevelTable.CityLevelInfos.TryGetValue(PlayerSelectedWorld, out var levels) && levels.ContainsKey(level);
 
     public static LevelInfo? GetLevelInfoFromCityLevel(int city, int level, int subLvl) =>
         LevelTable.GetLevelInfo(LevelTable.MakeLevelID(GetRegionId(city, level), level, subLvl, ERefreshType.ERT_INVALID));

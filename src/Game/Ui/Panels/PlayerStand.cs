@@ -121,10 +121,10 @@ public static class PlayerStand
     public static void Upgrade(int shop, int level)
     {
         PlayerRuntimeData.MakeShopInfoIfNull(shop);
-        foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfo.Where(machine => machine.region == shop))
+        foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfos.Values.Where(machine => machine.region == shop))
             foreach (var _ in machine.recomLevels.Where(from => from <= level))
                 PlayerRuntimeData.PlayerUpgradeDevice(shop, machine.id % MachineInfoTable.MachineSubMask);
-        foreach (var food in CDManager.Data<IngredientInfoTable>().IngredientInfo.Where(food => food.region == shop))
+        foreach (var food in CDManager.Data<IngredientInfoTable>().IngredientInfos.Values.Where(food => food.region == shop))
             foreach (var _ in food.recomLevels.Where(from => from <= level))
                 PlayerRuntimeData.PlayerUpgradeIngredient(shop, food.num);
     }

@@ -26,8 +26,8 @@ sealed partial class Restaurant
 
     public int Region => File.region;
 
-    /// <summary>0 while it has no numbers.</summary>
-    public int City => RestaurantFolders.FileOf(content, Region, RestaurantFolders.Numbers) is { } numbers
+    /// <summary>0 while it has no numbers, and for events: nothing is bought there, and no sign hangs in a city.</summary>
+    public int City => Region > RestaurantFile.LastOfCities ? 0 : RestaurantFolders.FileOf(content, Region, RestaurantFolders.Numbers) is { } numbers
         && CityNumber().Match(System.IO.File.ReadAllText(numbers)) is { Success: true } city ? int.Parse(city.Groups[1].Value) : 0;
 
     /// <summary>Those with a sound kitchen file; the check of the kitchens tells the mistakes of the others.</summary>
