@@ -11,7 +11,8 @@ static class CheckVerb
         Log.Quiet = true;
         var errors = new SortedSet<string>(StringComparer.Ordinal);
         BakeOutlines(errors);
-        foreach (var check in Parts.All<ICheck>())
+        var only = arguments.Word(0) ?? "";
+        foreach (var check in Parts.All<ICheck>().Where(check => check.GetType().Name.StartsWith(only, StringComparison.OrdinalIgnoreCase)))
             check.Run(error => errors.Add(error));
 
         foreach (var error in errors)

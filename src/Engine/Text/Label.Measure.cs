@@ -25,6 +25,16 @@ public sealed partial class Label
         }
     }
 
+    /// <summary>How far the lines stick out of the box, in canvas units.</summary>
+    public Vector2 Excess
+    {
+        get
+        {
+            LayOut();
+            return Vector2.Max(Vector2.Zero, new Vector2(lines.Width, lines.Height) - room);
+        }
+    }
+
     /// <summary>The width of the longest line when nothing but the text itself breaks lines.</summary>
     public float PreferredWidth
     {
