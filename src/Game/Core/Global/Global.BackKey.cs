@@ -8,7 +8,7 @@ public partial class Global
     static readonly string[] places = ["City", "Home", "WorldMap", "GameScene", "StartUp", "ActivityMap"];
 
     // They lie over all others, but the queue of panels does not know them.
-    static readonly string[] uncounted = ["InternetCheckDialog", "MessageBox", "AchievementShowDialog"];
+    static readonly string[] uncounted = ["InternetCheckDialog", "MessageBox", "AchievementShowDialog", "GuildConfirmPanel", "GuildTournamentIntroduce", "GuildTournamentReward"];
 
     bool _backSpaceEnable = true;
 

@@ -112,7 +112,7 @@ public partial class ActivityPanelNew
         var bubble = ScoreBubble.Copy(bar.Object);
         var side = bar == LeftPanel ? 1 : -1;
         bubble.Child("Text")!.Get<Label>()!.Text = $"+{points}";
-        bubble.Child("Emblem")!.Get<Image>()!.Sprite = button.Get<HubButton>()!.Emblem.Sprite;
+        bubble.Child("Emblem")!.Get<Image>()!.Sprite = Entries.GetValueOrDefault(button.Name)?.ScorePicture?.Invoke() ?? button.Get<HubButton>()!.Emblem.Sprite;
         bubble.Box!.Pivot = new Vector2(side > 0 ? 0 : 1, 0.5f);
         bubble.LocalPosition = new Vector3(side * BubbleGap, bar.Object.FromWorldPoint(button.Position).Y, 0);
         bubble.LocalScale = Vector3.Zero;

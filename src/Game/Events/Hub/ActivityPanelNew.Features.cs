@@ -31,7 +31,7 @@ public partial class ActivityPanelNew
     public void CheckFruitRunActivityBtn() => Check(FruitRun);
     public void CheckRainbowRushBtn() => Check(RainbowRush);
     public void GuildTournamentInit() => Check(GuildTournament);
-    public void GuildTournamentSetup() => Check(GuildTournament);
+    public void GuildTournamentSetup() => Check(GuildTournament)?.Get<GuildTournamentSystem.GuildTournamentEnter>()!.Setup();
     public void GuildGiftInit() => Check(GuildGifts);
     public void GuildGiftSetup() => Check(GuildGifts);
 

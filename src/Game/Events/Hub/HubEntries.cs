@@ -5,6 +5,7 @@ using Tobrellan.Game.ChristmasSign;
 using Tobrellan.Game.DmJackpotLuckyWheel;
 using Tobrellan.Game.ExchangeLastCityGold;
 using Tobrellan.Game.GuildGift;
+using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.GuildTournamentSystem;
 using Tobrellan.Game.StockExchange;
 using Tobrellan.Game.VezGreenHouse;
@@ -75,8 +76,8 @@ public static class HubEntries
             { Outlasts = true, TakeScore = TakeMetres },
         new(RainbowRush, () => RainbowRushActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => RainbowRushActivity.Instance.SecondsLeft, () => RainbowRushActivity.Instance.ActivityUIIconBtnOnClick())
             { Outlasts = true, TakeScore = TakeHearts },
-        new(GuildTournament, () => GuildTournamentManager.Instance.ActivityStatus >= ActivityStatus.Active, () => GuildTournamentManager.Instance.SecondsLeft, Panel("GuildMainPanel"))
-            { Outlasts = true },
+        new(GuildTournament, () => GuildTournamentEnter.IsDue, () => GuildTournamentEnter.SecondsLeft, () => GuildManager.Instance.MainPanelOpen(GuildPanelMark.Tournament))
+            { Outlasts = true, TakeScore = GuildTournamentEnter.TakeScore, ScorePicture = GuildTournamentEnter.AimPicture },
     ];
 
     static HubEntry[] Games() =>
@@ -124,7 +125,7 @@ public static class HubEntries
             { Icon = "Assets/Activity/MixGiftPack/Prefab/MixGiftPackEnter.prefab" },
         new(PiggyBank, () => ActivityForPiggyBankManager.Instance.GetPiggyBankState(), () => ActivityForPiggyBankManager.Instance.SecondsLeft, () => ActivityForPiggyBankManager.Instance.OpenPanel())
             { ComesFirst = true, Outlasts = true },
-        new(GuildGifts, () => GuildGiftManager.Instance.SecondsLeft > 0, () => GuildGiftManager.Instance.SecondsLeft, Panel("GuildGiftPanel")),
+        new(GuildGifts, () => GuildGiftEnter.IsDue, () => GuildGiftManager.Instance.SecondsLeft, () => GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Purchase)),
         new(Invite, () => InviteFriendsMgr.Instance.IsActive(), null, Panel("InviteFriendsPanel"))
             { Icon = "Assets/Activity/InviteFriends/Prefab/InviteFriendsEnter.prefab" },
     ];

@@ -11,6 +11,9 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
     /// <summary>Points that were won since the map was last seen. Asking uses them up.</summary>
     public Func<int>? TakeScore { get; init; }
 
+    /// <summary>What those points are; without it, the button's emblem stands for them.</summary>
+    public Func<Sprite?>? ScorePicture { get; init; }
+
     /// <summary>Goes to the top of its bar when it appears.</summary>
     public bool ComesFirst { get; init; }
 

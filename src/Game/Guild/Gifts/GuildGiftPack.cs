@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tobrellan.Game.GuildGift;
 
 public struct GuildGiftItem
@@ -10,4 +12,6 @@ public struct GuildGiftPack
 {
     public List<GuildGiftItem> Items;
     public float Discount;   // per cent
+
+    public readonly List<Goods> Contents => Items.ConvertAll(static item => new Goods(int.Parse(item.ID, CultureInfo.InvariantCulture), item.Amount));
 }

@@ -5,7 +5,7 @@ public partial class MainSceneManager
 {
     [Pending] public void CheckAutoShowChristmasSignPanel() { }
     [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
-    [Pending] public void CheckAutoOpenActivityGuildTournamentResult() { }
+    public void CheckAutoOpenActivityGuildTournamentResult() => GuildTournamentSystem.GuildTournamentEnter.QueueResult();
     public void CheckAutoShowActPanel() => EventStateManager.Instance.AutoShowActivityPanel();
     [Pending] public void CheckAutoShowChallengePanel() { }
     [Pending] public void CheckAutoStockExchangePanel() { }

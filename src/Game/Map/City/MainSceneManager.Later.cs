@@ -6,5 +6,5 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoShowBurgerIntroduceDialog() { }
     [Pending] public void CheckAutoShowFlipCardPanel() { }
     [Pending] public void CheckAutoOpenLuckyWheel() { }
-    [Pending] public void CheckAutoOpenActivityGuildTournamentNotify() { }
+    public void CheckAutoOpenActivityGuildTournamentNotify() => GuildTournamentSystem.GuildTournamentEnter.QueueNotice();
 }

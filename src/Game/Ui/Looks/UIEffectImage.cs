@@ -1,5 +1,6 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
+[Copied]
 public class UIEffectImage
 {
     public Image? image;

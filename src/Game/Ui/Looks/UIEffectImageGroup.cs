@@ -1,5 +1,6 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
+[Copied]
 public class UIEffectImageGroup
 {
     public List<UIEffectImage> group = [];

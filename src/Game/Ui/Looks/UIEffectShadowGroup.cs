@@ -1,5 +1,6 @@
 namespace Tobrellan.Game.UIEffectDefine;
 
+[Copied]
 public class UIEffectShadowGroup
 {
     public List<UIEffectShadow> group = [];

@@ -49,6 +49,7 @@ public partial class MultiPanelCtrl
         map.CheckAutoOpenMixGiftPackPanel();
         ActivityNotificationManager.Instance.CheckNeedShowNoticePanel();
         map.CheckAutoOpenActivityGuildTournamentResult();
+        map.CheckAutoOpenActivityGuildTournamentNotify();
         map.CheckAutoShowBattlePassNoticeDialog();
         if (!isPassFirst)
             map.CheckAutoShowBattlePassDialog();

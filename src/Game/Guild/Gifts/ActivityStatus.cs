@@ -1,0 +1,7 @@
+namespace Tobrellan.Game.GuildGift;
+
+public enum ActivityStatus
+{
+    None,
+    Active,
+}

@@ -1,0 +1,14 @@
+using Tobrellan.Game.TobrellanApi;
+
+namespace Tobrellan.Game.GuildTournamentSystem;
+
+/// <summary>The members of the own guild.</summary>
+public class GuildTournamentPlayersServer : DataLoadingAttribute<GuildTournamentPlayersServer>
+{
+    public int PlayerScore;   // of the last won level, until the map has shown it
+    public List<GuildTournamentPlayerAttribute> PlayerAttributeList = [];
+
+    public void SetValue(GetTeamTournamentTeamDataResult teamData) => PlayerAttributeList = GuildTournamentHandle.ConvertToTournamentDataRole(teamData.teamMembers) ?? [];
+
+    public override void OnNoneExpand() => (PlayerScore, PlayerAttributeList) = (0, []);
+}

@@ -1,0 +1,3 @@
+namespace Tobrellan.Game.GuildTournamentSystem;
+
+public readonly record struct RewardAttribute(int ID, int Count);

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game.GuildTournamentSystem;
-
-[Pending]
-public partial class GuildTournamentPlayersServer
-{
-    public int PlayerScore;
-}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game.GuildTournamentSystem;
-
-[Pending]
-public partial class GuildTournamentScoreServer
-{
-    public bool isAllowUpload;
-}

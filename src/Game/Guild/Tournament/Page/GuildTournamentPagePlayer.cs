@@ -1,0 +1,33 @@
+using Tobrellan.Game.GuildSystem;
+
+namespace Tobrellan.Game.GuildTournamentSystem;
+
+/// <summary>A member of the player's guild, and what he has won for it.</summary>
+public class GuildTournamentPagePlayer : Component, ITournamentRow
+{
+    // From the template
+    public UIEffectGroup modeGroup = null!;
+    public Label rankTxt = null!, infoNameTxt = null!, infoLeaderTxt = null!, scoreText = null!;
+    public Image rankImg = null!, scoreImage = null!;
+    public SceneObject headPhotoNode = null!;
+
+    public GuildTournamentPlayerAttribute? dataInfo;
+
+    public GuildTournamentPlayerAttribute? GetData() => Object.Shown ? dataInfo : null;
+
+    void ITournamentRow.Show(int place) => Refresh(place, GuildTournamentManager.Instance.DataPlayer.PlayerAttributeList[place]);
+
+    /// <summary>Place -1 is one that nobody knows.</summary>
+    public void Refresh(int index, GuildTournamentPlayerAttribute info)
+    {
+        dataInfo = info;
+        modeGroup.Refresh(info.UID == Global.FBPFmanager.GetLocalPlayFabID() ? 1 : 0);
+        TournamentPictures.ShowRank(index, rankImg, rankTxt);
+        GuildManager.Instance.SetPlayerIcon(headPhotoNode, info.UID, info.AvatarURL, info.AvatarFrame);
+        infoNameTxt.Text = info.Name ?? "";
+        CommonDefine.Common.CheckPlayerNameColor(infoNameTxt, info.AvatarFrame, false);
+        infoLeaderTxt.Object.Shown = GuildManager.Instance.DataGuild.DataGuild is { } guild && guild.LeaderID == info.UID;
+        scoreText.Text = $"{info.TournamentScore}";
+        scoreImage.Sprite = TournamentPictures.Aim;
+    }
+}
