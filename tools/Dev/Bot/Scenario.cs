@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.GuildTournamentSystem;
 using Tobrellan.Services;
 
 namespace Tobrellan.Dev;
@@ -16,6 +17,9 @@ static class Scenario
         ["payer"] = StoreStand.BecomePayer,
         ["joined"] = ContestStand.Join,
         ["result"] = ContestStand.Finish,
+        ["guild"] = GuildTournamentStand.JoinGuild,
+        ["cup"] = GuildTournamentStand.Play,
+        ["cup-result"] = GuildTournamentStand.Finish,
     };
 
     public static IEnumerable<string> Names => [.. stories.Keys, Offline, .. Enum.GetNames<NetFault>()];

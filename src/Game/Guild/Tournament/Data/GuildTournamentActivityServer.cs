@@ -1,6 +1,5 @@
 using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.TobrellanApi;
-using Tobrellan.Game.RedPoint;
 
 namespace Tobrellan.Game.GuildTournamentSystem;
 

@@ -1,5 +1,3 @@
-using Tobrellan.Game.RedPoint;
-
 namespace Tobrellan.Game.GuildTournamentSystem;
 
 /// <summary>The claim of the player's reward.</summary>

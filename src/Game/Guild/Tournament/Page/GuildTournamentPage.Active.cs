@@ -45,7 +45,7 @@ public partial class GuildTournamentPage
     void ShowBanner()
     {
         var league = PlayerRuntimeData.GetGuildTournamentPlayerLeagueRank();
-        activeBannerImg.Object.Shown = true;
+        activeList.Banner!.Shown = true;
         activeBannerImg.Sprite = TournamentPictures.Board(league);
         activeBannerLeagueImg.Sprite = TournamentPictures.Introduction(league);
         activeBannerLeagueTxt.Text = TournamentPictures.NameOf(league);

@@ -14,7 +14,8 @@ public partial class GuildTournamentPageGuild : Component, ITournamentRow
     public Label rankTxt = null!, infoNameTxt = null!, scoreTxt = null!;
     public GuildLogoItem logoItem = null!;
     public SceneObject boxTra = null!, boxRewardWordTra = null!, boxRewardContentTra = null!, moveWindowTra = null!;
-    public TournamentBubble arrowsBubble = null!, boxReward = null!;
+    public SelectionBubble arrowsBubble = null!, boxReward = null!;
+    public Label arrowsBubbleTxt = null!;
     public ClipPlayer scoreAni = null!;
     public Particles scorePar = null!, moveFinishPar = null!;
     public JumpNumberText scoreTxtJup = null!;
@@ -59,17 +60,17 @@ public partial class GuildTournamentPageGuild : Component, ITournamentRow
 
     void ShowArrow()
     {
-        arrowsBubble.Hide();
+        Close(arrowsBubble);
         arrowsImg.Object.Shown = WillRise || WillFall;
         if (!arrowsImg.Object.Shown)
             return;
         arrowsImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(WillRise ? GuildTournamentDefine.Define_Image_Prefix_Arrows_Up : GuildTournamentDefine.Define_Image_Prefix_Arrows_Down);
-        arrowsBubble.Write(Words.Of(WillRise ? RisingText : FallingText));
+        arrowsBubbleTxt.Text = Words.Of(WillRise ? RisingText : FallingText);
     }
 
     void ShowBox()
     {
-        boxReward.Hide();
+        Close(boxReward);
         var hasBox = Group.RewardDict.TryGetValue(dataIndex + 1, out var rewards);
         boxImg.Object.Shown = hasBox;
         if (!hasBox)
@@ -124,7 +125,19 @@ public partial class GuildTournamentPageGuild : Component, ITournamentRow
         MessageManager.Instance.DispatchMessage<GuildInfoAttribute>("GuildViewPanel", "Setup_Look", dataInfo!);
     }
 
-    void Box_ButtonListener() => boxReward.Toggle();
+    void Box_ButtonListener() => Toggle(boxReward);
 
-    void Arrow_ArrowsButtonListener() => arrowsBubble.Toggle();
+    void Arrow_ArrowsButtonListener() => Toggle(arrowsBubble);
+
+    static void Toggle(SelectionBubble bubble)
+    {
+        VoiceManager.PlayTouch(true);
+        bubble.Toggle();
+    }
+
+    static void Close(SelectionBubble bubble)
+    {
+        bubble.Shut();
+        bubble.Fader!.Object.Shown = false;
+    }
 }

@@ -1,5 +1,4 @@
 using Tobrellan.Game.GuildGift;
-using Tobrellan.Game.GuildSystem;
 using Action = System.Action;
 
 namespace Tobrellan.Game.GuildTournamentSystem;
