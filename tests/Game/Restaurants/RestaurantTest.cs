@@ -17,7 +17,7 @@ public abstract class RestaurantTest : LevelTest
     /// <summary>A late level that has all of the restaurant, with guests who wait and nothing that ends it.</summary>
     protected void Open(int region, int upgrades = 1, params int[] boosters)
     {
-        OpenLevel(CDManager.Data<LevelInfoTable>().LevelInfo.Last(level => level.region == region && level.subLvl == 1 && level.IsCityLevel()).id, upgrades, boosters);
+        OpenLevel(Dev.KitchenTrial.LevelsOf(region)[^1], upgrades, boosters);
         (GameModeBase.MaxTime, GameModeBase.MaxWaitTime) = (GameModeBase.MaxTime > 0 ? 900 : 0, 900);
         GameModeBase.IsCanBurned = GameModeBase.IsCanAbandon = true;
     }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
@@ -7,6 +8,9 @@ namespace Tobrellan.Dev;
 /// <summary>Takes a new player straight into a level.</summary>
 public static class Level
 {
+    // As the tables have them: several games share these.
+    static readonly ConditionalWeakTable<MachineInfo, List<int>> recommended = [];
+
     /// <summary>Tables, a new record and the restaurant's scene. False when there is no such level.</summary>
     public static bool Enter(Headless run, int level, params int[] boosters) => EnterUpgraded(run, level, 1, boosters);
 
@@ -81,8 +85,11 @@ public static class Level
     {
         if (Game.CommonDefine.Common.CheckIsActivityRegion(region))
         {
-            foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfos.Values.Where(machine => machine.region == region && to > 0))
-                machine.recomLevels = [to > 1 ? 0 : KitchenFile.NeverOnSale, to > 2 ? 0 : KitchenFile.NeverOnSale];
+            foreach (var machine in CDManager.Data<MachineInfoTable>().MachineInfos.Values.Where(machine => machine.region == region))
+            {
+                var written = recommended.GetValue(machine, row => row.recomLevels);
+                machine.recomLevels = to < 1 ? written : [to > 1 ? 0 : KitchenFile.NeverOnSale, to > 2 ? 0 : KitchenFile.NeverOnSale];
+            }
             return;
         }
         for (var level = 1; level < to; level++)
