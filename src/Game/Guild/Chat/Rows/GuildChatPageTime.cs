@@ -1,0 +1,9 @@
+namespace Tobrellan.Game.GuildSystem;
+
+/// <summary>When the messages below it were sent.</summary>
+public class GuildChatPageTime : GuildChatPageBase
+{
+    public Label timeTxt = null!;
+
+    public override void OnRefresh() => timeTxt.Text = DateTime.UnixEpoch.AddSeconds(chatAttribute!.SendTimestamp).Add(Clock.ZoneOffset).ToString("g", LanguageManager.Instance.Culture);
+}
