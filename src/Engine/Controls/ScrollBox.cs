@@ -131,7 +131,7 @@ public class ScrollBox : Component, IDrag, IGrab, IWheel
 
     void IGrab.OnLetGo(PointerData pointer) => fingers = Math.Max(fingers - 1, 0);
 
-    void IWheel.OnWheel(float notches)
+    public virtual void OnWheel(float notches)
     {
         speed = Vector2.Zero;
         wheelLeft += Vertical ? new Vector2(0, -notches * WheelStep) : Horizontal ? new Vector2(notches * WheelStep, 0) : Vector2.Zero;

@@ -22,7 +22,7 @@ public partial class GuildChatPage
     {
         slidePageEve.Moved.Add(_ => ShowPull());
         slidePageEve.actOnEndDrag = LetGo;
-        slidePageEve.PulledByWheel = LetGo;
+        slidePageEve.actOnWheelPastStart = AskForOlder;
     }
 
     void ShowPull()
@@ -36,7 +36,13 @@ public partial class GuildChatPage
 
     void LetGo()
     {
-        if (Pulled >= 2 * slideInterval && FirstIsShown && !DataChat.BanPullData && slideCor is null && !CommonDefine.Common.OpenCommNetErrorDialog())
+        if (Pulled >= 2 * slideInterval)
+            AskForOlder();
+    }
+
+    void AskForOlder()
+    {
+        if (FirstIsShown && !DataChat.BanPullData && slideCor is null && !CommonDefine.Common.OpenCommNetErrorDialog())
             slideCor = Run(LoadOlder());
     }
 
