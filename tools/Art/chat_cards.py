@@ -1,4 +1,4 @@
-"""The cards on the notices of the guild's chat: a piece of sky and ground for whatever stands on them."""
+"""The notices of the guild's chat: their boards, and cards with a piece of sky for whatever stands on them."""
 import json
 import sys
 
@@ -36,3 +36,13 @@ for i, (name, colours) in enumerate(CARDS.items()):
         a.path("M0 146Q90 116 210 134Q330 152 430 122V210H0Z", a.fade(light, ground)); a.path("M0 168Q120 142 240 160Q340 172 430 152V210H0Z", a.fade(ground, deep), .8)
         a.path(a.outside(d), SHADOW, .5, 5, "translate(0 3)", EO)
     write(HOME / f"card-{name}.svg", a.text())
+
+for i, ramp in enumerate(("plum", "sea", "leaf", "rose", "honey", "tomato")):
+    if sys.argv[1:] and ramp not in sys.argv[1:]: continue
+    a = Toy(f"board-{ramp}", 1420, 270, 710, 125); a.open(tr="translate(710 125)")
+    a.solid(rrect(-680, -105, 1360, 210, 46), ramp, 10, lip=7)
+    with a.inside(rrect(-672, -97, 1344, 192, 40)):
+        a.path("".join(wedge(1700, t, t + 5, -440, 250) for t in range(-60, 100, 11)), "#FFFFFF", .07)
+        a.glow(-420, 10, 420, RAMP[ramp][0], .55, 190); a.specks(26, -200, -84, 860, 164, 11, seed=i + 1)
+        a.path(ellipse(0, -150, 900, 90), "#FFFFFF", .13)
+    a.close(); write(HOME / f"board-{ramp}.svg", a.text())

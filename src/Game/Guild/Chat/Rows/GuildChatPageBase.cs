@@ -13,6 +13,8 @@ public abstract class GuildChatPageBase : Component
     public GuildChatAttributeBase? chatAttribute;
     public bool isInit;
 
+    Color plainName;
+
     protected static GuildManager Guild => GuildManager.Instance;
 
     /// <summary>Only while it is open: it may have gone since the row was made.</summary>
@@ -29,6 +31,7 @@ public abstract class GuildChatPageBase : Component
         if (!isInit)
         {
             isInit = true;
+            plainName = nameTxt?.Tint ?? Color.White;
             OnInit();
         }
         Object.Shown = true;
@@ -86,7 +89,16 @@ public abstract class GuildChatPageBase : Component
         CommonDefine.Common.SetTextWithEllipsis(text, chatAttribute!.FromName ?? "");
     }
 
-    protected static void SetPlayerNameColor(Label text, string? userId) => CommonDefine.Common.CheckPlayerNameColor(text, Member(userId)?.AvatarFrame ?? -1, false);
+    /// <summary>Names of members with a frame shine; the others have the row's own colour.</summary>
+    protected void SetPlayerNameColor(Label text, string? userId)
+    {
+        var frame = Member(userId)?.AvatarFrame ?? -1;
+        CommonDefine.Common.CheckPlayerNameColor(text, frame, false);
+        if (frame < 1)
+            text.Tint = plainName;
+        if (text.Get<Outline>() is { } line && plainName != Color.White)
+            line.Enabled = frame >= 1;
+    }
 
     /// <summary>Who has sent it: the picture and, unless the row writes the name itself, the name.</summary>
     protected void ShowSender(float nameWidth = 0)
@@ -102,10 +114,10 @@ public abstract class GuildChatPageBase : Component
     protected string NameInText(int limit = 0)
     {
         var name = chatAttribute!.FromName ?? "";
-        return TextTags.Escape(limit > 0 ? Guild.ManagerLimitPlayerName(name, limit) : name);
+        return TextTags.Escape(limit > 0 ? Guild.ManagerLimitPlayerName(name, limit)! : name);
     }
 
-    protected static string Text(int id) => LanguageManager.Instance.GetLanguageValue(id);
+    protected static string Text(int id) => LanguageManager.Instance.GetText(id);
 
     protected static string Text(int id, params object[] values) => string.Format(Text(id), values);
 

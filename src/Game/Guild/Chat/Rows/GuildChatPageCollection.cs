@@ -4,6 +4,7 @@ namespace Tobrellan.Game.GuildSystem;
 public class GuildChatPageCollection : GuildChatPageBase
 {
     /// <summary>A place for somebody who has helped.</summary>
+    [Copied]
     public sealed class HelpPlayer
     {
         public SceneObject photoTra = null!, heartImg = null!, rightImg = null!;

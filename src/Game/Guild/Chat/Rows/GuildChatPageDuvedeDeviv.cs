@@ -3,7 +3,7 @@ namespace Tobrellan.Game.GuildSystem;
 /// <summary>Somebody has won the burger feast.</summary>
 public class GuildChatPageDuvedeDeviv : GuildChatPageNotice
 {
-    const int Name = 201429, HasWon = 200739;
+    const int JustName = 201429, HasWon = 200739;
 
     // From the template
     public Label ticketTxt = null!;
@@ -18,7 +18,7 @@ public class GuildChatPageDuvedeDeviv : GuildChatPageNotice
         if (data is null)
             return;
         ShowSender();
-        nameTxt!.Text = Text(Name, NameInText(ShortName));
+        nameTxt!.Text = Text(JustName, NameInText(ShortName));
         ticketTxt.Text = Text(HasWon);
     }
 }

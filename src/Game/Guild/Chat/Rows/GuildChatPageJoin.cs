@@ -16,7 +16,7 @@ public class GuildChatPageJoin : GuildChatPageBase
         chatSystem = Read<GuildChatAttributeSystemMessageJoin>();
         if (chatSystem is null)
             return;
-        infoNameTxt.Text = Guild.ManagerLimitPlayerName(chatSystem.FromName ?? "", LongestName);
+        infoNameTxt.Text = Guild.ManagerLimitPlayerName(chatSystem.FromName, LongestName) ?? "";
         infoDescriptionTxt.Text = Text(Welcome);
         Layout.Now(infoTra);
     }

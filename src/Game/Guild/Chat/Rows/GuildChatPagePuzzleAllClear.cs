@@ -1,5 +1,3 @@
-using Tobrellan.Game.PuzzleActivity;
-
 namespace Tobrellan.Game.GuildSystem;
 
 /// <summary>Somebody has finished the whole puzzle.</summary>

@@ -17,7 +17,7 @@ public class GuildChatPageRequest : GuildChatPageBase
 
     bool IsOwn => chatAttribute?.ContentType == GuildChatAttributeContentType.User_Help_Request_Self;
 
-    static string OwnId => Global.FBPFmanager.GetLocalPlayFabID();
+    static string? OwnId => Global.FBPFmanager.GetLocalPlayFabID();
 
     public override void OnInit() => requestBtn.Click.Add(() =>
     {
