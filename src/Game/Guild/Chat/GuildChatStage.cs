@@ -10,15 +10,13 @@ public sealed class GuildChatStage : Stage
         Step("open the chat", () =>
         {
             PlayerStand.EnterMap(Run, Language, 25);
+            GuildChatStand.Enter(Run);
+            page = GuildChatStand.Panel.chatPage;
+            Seconds(1);
+        });
+        Step("hear everything there is to say", () =>
+        {
             GuildChatStand.Fill(GuildChatStand.Everything());
-            var canvas = World.Tagged("UICanvas")!.Child("Top")!;
-            var room = new SceneObject("Room", canvas);
-            room.Add<Box>().Fill();
-            room.Add<Image>().Sprite = Assets.Load<Sprite>("art/guild/back");
-            page = Assets.Load<SceneObject>("pieces/guild-chat-page")!.Copy(room).Get<GuildChatPage>()!;
-            page.Init();
-            page.Setup();
-            page.Refresh();
             Seconds(1);
         });
         for (var place = 4; place < 20; place += 4)

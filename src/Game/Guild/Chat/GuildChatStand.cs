@@ -18,13 +18,31 @@ public static class GuildChatStand
     public static void Fill(List<Message> messages)
     {
         var guild = GuildManager.Instance;
-        guild.DataGuild.SetValue(new() { GID = 7, Name = "Salty Spoons" });
         guild.DataMember.SetValue([.. names.Select((name, number) => new GuildPlayerAttribute { UID = Member(number), Name = name, AvatarURL = $"{number + 1}", Online = 1 }), new() { UID = OwnId, Name = PlayerRuntimeData.PlayerLocalName() }]);
         guild.DataMember.OnSuccess();
         guild.DataChat.SetValue(messages);
         guild.DataChat.OnSuccess();
         guild.DataHeart.SetValue(guild.HandleChatConvert([Request(9001, OwnId, 3, 1, 60), Request(9000, OwnId, 5, 0, 9000)]));
         guild.DataHeart.OnSuccess();
+        Panel.chatPage.Setup();
+        Panel.chatPage.Refresh();
+    }
+
+    public static GuildMainPanel Panel => UIManager.GetExistencePanelByName<GuildMainPanel>(nameof(GuildMainPanel))!;
+
+    /// <summary>Joins the first guild that takes everybody, and opens its chat.</summary>
+    public static void Enter(Headless run)
+    {
+        var guild = GuildManager.Instance;
+        guild.GetJoinInfoList();
+        run.Until(() => guild.GetDataJoinInfoList() is { Count: > 0 }, 20, "guilds to join");
+        var isIn = false;
+        guild.JoinGuild(guild.GetDataJoinInfoList()!.Find(static one => one.LimitType == "Open")!.GID, () => isIn = true, null);
+        run.Until(() => isIn, 20, "a place in the guild");
+        PlayerRuntimeData.PlayerLocalName("Robin", false);
+        PlayerRuntimeData.SetNotDefaultNameTag(true);
+        guild.MainPanelOpen(GuildPanelMark.Chat);
+        run.Until(static () => Panel is { IsOpened: true, IsAnimationing: false } panel && panel.chatPage.listInit, 20, "the guild's chat");
     }
 
     /// <summary>So many messages of all kinds, one every two minutes. The last one is from now.</summary>

@@ -1,5 +1,3 @@
-using Tobrellan.Game.GuildGift;
-
 namespace Tobrellan.Game.GuildSystem;
 
 /// <summary>Somebody has bought a gift pack, and everybody else gets a small one.</summary>
@@ -22,7 +20,7 @@ public class GuildChatPageGuildGift : GuildChatPageNotice
         DoubtBtn.Click.Add(static () =>
         {
             VoiceManager.PlayTouch(true);
-            GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Repurchase);
+            UIManager.OpenPanel("GuildGiftPanel");
         });
     }
 

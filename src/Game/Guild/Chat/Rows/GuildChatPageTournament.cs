@@ -1,5 +1,4 @@
 using Tobrellan.Game.GuildGift;
-using Tobrellan.Game.GuildTournamentSystem;
 
 namespace Tobrellan.Game.GuildSystem;
 
@@ -7,6 +6,7 @@ namespace Tobrellan.Game.GuildSystem;
 public class GuildChatPageTournament : GuildChatPageNotice
 {
     const int MovedDown = 201021, Stays = 201022, MovedUp = 201023;
+    const int FirstLeague = 200819;
     const float WideWords = 1075, ShortWords = 790;
     const string League = "<color=#fff600>{0}</color>";
 
@@ -24,7 +24,7 @@ public class GuildChatPageTournament : GuildChatPageNotice
         guildGiftBtn.Click.Add(static () =>
         {
             VoiceManager.PlayTouch(true);
-            GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Purchase);
+            UIManager.OpenPanel("GuildGiftPanel");
         });
     }
 
@@ -34,10 +34,10 @@ public class GuildChatPageTournament : GuildChatPageNotice
         if (data is null)
             return;
         ShowBack(Picture(GuildDefine.Chat_System_Message_Tournament_Back, data.curLeague));
-        var hasOffer = GuildGiftManager.Instance.ActivityStatus == GuildGift.ActivityStatus.Active;
+        var hasOffer = GuildGiftManager.Instance.SecondsLeft > 0;
         guildGiftBtn.Object.Shown = hasOffer;
         descriptionTxt.Box.Size = descriptionTxt.Box.Size with { X = hasOffer ? ShortWords : WideWords };
-        var league = Text(GuildTournamentManager.Instance.DataLeagueNameDict.GetValueOrDefault(data.curLeague));
+        var league = Text(FirstLeague - 1 + data.curLeague);
         descriptionTxt.Text = Text(data.curLeague > data.preLeague ? MovedUp : data.curLeague == data.preLeague ? Stays : MovedDown, string.Format(League, league));
     }
 }
