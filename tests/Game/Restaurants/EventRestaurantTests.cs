@@ -25,7 +25,7 @@ public class EventRestaurantTests : RestaurantTest
 
     // The level before it is won in the first case, and all of the restaurant's in the last.
     [TestCase(First, 1)]
-    [TestCase(First + 8, 2)]
+    [TestCase(First + 4, 2)]
     [TestCase(First + 39, 3)]
     public void MachinesGetBetterByThemselves(int level, int oven)
     {
