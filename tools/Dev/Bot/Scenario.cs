@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.GuildTournamentSystem;
 using Tobrellan.Services;
 
@@ -17,9 +18,10 @@ static class Scenario
         ["payer"] = StoreStand.BecomePayer,
         ["joined"] = ContestStand.Join,
         ["result"] = ContestStand.Finish,
-        ["guild"] = GuildTournamentStand.JoinGuild,
         ["cup"] = GuildTournamentStand.Play,
         ["cup-result"] = GuildTournamentStand.Finish,
+        ["member"] = GuildStand.Join,
+        ["leader"] = GuildStand.Found,
     };
 
     public static IEnumerable<string> Names => [.. stories.Keys, Offline, .. Enum.GetNames<NetFault>()];

@@ -25,6 +25,7 @@ public partial class GuildServer
             if (PriceOf(score, isAd) is > 0 and var price)
                 PlayerRuntimeData.PlayerDiamons(-price, true, EExpendTargetType.Undefined, 0, 0);
             GuildSignReward.Grant(score);
+            GuildSignReward.Tell(score);
             EndCheckIn(GuildInfoLoadStatus.Finish, () => DailyTaskManager.Instance.CheckDailyTask(ConfigureTable.EDailyTaskType.EDTT_GridSign, 1));
             GetTeamCheckInData(userId, teamId);
         }, error => Refused("the sign-in", error, _ => EndCheckIn(GuildInfoLoadStatus.Failure)));

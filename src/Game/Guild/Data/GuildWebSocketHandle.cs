@@ -58,6 +58,15 @@ public partial class GuildWebSocketHandle : Component
         link?.Close();
     }
 
+    /// <summary>For developers: as if the other side had gone.</summary>
+    public void Break()
+    {
+        if (_webSocket is not { } link)
+            return;
+        link.Close();
+        Reconnect(link, "a developer wished it");
+    }
+
     public void ChatMessageHandle(GuildChatAttributeBase? value)
     {
         var isOwn = value?.FromUID == Global.FBPFmanager.GetLocalPlayFabID();

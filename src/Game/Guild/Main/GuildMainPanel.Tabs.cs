@@ -9,6 +9,8 @@ public partial class GuildMainPanel
 {
     const float LessonDelay = 0.02f;
     const int CreateLesson = 18, JoinLesson = 19, RankLesson = 20;
+    const int MostFullTabs = 5;
+    const float CrowdedScale = 0.88f;
     const int Invitations = 300099, Applications = 300098;
 
     // Parts of the template
@@ -120,6 +122,7 @@ public partial class GuildMainPanel
             GuildPlayerStatus.Member => [GuildPanelMark.Chat, GuildPanelMark.Member, GuildPanelMark.Rank, GuildPanelMark.Tournament, GuildPanelMark.GuildSign],
             _ => [GuildPanelMark.Creat, GuildPanelMark.Join, GuildPanelMark.Rank, GuildPanelMark.Message],
         };
+        Marks.Object.LocalScale = new Vector3(marks.Length > MostFullTabs ? CrowdedScale : 1);
         foreach (var mark in marks)
         {
             var tab = TabOf(mark);

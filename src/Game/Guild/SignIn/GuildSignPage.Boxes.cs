@@ -1,0 +1,94 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game.GuildSystem;
+
+// The boxes that the guild's score opens for every member
+public partial class GuildSignPage
+{
+    const int GiftOrder = 170;
+    const double TipSeconds = 5;
+
+    static readonly float[] boxPosArr = [0.15f, 0.35f, 0.57f, 0.78f, 1];
+    static readonly int[] RewardIdArr = [8100985, 8100986, 8100986, 8100987, 8100988];
+
+    // Parts of the template
+    public SceneObject rewardArea = null!;
+    public GuildSignBox rewardStep = null!;
+    public Button touchPad = null!;
+
+    readonly List<GuildSignBox> boxes = [];
+    GuildSignBox? tipped;
+
+    // The label drops what the test does not: 34.2 reads 34 and opens at 35.
+    static bool IsReached(int box) => maxScore * boxPosArr[box] <= signData.teamScore;
+
+    void InitBoxes()
+    {
+        var width = rewardArea.Box!.Size.X;
+        for (var i = 0; i < boxPosArr.Length; i++)
+        {
+            var box = rewardStep.Object.Copy(rewardArea).Get<GuildSignBox>()!;
+            box.Object.Shown = true;
+            box.Object.LocalPosition = new Vector3(width * (boxPosArr[i] - 0.5f), 0, 0);
+            box.Fill(i, (int)(maxScore * boxPosArr[i]), BonusOf(i));
+            var number = i;
+            box.BoxBtn.Click.Add(() => GetReward(number));
+            boxes.Add(box);
+        }
+        rewardStep.Object.Shown = false;
+        touchPad.Click.Add(ShutTip);
+    }
+
+    static List<BonusItem> BonusOf(int box) => CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(RewardIdArr[box]) ?? [];
+
+    void ShowBoxes()
+    {
+        for (var i = 0; i < boxes.Count; i++)
+        {
+            var isClaimed = PlayerRuntimeData.IsGuildSignBoxClaimed(i);
+            boxes[i].Show(isClaimed, isReady: !isClaimed && !isSignCallBack && IsReached(i));
+        }
+    }
+
+    void GetReward(int i)
+    {
+        VoiceManager.PlayTouch(true);
+        if (PlayerRuntimeData.IsGuildSignBoxClaimed(i))
+            return;
+        if (!IsReached(i))
+        {
+            ShowItemRewardTips(boxes[i]);
+            return;
+        }
+        var bonus = BonusOf(i);
+        var (ids, counts) = (bonus.ConvertAll(static item => item.itemId), bonus.ConvertAll(static item => item.param));
+        var claimed = PlayerRuntimeData.ClaimGuildSignBox(i);
+        PropManager.AddPropByRewardList(ids, counts);
+        Guild.ClaimTeamCheckInRewards(OwnId, OwnGuild, claimed, i);
+        ShutTip();
+        boxes[i].Burst(() => AnimationHelp.ShowGiftRewardsAnimByTargetPos(ids, counts, boxes[i].Object.Position, GiftOrder, CommonDefine.Common.GiftBoxAnimObjName.General, i, null, null, null));
+    }
+
+    // What a locked box holds, until a tap anywhere or for some seconds
+
+    void ShowItemRewardTips(GuildSignBox box)
+    {
+        if (tipped is not null)
+        {
+            ShutTip();
+            return;
+        }
+        tipped = box;
+        touchPad.Object.Shown = true;
+        box.ShowTip(true);
+        Tweens.Call(TipSeconds, ShutTip, "GuildSignPage_Tip").Owner(this);
+    }
+
+    void ShutTip()
+    {
+        Tweens.Kill("GuildSignPage_Tip");
+        touchPad.Object.Shown = false;
+        tipped?.ShowTip(false);
+        tipped = null;
+    }
+}
