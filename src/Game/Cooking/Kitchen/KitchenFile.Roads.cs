@@ -68,7 +68,7 @@ public sealed partial class KitchenFile
     {
         if (to.fills == food || (to.refill != "" && to.holds.Contains(food)))
             return new(null, to, food, Along(food));
-        if (to.holds.Count > 0 && !to.holds.Contains(food) && !IsWorktop(to))
+        if (to.holds.Count > 0 && !to.holds.Contains(food) && !IsWorktop(to) && (to.Kind != PlaceKind.plate || IntoOf(FoodOf(food)!) == "empty"))
             return null;
         if (to.starts == food)
             return new(Deed.Start, to, food, [food]);

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The coffee house of Palm Bay.</summary>
+public class Uni3_CoffeeGameLogicManager : CoffeeKitchen;

@@ -1,0 +1,80 @@
+"""What the cafés and cake shops of the event streets have in common: blossoms, latte art, icing, small enamelled machines."""
+from food.new_york import *
+
+PINK = ('#FFE0EA', '#FF9FC0', '#D85A8C')
+PETAL = ('#FFF4F8', '#FFC2D6', '#F27CA6')
+MINT = ('#D6FBEA', '#78D8BA', '#2E8C7C')
+MILK = ('#FFFFFF', '#FFF8EE', '#E0CDB8')
+ICING = ('#FFFFFF', '#FFF4F8', '#E2C2D2')
+GOLD = ('#FFF2B0', '#F4C04A', '#B07820')
+BERRY = ('#FF9AB4', '#E8386A', '#96143E')
+COCOA = ('#A8705A', '#6A3A2C', '#34181A')
+BISCUIT = ('#FFE2AC', '#EBB468', '#B0742E')
+DOUGH = ('#FFF9E8', '#FBE8C4', '#DCBC8C')
+SILVER = ('#FFFFFF', '#D6DDEA', '#8390AC')
+
+
+def petals(x, y, r, k=.7, turn=0, count=5, notch=.16):
+    """The outline of a blossom, as it lies."""
+    points = []
+    for i in range(count * 10):
+        t = 2 * math.pi * i / (count * 10); lobe = abs(math.cos(count * t / 2)); s = r * (.64 + .36 * lobe ** .7 - notch * max(0, lobe - .94) / .06)
+        u, v = math.cos(t + math.radians(turn)) * s, math.sin(t + math.radians(turn)) * s; points.append((x + u, y + v * k))
+    return blob(points)
+
+
+def blossom(a, x, y, r, c=PETAL, k=.8, turn=-90):
+    """A cherry blossom."""
+    a.flat(petals(x + 1.5, y + r * .16, r, k, turn), SHADE, .3, r * .1); a.clay(petals(x, y, r, k, turn), c, soft=r * .26, shade=.6, light=.7)
+    for i in range(5):
+        t = math.radians(turn + 36 + i * 72); u, v = x + math.cos(t) * r * .36, y + math.sin(t) * r * .36 * k; a.line(f'M{n(x)} {n(y)}L{n(u)} {n(v)}', '#E0407A', r * .06, .8); a.flat(el(u, v, r * .08), '#FFD24A')
+    return a.flat(el(x, y, r * .12, r * .1), '#E0407A')
+
+
+def heart(x, y, s, k=.7): return f'M{n(x)} {n(y + s * k)}C{n(x - s * 1.5)} {n(y + s * .1 * k)} {n(x - s * .95)} {n(y - s * .95 * k)} {n(x)} {n(y - s * .3 * k)}C{n(x + s * .95)} {n(y - s * .95 * k)} {n(x + s * 1.5)} {n(y + s * .1 * k)} {n(x)} {n(y + s * k)}Z'
+
+
+def surface(a, x, y, rx, ry, c, ring=True):
+    """A drink seen from above in its cup."""
+    a.clay(el(x, y, rx, ry), c, soft=ry * .34, shade=.7, light=.55, rim=.05)
+    if ring: a.line(el(x, y, rx * .93, ry * .9), ramp(c)[0], ry * .12, .6, .6)
+    return a
+
+
+def latte(a, x, y, s, c=MILK, k=.42):
+    """A leaf of foam with a heart at its end."""
+    for i, q in enumerate((1, .8, .6)): a.line(f'M{n(x - s * q)} {n(y - s * (.1 + i * .36) * k)}Q{n(x)} {n(y + s * (.9 - i * .36) * k)} {n(x + s * q)} {n(y - s * (.1 + i * .36) * k)}', c[0], s * .2, .96)
+    a.line(f'M{n(x)} {n(y + s * .6 * k)}V{n(y - s * 1.1 * k)}', c[0], s * .12, .95); return a.clay(heart(x, y - s * .86 * k, s * .4, k * 1.5), c, soft=s * .08)
+
+
+def swap(a, art, *layers):
+    for layer in layers: embed(a, art, *layer)
+
+
+def lamp_glow(d): return drawn(lambda a: a.flat(d, a.rad([(0, '#FFE08A', .85), (1, '#F07A2E', .3)], .5, .75, .75)))
+
+
+def small_oven(a, paint, panel, r=30, top=None):
+    """One place; the food lies at (0, 0) behind its door."""
+    a.drop(2, 110, 96, 12, .38, 6)
+    for x in (-74, 52): a.vol(rr(x, 94, 22, 18, 6), 'iron', e=4)
+    a.vol(rr(-98, -96, 196, 196, r + 12), paint, e=13, flat=.5, hi=[(-74, -66, 11, 6, -36, .75)])
+    if top: top(a)
+    a.vol(rr(-84, -54, 168, 114, r), 'trim', e=6); a.hole(rr(-74, -45, 148, 96, r - 6), ('#8A7080', '#54404E', '#2A1C28'), e=9); a.line('M-66 38H66', '#D8C8D8', 3.4, .7)
+    a.vol(rr(-78, 66, 156, 26, 11), panel, e=4)
+    for x in (-48, 48): a.vol(el(x, 79, 9), 'trim', e=3); a.line(f'M{x} 73V79', '#FFFFFF', 2.6)
+    a.flat(rr(-24, 72, 48, 14, 5), '#3A2E48'); a.flat(rr(-20, 75, 40, 8, 3), '#8AF0C0', .9); return a
+
+
+def small_door(r=24):
+    a = Food(); door = rr(-74, -45, 148, 96, r); glass(a, door, 8, .1); a.vol(rr(-52, 34, 104, 11, 5), 'trim', e=3); a.shine('M-54 -20L-24 -34M-56 2L0 -32', 7, .4); return a
+
+
+def closed(art, d=rr(-76, -48, 152, 104, 24), c=SILVER, at=(0, 0)):
+    """The same machine, not bought yet."""
+    a = Food(760, 900); embed(a, art); a.cast(d, 2, 5, 4, .4); a.vol(d, c, e=11, flat=.6, hi=[(at[0] - 40, at[1] - 26, 20, 6, -14, .7)]); lock(a, at[0], at[1], .84); return a
+
+
+def plate(a, w, c=PORCELAIN, edge='trim', y=10, k=.36):
+    """A dessert plate; the food stands at (0, 0)."""
+    r = w / 2; a.drop(3, y + r * k * .5, r * .96, r * k * .8, .34, 6); a.vol(el(0, y + 5, r, r * k), edge, e=6); a.vol(el(0, y, r * .97, r * k * .96), c, e=6, flat=.6); return a.hole(el(0, y + 1, r * .7, r * k * .64), c, e=4, o=.28)
