@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The cake shop of City Lights.</summary>
+public class UniCakeReGameLogicManager : CakeShopKitchen;
