@@ -63,7 +63,7 @@ def milk_glass(a, low):
 
 def cream_glass(a, y):
     within(a, 'M-38 -300V-118L-30 34H30L38 -118V-300Z', lambda: (a.clay(f'M-44 {y - 20}H44V{y + 14}Q20 {y + 24} 0 {y + 12}T-44 {y + 14}Z', MILK, soft=8)))
-    swirl(a, 0, min(y, -112), 35, MILK, 2); a.line('M14 -150Q2 -158 -12 -148M18 -134Q0 -142 -22 -132', '#B8683A', 5, .85, .5); cherry(a, 2, min(y, -112) - 58, 10)
+    swirl(a, 0, min(y, -112), 35, MILK, 2); a.line('M14 -150Q2 -158 -12 -148M18 -134Q0 -142 -22 -132', '#B8683A', 5, .85, .5); cherry(a, 2, min(y, -112) - 50, 12, stem=False)
 
 
 def foam_on(a, y, rx, ry, s): a.clay(el(0, y, rx, ry), ('#FFFDF6', '#F6E6CC', '#D0AC82'), soft=4, light=.4); latte(a, 0, y + 1, s)

@@ -163,6 +163,9 @@ for name, c in CREAMS.items(): D['piping-bag-' + name] = drawn(lambda a, c=c: (a
 def moulds(a, x, y, rx, ry): [(a.slab([(x + u + p * .4, v + (q - 0) * .4) for p, q in shape(kind, 0, 1)], 13, ('#FFFFFF', '#E4E8F2', '#8A96B2'), SILVER, soft=4), a.clay(blob([(x + u + p * .33, v + q * .33) for p, q in shape(kind, 0, 1)]), CRUMB, soft=4)) for kind, u, v in (('round', -34, y - 8), ('heart', 34, y - 8), ('square', 0, y + 10))]
 
 
+D['cake-mould'] = drawn(lambda a: moulds(a, 0, 0, 60, 24))
+
+
 def cream_bowl(c): return filled(bowl, 124, lambda a, x, y, rx, ry: swirl(a, x, y + ry * .7, rx * .78, c, 2), c=('#FFFFFF', '#F4EFF8', '#B4A8C8'))
 
 
