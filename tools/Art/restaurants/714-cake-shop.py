@@ -73,7 +73,10 @@ def chocolate_curls(a):
         a.group(f'translate({x} {y}) rotate({t})'); a.flat(rr(-l / 2 + 2, -2, l, 15, 7), SHADE, .34, 3); a.clay(rr(-l / 2, -8, l, 15, 7), ('#D29868', '#96582F', '#54291A'), soft=5); a.clay(el(l / 2 - 4, 0, 5, 7), ('#96582F', '#54291A', '#2E140E'), soft=2); a.line(f'M{-l / 2 + 6} -3H{l / 2 - 12}', '#F2C898', 2.6, .7); a.end()
 
 
-D.update({'chocolate-heart': drawn(chocolate_heart), 'chocolate-roses': drawn(chocolate_rose), 'chocolate-curls': drawn(chocolate_curls)})
+def larger(draw): return drawn(lambda a: (a.group('translate(0 6) scale(1.3)'), draw(a), a.end()))
+
+
+D.update({'chocolate-heart': larger(chocolate_heart), 'chocolate-roses': larger(chocolate_rose), 'chocolate-curls': larger(chocolate_curls)})
 
 
 # Cream puffs and Swiss roll
@@ -175,8 +178,8 @@ def tray(draw, c): return drawn(lambda a: (a.drop(2, -2, 60, 12, .36, 5), a.vol(
 D.update({
     'supply-cake-mould': filled(crate, 168, moulds), **{f'supply-{k}': cream_bowl(c) for k, c in CREAMS.items()},
     'supply-chocolate-heart': tray(lambda a: [(a.clay(heart(x, y, 15, 1.1), DARK, soft=4, light=.7), a.gloss(x - 6, y - 5, 3.6, 1.8, -30, .8)) for x, y in ((-34, -66), (0, -70), (34, -66), (-17, -54), (17, -54))], ROSE_CREAM),
-    'supply-chocolate-roses': tray(lambda a: [embed(a, D['chocolate-roses'], x, y, .52) for x, y in ((-28, -50), (28, -50))], MINT_CREAM),
-    'supply-chocolate-curls': tray(lambda a: [embed(a, D['chocolate-curls'], x, y, .56) for x, y in ((-26, -42), (26, -42))], VANILLA),
+    'supply-chocolate-roses': tray(lambda a: [embed(a, D['chocolate-roses'], x, y, .4) for x, y in ((-28, -50), (28, -50))], MINT_CREAM),
+    'supply-chocolate-curls': tray(lambda a: [embed(a, D['chocolate-curls'], x, y, .43) for x, y in ((-26, -42), (26, -42))], VANILLA),
     'supply-cream-puff': filled(basket, 146, lambda a, x, y, rx, ry: [puff_(a, x + u, y + v, 19, DOUGH) for u, v in ((-28, -2), (28, -2), (0, -12), (-14, 12), (14, 12))]),
     'supply-vanilla-filling': cream_bowl(VANILLA), 'supply-berry-filling': cream_bowl(BERRY),
     'supply-chocolate-glaze': filled(pot, 142, lambda a, x, y, rx, ry: (liquid(a, x, y, rx, ry, DARK), a.pipe(f'M{x + 10} {y + 2}L{x + 44} {y - 52}', OAK, 10)), c=SILVER),

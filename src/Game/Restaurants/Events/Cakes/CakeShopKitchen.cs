@@ -174,6 +174,14 @@ public abstract class CakeShopKitchen : SlotKitchen
 
     public override bool LooksReady(Spot spot) =>
         IsBoard(spot) ? Roll.Shown && !isCuttingSwiss
-        : IsCakeOven(spot) && !MachineOf(spot).IsEmpty() ? MachineOf(spot).IsDone()
+        : IsCakeOven(spot) ? MachineOf(spot).IsDone()
         : base.LooksReady(spot) && (spot.Row != Cakes || !creamState[spot.Index]);
+
+    // The trays of baked cakes.
+    public override IEnumerable<Chore> Chores(List<List<int>> wanted)
+    {
+        foreach (var oven in Ovens)
+            if (MachineOf(oven).IsEmpty() && base.LooksReady(oven))
+                yield return new(At(oven));
+    }
 }

@@ -9,7 +9,7 @@ namespace Tobrellan.Game;
 /// </summary>
 public abstract class CoffeeKitchen : SlotKitchen
 {
-    const int coffee = 1, hotMilk = 2, matcha = 3, milk = 4, cream = 5, ice = 7, teaBowl = 8, coffeeCup = 9, tallGlass = 10, biscuits = 11;   // the first coffee house counts so
+    const int coffee = 1, hotMilk = 2, matcha = 3, milk = 4, cream = 5, ice = 7, coffeeCup = 9, tallGlass = 10, biscuits = 11;   // the first coffee house counts so
     const int creamForgotten = 2731;   // hint
     const int icedCoffeeWithCream = 2;   // dish
 
