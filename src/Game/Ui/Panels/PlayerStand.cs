@@ -16,11 +16,14 @@ public static class PlayerStand
     /// <summary>The welcome gift, the special offer and a new city's gold exchange open by themselves, as they do in the real game.</summary>
     public static bool SeesOffers;
 
+    // By LanguageType
+    static readonly string[] languages = ["zh", "en", "de", "ru", "jp", "kr", "fr", "BIG5", "es", "pt", "it"];
+
     /// <summary>Starts the game as far as the title, with money in the purse. Languages as in "zh"; level 0 is a new player.</summary>
     public static void Start(Headless run, string language = "en", int reached = 0)
     {
         ReachTitle(run);
-        PlayerRuntimeData.PlayerLanguage((int)(language == "zh" ? LanguageType.ChineseSimplified : LanguageType.English));
+        PlayerRuntimeData.PlayerLanguage(Math.Max(0, Array.IndexOf(languages, language)));
         LanguageManager.Instance.LoadLanguageConfig();
         PlayerRuntimeData.PlayerGolds(12480, true, City, EExpendTargetType.Undefined, 0, 0);
         PlayerRuntimeData.PlayerDiamons(386, true, EExpendTargetType.Undefined, 0, 0);
