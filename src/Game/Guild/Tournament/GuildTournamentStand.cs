@@ -12,6 +12,7 @@ public static class GuildTournamentStand
     public static void JoinGuild(Headless run)
     {
         PlayerRuntimeData.PlayerLocalName("Mia", false);
+        PlayerRuntimeData.SetNotDefaultNameTag(true);
         ServerApi.GetJoinableTeams(new() { userStar = PlayerRuntimeData.PlayerGetTotalStars() }, static result =>
             GuildManager.Instance.JoinGuild(result.teams!.First(static team => team is { type: "Open", minStar: 0 }).teamId, null, null), null);
         run.Until(static () => PlayerRuntimeData.GetGuildID() != -1, 10, "a place in a guild");

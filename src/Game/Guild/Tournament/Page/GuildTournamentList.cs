@@ -83,7 +83,7 @@ public sealed class GuildTournamentList : Component
             row.Shown = place < count;
             if (!row.Shown)
                 continue;
-            row.Index = place;
+            (row.Name, row.Index) = ($"{place}", place);
             row.Get<ITournamentRow>()!.Show(place);
         }
         if (self >= 0)

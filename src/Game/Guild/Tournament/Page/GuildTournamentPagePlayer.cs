@@ -5,6 +5,8 @@ namespace Tobrellan.Game.GuildTournamentSystem;
 /// <summary>A member of the player's guild, and what he has won for it.</summary>
 public class GuildTournamentPagePlayer : Component, ITournamentRow
 {
+    static readonly Color cocoa = new(0x4E / 255f, 0x2D / 255f, 0x26 / 255f);
+
     // From the template
     public UIEffectGroup modeGroup = null!;
     public Label rankTxt = null!, infoNameTxt = null!, infoLeaderTxt = null!, scoreText = null!;
@@ -26,6 +28,9 @@ public class GuildTournamentPagePlayer : Component, ITournamentRow
         GuildManager.Instance.SetPlayerIcon(headPhotoNode, info.UID, info.AvatarURL, info.AvatarFrame);
         infoNameTxt.Text = info.Name ?? "";
         CommonDefine.Common.CheckPlayerNameColor(infoNameTxt, info.AvatarFrame, false);
+        infoNameTxt.Get<Outline>()!.Enabled = info.AvatarFrame > 0;
+        if (info.AvatarFrame < 1)
+            infoNameTxt.Tint = cocoa;   // white is for dark rows
         infoLeaderTxt.Object.Shown = GuildManager.Instance.DataGuild.DataGuild is { } guild && guild.LeaderID == info.UID;
         scoreText.Text = $"{info.TournamentScore}";
         scoreImage.Sprite = TournamentPictures.Aim;

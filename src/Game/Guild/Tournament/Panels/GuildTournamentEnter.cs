@@ -62,7 +62,12 @@ public class GuildTournamentEnter : Component
 
     public static void QueueNotice()
     {
-        if (Tournament.ActivityStatus == ActivityStatus.Active && !PlayerRuntimeData.GetGuildTournamentActivityNotifyStatus())
+        if (Tournament.ActivityStatus != ActivityStatus.Active || PlayerRuntimeData.GetGuildTournamentActivityNotifyStatus())
+            return;
+        // On the first day the list of new events tells of it.
+        if (ActivityNotificationManager.Instance.ActivityNoticeDic.ContainsKey("GuildTournament"))
+            PlayerRuntimeData.SetGuildTournamentActivityNotifyTimestamp(Global.GetServerUTcTimeStamp());
+        else
             MultiPanelCtrl.Instance.AddOneControlledAutoOpenData("GuildTournamentNotify", null, null, -1);
     }
 

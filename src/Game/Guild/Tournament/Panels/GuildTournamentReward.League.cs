@@ -30,7 +30,7 @@ public partial class GuildTournamentReward
             Tweens.Kill(part);
             part.Alpha = 0;
         }
-        leagueContinueBtn.Usable = leagueGuildGiftBtn.Usable = false;
+        leagueButtonCan.TakesTaps = false;
     }
 
     void ShowLeague()
@@ -51,7 +51,7 @@ public partial class GuildTournamentReward
             leagueCurrentCan.FadeTo(1, 0.5).Delay(0.5).OnDone(() =>
             {
                 BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, LeagueLesson);
-                leagueContinueBtn.Usable = leagueGuildGiftBtn.Usable = true;
+                leagueButtonCan.TakesTaps = true;
             });
         });
     }

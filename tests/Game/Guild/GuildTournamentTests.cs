@@ -1,0 +1,187 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.GuildGift;
+using Tobrellan.Game.GuildSystem;
+using Tobrellan.Game.GuildTournamentSystem;
+using Tobrellan.Game.TobrellanApi;
+using Tobrellan.Services;
+using Tobrellan.Tests.Services;
+using Phase = Tobrellan.Game.GuildTournamentSystem.ActivityStatus;
+
+namespace Tobrellan.Tests.Game.Guild;
+
+public class GuildTournamentTests : ServiceTest
+{
+    const string Reward = "GuildTournamentReward", Claims = ApiCalls.ClaimTeamTournamentUserRewards;
+
+    static GuildTournamentManager Tournament => GuildTournamentManager.Instance;
+
+    CalendarRun cup = null!;
+
+    /// <summary>The player has joined a guild half a day before the tournament.</summary>
+    void Begin()
+    {
+        Calendar.UseShipped();
+        PlayerStand.Start(Run, reached: 25);
+        cup = Calendar.Row("GuildTournament")!.Next(Clock.DeviceUtc.AddDays(1));
+        GoTo(cup.Start.AddHours(-12));
+        GuildTournamentStand.JoinGuild(Run);
+        Fetch();
+    }
+
+    void GoTo(DateTime utc) => Run.Travel(utc - Clock.DeviceUtc);
+
+    void Fetch()
+    {
+        Tournament.ServerLineDataAcquisition(false);
+        Run.Seconds(2);
+    }
+
+    void Play(int points)
+    {
+        GoTo(cup.Start.AddHours(5));
+        Fetch();
+        GuildTournamentStand.WinPoints(points);
+        Run.Seconds(2);
+    }
+
+    void ComeToMap()
+    {
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Seconds(3);
+        foreach (var panel in UIManager.WinDic.Values.Where(static panel => panel is { IsOpened: true } and ActivityNotificationPanel).ToList())
+            panel.Close();
+        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
+        Run.Until(() => MapIsFree, 20, "a quiet map");
+    }
+
+    static int Diamonds => PlayerRuntimeData.PlayerDiamons();
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void EachPhaseBeginsAtItsSecond(bool takesPart)
+    {
+        Begin();
+        PhaseTurns(cup.Start, Phase.Herald, Phase.Active);
+        if (takesPart)
+            Fetch();
+        PhaseTurns(cup.End, Phase.Active, takesPart ? Phase.Clear : Phase.None);
+        if (!takesPart)
+            return;
+        PhaseTurns(cup.End.AddSeconds(640), Phase.Clear, Phase.Reward);
+        Fetch();
+        Tournament.ServerPlayerRewardUpload(false, null);
+        Run.Seconds(1);
+        Assert.That(Tournament.ActivityStatus, Is.EqualTo(Phase.Show));
+        PhaseTurns(DateTime.UnixEpoch.AddSeconds(PlayerRuntimeData.GetGuildTournamentActivityShowTimestamp()), Phase.Show, Phase.None);
+        GoTo(cup.Start.AddDays(21));
+        Fetch();
+        Assert.That((Tournament.ActivityStatus, PlayerRuntimeData.GetGuildTournamentActivityID()), Is.EqualTo((Phase.Active, cup.Number + 1)), "the next one is found without a new start");
+
+        void PhaseTurns(DateTime at, Phase before, Phase after)
+        {
+            GoTo(at.AddSeconds(-0.5));
+            var last = Tournament.ActivityStatus;
+            GoTo(at.AddSeconds(0.1));
+            Assert.That((last, Tournament.ActivityStatus), Is.EqualTo((before, after)));
+        }
+    }
+
+    [Test]
+    public void PointsThatDidNotArriveAreSentAgainAsTheWholeTotal()
+    {
+        Begin();
+        Faults.Set(ApiCalls.UpdateTeamTournamentUserScore, NetFault.Error, times: 1);
+        Play(14);
+        Assert.That(Points(), Is.EqualTo((14, 14, 0)));
+        GuildTournamentStand.WinPoints(3);
+        Run.Seconds(2);
+        Assert.That(Points(), Is.EqualTo((0, 17, 17)));
+
+        (int, int, int) Points() => (PlayerRuntimeData.GetGuildTournamentPlayerCacheScore(), PlayerRuntimeData.GetGuildTournamentPlayerActivityScore(),
+            Tournament.DataPlayer.PlayerAttributeList.Find(static player => player.UID == Me)!.TournamentScore);
+    }
+
+    [Test]
+    public void AChestOpensOnlyWhenTheServerAgreesAndPaysOnce()
+    {
+        Begin();
+        Play(100_000);
+        GoTo(cup.End.AddHours(1));
+        ComeToMap();
+        GuildManager.Instance.MainPanelOpen(GuildPanelMark.Tournament);
+        Run.Until(() => World.Find(Reward) is not null, 20, "the reward");
+        var before = Diamonds;
+        Faults.Set(Claims, NetFault.Error, times: 1);
+        Run.Seconds(2);
+        Run.Tap(Reward + "/Window");
+        Run.Until(() => UIManager.CheckPanelOpeningByName("NetOffLineDialog"), 5, "the bad news");
+        Assert.That((Diamonds, Tournament.ActivityStatus), Is.EqualTo((before, Phase.Reward)));
+        UIManager.ClosePanel("NetOffLineDialog");
+        Run.Seconds(1);
+
+        var prize = Tournament.DataGuild.RewardDict[1].Find(static reward => reward.ID == 100401).Count;
+        Run.Tap(Reward + "/Window");
+        Run.Until(() => Tournament.ActivityStatus == Phase.Show, 5, "the claim");
+        Assert.That(Diamonds, Is.EqualTo(before + prize), "before anything is shown");
+        KillAndComeBack();
+        Run.Seconds(5);
+        Assert.That((Diamonds, World.Find(Reward), GuildGiftManager.Instance.SecondsLeft > 86_000), Is.EqualTo((before + prize, (SceneObject?)null, true)));
+    }
+
+    [Test]
+    public void TheNextTournamentWaitsUntilTheRewardIsTaken()
+    {
+        Begin();
+        Play(20);
+        GoTo(cup.Start.AddDays(20.5));
+        Fetch();
+        Assert.That((PlayerRuntimeData.GetGuildTournamentActivityID(), Tournament.ActivityStatus, Tournament.DataActivity.PostponeNewActivity), Is.EqualTo((cup.Number, Phase.Reward, true)));
+        Tournament.ServerPlayerRewardUpload(false, null);
+        Run.Seconds(1);
+        ComeToMap();
+        GuildManager.Instance.MainPanelOpen(GuildPanelMark.Tournament);
+        Run.Seconds(3);
+        UIManager.ClosePanel("GuildMainPanel");
+        Run.Seconds(2);
+        Assert.That((PlayerRuntimeData.GetGuildTournamentActivityID(), PlayerRuntimeData.GetGuildTournamentPlayerActivityScore()), Is.EqualTo((cup.Number + 1, 0)));
+    }
+
+    // Leagues by the row before which their plank stands
+    [TestCase(3, 10, "0:4 3:3 7:2")]
+    [TestCase(3, 2, "0:4 2:3 7:2")]
+    [TestCase(3, 0, "0:3 7:2")]
+    [TestCase(7, 10, "0:7 7:6")]
+    [TestCase(1, 10, "0:2 3:1")]
+    public void PlanksDivideTheResult(int league, int withPoints, string planks)
+    {
+        var group = new GuildTournamentGuildsServer { CurrentLevelUpIndex = 3, CurrentLevelDownIndex = 7 };
+        group.GuildList = [.. Enumerable.Range(0, 10).Select(place => new GuildTournamentGuildAttribute { TournamentScore = Math.Max(0, withPoints - place) })];
+        Assert.That(string.Join(' ', GuildTournamentPage.Planks(group, league).Select(static plank => $"{plank.Place}:{plank.League}")), Is.EqualTo(planks));
+    }
+
+    [Test]
+    public void ABoughtPackIsInTheBagAtOnceAndTheOthersHearOfIt()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        GuildTournamentStand.JoinGuild(Run);
+        GuildGiftManager.Try();
+        Run.Seconds(1);
+        var before = Diamonds;
+        for (var bought = 1; bought <= 3; bought++)
+        {
+            Run.Tap(HubEntries.GuildGifts);
+            Run.Seconds(2);
+            Run.Tap("GuildGiftPanel/BG/Purchase/Purchase_Button");
+            StoreStand.Answer(Run);
+            Assert.That((Diamonds, PlayerRuntimeData.GetGuildGiftActivityPurchaseAmount()), Is.EqualTo((before + (600 * bought), bought)));
+            UIManager.ClosePanel("GuildGiftPanel");
+            StoreStand.ReadReceipt(Run);
+            Run.Seconds(2);
+        }
+        Assert.That(ActivityPanelNew.OnMap!.ButtonOf(HubEntries.GuildGifts).Shown, Is.False);
+        var news = Get<GetMessagesResult>((done, failed) => ServerApi.GetMessages(new() { teamId = PlayerRuntimeData.GetGuildID(), userId = Me }, done, failed)).messages!;
+        Assert.That(news.Count(static message => message.fromUserId == Me && message.content!.Contains("EVENT_GUILD_GIFT")), Is.EqualTo(3));
+    }
+}
