@@ -84,7 +84,7 @@ public class GuildCreatPage : Component
         UIManager.OpenPanel(Common.BusyPanel);
         GuildManager.Instance.CreatGuild(data, () =>
         {
-            PlayerRuntimeData.PlayerDiamons(-GuildDefine.GuildCreatDiamondSpend, true, ConfigureTable.EExpendTargetType.Undefined, 0, 0);
+            PlayerRuntimeData.PlayerDiamons(-GuildDefine.GuildCreatDiamondSpend, true, EExpendTargetType.Undefined, 0, 0);
             MessageManager.Instance.DispatchMessage(Common.GuildMainPanel, "Setup");
             UIManager.ClosePanel(Common.BusyPanel);
             Global.BeginJumpNum(RewardType.Diamond);

@@ -26,6 +26,7 @@ sealed class GuildLetterList<TLine, T>(GuildMessageServer<TLine, T> line, Scroll
     public required SceneObject Row { get; init; }
     public required GuildPullSign Sign { get; init; }
     public required Action Refresh { get; init; }
+    public required SceneObject Nothing { get; init; }
 
     static string Key => $"GuildMessagePage_{typeof(T).Name}";
 
@@ -37,6 +38,7 @@ sealed class GuildLetterList<TLine, T>(GuildMessageServer<TLine, T> line, Scroll
         GuildManager.Instance.PanelGeneralAnimation_Load(loading, false);
         if (!isOn)
             return;
+        Nothing.Shown = false;
         rows.SetValueChangeCallback(Follow);
         ((ScrollEvent)rows.GetScrollRect()!).actOnEndDrag = LetGo;
         rows.StopMovement();
@@ -51,6 +53,7 @@ sealed class GuildLetterList<TLine, T>(GuildMessageServer<TLine, T> line, Scroll
         Sign.Setup(shown.Count);
         if (!rows.IsActive)
             return;
+        Nothing.Shown = shown.Count == 0;
         if (shown.Count == 0)
             shown.Add(Placeholder(Empty));
         Build();

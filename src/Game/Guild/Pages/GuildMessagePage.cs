@@ -7,7 +7,7 @@ public class GuildMessagePage : Component
 {
     // From the template
     public ScrollList invitePageScr = null!, applyPageScr = null!;
-    public SceneObject inviteLoadImg = null!, applyLoadImg = null!;
+    public SceneObject inviteLoadImg = null!, applyLoadImg = null!, Empty = null!;
     public GuildPullSign Slide = null!;
 
     GuildLetterList<GuildMessageInvitationServer, GuildMessageInvitationAttribute> invitations = null!;
@@ -33,6 +33,7 @@ public class GuildMessagePage : Component
             Row = AssetsManager.Load<SceneObject>(GuildDefine.Message_Invitation_Prefab)!,
             Sign = Slide,
             Refresh = Refresh,
+            Nothing = Empty,
         };
         applications = new(Guild.DataMessageApplication, applyPageScr, applyLoadImg)
         {
@@ -43,6 +44,7 @@ public class GuildMessagePage : Component
             Row = AssetsManager.Load<SceneObject>(GuildDefine.Message_Application_Prefab)!,
             Sign = Slide,
             Refresh = Refresh,
+            Nothing = Empty,
         };
     }
 

@@ -73,7 +73,9 @@ public class GuildRankPage : Component
     {
         guildGlobalPageIndex = guildLocalPageIndex = playerGlobalPageIndex = playerFriendPageIndex = -1;
         isSettingUp = true;
+        // Out of sight, they do not switch each other off.
         guildTge.IsOn = guildGlobalTge.IsOn = playerGlobalTge.IsOn = true;
+        playerTge.IsOn = guildLocalTge.IsOn = playerFriendTge.IsOn = false;
         isSettingUp = false;
     }
 

@@ -1,11 +1,9 @@
-using Tobrellan.Game.GuildTournamentSystem;
-
 namespace Tobrellan.Game.GuildSystem;
 
 /// <summary>The badge of a guild's league. A tap tells its name, the next one anywhere closes the bubble.</summary>
 public class GuildLeagueBadge : Component
 {
-    const string Picture = "Assets/Activity/GuildTournament/Textures/AssetBundle/Badge/guildtournament_badge_{0}.png";
+    const int Leagues = 7, FirstName = 200861;
 
     // From the template
     public Image League_Image = null!;
@@ -19,9 +17,10 @@ public class GuildLeagueBadge : Component
     public void Show(int level)
     {
         League_Bubble.Clear();
-        League_Image.Object.Shown = GuildTournamentManager.Instance.DataLeagueLevelDict.TryGetValue(level, out text);
+        League_Image.Object.Shown = level is >= 1 and <= Leagues;
+        text = FirstName + level - 1;
         if (League_Image.Object.Shown)
-            League_Image.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(string.Format(System.Globalization.CultureInfo.InvariantCulture, Picture, level));
+            League_Image.Sprite = Assets.Load<Sprite>($"art/contest/league-{level}");
     }
 
     void Tell()
