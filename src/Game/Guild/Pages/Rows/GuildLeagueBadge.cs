@@ -1,9 +1,11 @@
+using Tobrellan.Game.GuildTournamentSystem;
+
 namespace Tobrellan.Game.GuildSystem;
 
 /// <summary>The badge of a guild's league. A tap tells its name, the next one anywhere closes the bubble.</summary>
 public class GuildLeagueBadge : Component
 {
-    const int Leagues = 7, FirstName = 200861;
+    const string Picture = "Assets/Activity/GuildTournament/Textures/AssetBundle/Badge/guildtournament_badge_";
 
     // From the template
     public Image League_Image = null!;
@@ -17,10 +19,9 @@ public class GuildLeagueBadge : Component
     public void Show(int level)
     {
         League_Bubble.Clear();
-        League_Image.Object.Shown = level is >= 1 and <= Leagues;
-        text = FirstName + level - 1;
+        League_Image.Object.Shown = GuildTournamentManager.Instance.DataLeagueLevelDict.TryGetValue(level, out text);
         if (League_Image.Object.Shown)
-            League_Image.Sprite = Assets.Load<Sprite>($"art/contest/league-{level}");
+            League_Image.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Picture}{level}.png");
     }
 
     void Tell()
