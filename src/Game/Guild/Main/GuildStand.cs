@@ -29,6 +29,7 @@ public static class GuildStand
     static void BeginWithName(Headless run)
     {
         PlayerRuntimeData.PlayerLocalName("Mia", true);
+        PlayerRuntimeData.SetNotDefaultNameTag(true);
         run.Seconds(1);
     }
 

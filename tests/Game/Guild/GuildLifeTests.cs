@@ -1,0 +1,166 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.GuildSystem;
+using Tobrellan.Game.TobrellanApi;
+using Tobrellan.Services;
+using Tobrellan.Tests.Services;
+
+namespace Tobrellan.Tests.Game.Guild;
+
+/// <summary>The real game with the local services, on the city's map.</summary>
+public class GuildLifeTests : ServiceTest
+{
+    static GuildManager Guild => GuildManager.Instance;
+    static GuildMainPanel Panel => UIManager.GetExistencePanelByName<GuildMainPanel>(Common.GuildMainPanel)!;
+    static bool IsPanelReady => UIManager.GetExistencePanelByName<GuildMainPanel>(Common.GuildMainPanel) is { IsOpened: true, IsAnimationing: false } && !IsOpen(Common.BusyPanel) && UiInput.Enabled;
+
+    void Begin(Action<Headless> story)
+    {
+        PlayerStand.Start(Run, reached: 40);
+        story(Run);
+        EnterMap();
+        Run.Until(() => MapIsFree, 30, "the map");
+    }
+
+    void OpenPanel(GuildPanelMark mark = GuildPanelMark.Default)
+    {
+        Guild.MainPanelOpen(mark);
+        Run.Until(() => IsPanelReady, 10, "the guild's panel");
+    }
+
+    void ClosePanel()
+    {
+        Panel.Close();
+        Run.Until(() => !Panel.Object.Shown && UiInput.Enabled, 10, "the panel's end");
+    }
+
+    OtherPlayer Friend(string name)
+    {
+        var friend = new OtherPlayer(Run, name);
+        friend.Get<JoinTeamResult>("PUT", ApiCalls.JoinTeam, new JoinTeamRequest { teamId = PlayerRuntimeData.GetGuildID(), userId = friend.Id });
+        Run.Seconds(2);
+        return friend;
+    }
+
+    int Say(OtherPlayer friend, string text) =>
+        friend.Get<SendMessageResult>("POST", ApiCalls.SendMessage, new SendMessageRequest { teamId = PlayerRuntimeData.GetGuildID(), userId = friend.Id, text = text }).msgId;
+
+    [TestCase(nameof(GuildStand.Join), GuildPanelMark.Creat, GuildPanelMark.Chat)]
+    [TestCase(nameof(GuildStand.Join), GuildPanelMark.Message, GuildPanelMark.Chat)]
+    [TestCase(nameof(GuildStand.Join), GuildPanelMark.GuildSign, GuildPanelMark.GuildSign)]
+    [TestCase(nameof(GuildStand.Found), GuildPanelMark.Message, GuildPanelMark.Message)]
+    [TestCase("", GuildPanelMark.Chat, GuildPanelMark.Creat)]
+    [TestCase("", GuildPanelMark.Join, GuildPanelMark.Join)]
+    public void ThePanelShowsThePageThatFitsThePlayer(string story, GuildPanelMark asked, GuildPanelMark shown)
+    {
+        Begin(run =>
+        {
+            PlayerRuntimeData.SetNotDefaultNameTag(true);
+            typeof(GuildStand).GetMethod(story)?.Invoke(null, [run]);
+        });
+        Guild.MainPanelOpen(asked);
+        Assert.That(TimeUntil(() => Panel is { IsOpened: true, Object.Shown: true, All.Alpha: > 0 }, "the panel"), Is.LessThan(0.3));
+        Run.Until(() => IsPanelReady, 10, "the panel");
+        Assert.That(Panel.GetMark(), Is.EqualTo(shown));
+        ClosePanel();
+        Assert.That(Panel.GetMark(), Is.EqualTo(GuildPanelMark.Default));
+    }
+
+    [Test]
+    public void WhatAFriendWritesLightsTheChatOnceAndComesThroughABrokenLink()
+    {
+        Begin(GuildStand.Found);
+        var friend = Friend("friend");
+        Assert.That(RedPointEventUtil.CheckGuildChatMarkNotice() && Guild.DataChat.RedpointNewUserMessage, Is.False);
+        var first = Say(friend, "Hello!");
+        Run.Seconds(2);
+        Assert.That((Guild.DataChat.RedpointNewUserMessage, Times(first)), Is.EqualTo((true, 1)));
+
+        Faults.Set("/prod", NetFault.DropLink, times: 1);
+        Run.Seconds(1);
+        Assert.That(GuildWebSocketHandle.Instance!.SocketStatus(), Is.False);
+        var second = Say(friend, "Are you there?");
+        Run.Seconds(6);
+        Assert.That((GuildWebSocketHandle.Instance!.SocketStatus(), Times(first), Times(second)), Is.EqualTo((true, 1, 1)));
+        PushLink.Send(Me, "nonsense");
+        PushLink.Send(Me, """{"trigger":"message","payload":{"msgId":5,"msgType":"NEWS","content":"{}"}}""");
+        Run.Seconds(2);
+        Assert.That(GuildWebSocketHandle.Instance!.SocketStatus(), Is.True);
+
+        OpenPanel();
+        Assert.That((Panel.GetMark(), Guild.DataChat.RedpointNewUserMessage), Is.EqualTo((GuildPanelMark.Chat, false)));
+        Say(friend, "Ah, there you are.");
+        Run.Seconds(2);
+        Assert.That(Guild.DataChat.RedpointNewUserMessage, Is.False, "the chat is on the screen");
+
+        int Times(int id) => Guild.DataChat.ChatAttributeList.Count(row => row.MID == id);
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void WhoIsPutOutHearsItAndFindsTheWayBack(bool isPanelOpen)
+    {
+        Begin(GuildStand.Join);
+        if (isPanelOpen)
+            OpenPanel(GuildPanelMark.Rank);
+        Run.Seconds(2);
+        GuildStand.BePutOut();
+        Run.Seconds(4);
+        Assert.That((Guild.DataGuild.PlayerBeKickedOut, GuildWebSocketHandle.Instance!.SocketStatus()), Is.EqualTo((true, false)));
+        if (!isPanelOpen)
+        {
+            Assert.That(IsOpen(Common.GuildConfirmPanel), Is.False);
+            Guild.MainPanelOpen(GuildPanelMark.Default);
+        }
+        Run.Until(() => IsOpen(Common.GuildConfirmPanel) && UiInput.Enabled, 10, "the notice");
+        Run.Seconds(1);
+        Tap(UIManager.WinDic[Common.GuildConfirmPanel].Object.FindComponentInPath<Button>("Window/Button/Confirm_Button")!.Object);
+        Run.Until(() => !IsOpen(Common.GuildConfirmPanel) && IsPanelReady && Panel.GetMark() == GuildPanelMark.Creat, 10, "the page for those without a guild");
+        Assert.That((Guild.DataGuild.PlayerBeKickedOut, PlayerRuntimeData.GetGuildID()), Is.EqualTo((false, -1)));
+    }
+
+    [TestCase(3, -40)]
+    [TestCase(1, 1)]
+    public void ASignInIsPaidAndRewardedInOneGo(int tier, int diamonds)
+    {
+        Begin(GuildStand.Found);
+        OpenPanel(GuildPanelMark.GuildSign);
+        Run.Until(() => Guild.GuildSignLoadStatus == GuildInfoLoadStatus.Finish, 10, "today's state");
+        var (score, before, said) = (Guild.GuildSignData.teamScore, PlayerRuntimeData.PlayerDiamons(), Guild.DataChat.ChatAttributeList.Count);
+        Tap(Panel.guildSignPage.signs[tier - 1].SignBtn.Object);
+        Run.Until(() => Guild.GuildSignCheckInLoadStatus == GuildInfoLoadStatus.Finish, 10, "the answer");
+        Platform.Reach = Reach.None;   // from here on nothing can be lost
+        Assert.That(PlayerRuntimeData.PlayerDiamons() - before, Is.EqualTo(diamonds));
+        Assert.That(Guild.DataChat.ChatAttributeList.Count, Is.EqualTo(said + 1));
+        Run.Seconds(3);
+        Assert.That(IsOpen(Common.BusyPanel), Is.False);
+        Platform.Reach = Reach.Local;
+        Guild.GetTeamCheckInData(Me, PlayerRuntimeData.GetGuildID());
+        Run.Seconds(1);
+        Assert.That((Guild.GuildSignData.score, Guild.GuildSignData.teamScore - score, PlayerRuntimeData.PlayerDiamons() - before), Is.EqualTo((tier, tier, diamonds)));
+    }
+
+    [Test]
+    public void AnotherAccountFindsNothingOfTheOldOne()
+    {
+        Begin(GuildStand.Found);
+        var inviters = Enumerable.Range(0, 3).Select(number => new OtherPlayer(Run, $"leader {number}")).ToList();
+        foreach (var leader in inviters)
+        {
+            var id = leader.Get<CreateTeamResult>("POST", ApiCalls.CreateTeam, new CreateTeamRequest { ownerId = leader.Id, name = "Their Kitchen", type = "Open" }).teamProfile!.teamId;
+            leader.Try("POST", ApiCalls.InviteUsers, new InviteUsersRequest { teamId = id, users = [Me] });
+        }
+        Guild.LeaveGuild(null, null);
+        Run.Seconds(1);
+        Guild.ServerMessageInvitationAcquisition(0, false, true);
+        Run.Seconds(1);
+        Assert.That((Guild.DataMessageInvitation.MessageInvitationAttribute.Count, Guild.RedPointCheckMessageGetGuildInvitation()), Is.EqualTo((6, true)));
+        Guild.ServerMessageInvitationAcquisition(Guild.DataMessageInvitation.MessageMin + 3, true, false);
+        Run.Seconds(1);
+        Assert.That(Guild.DataMessageInvitation.MessageInvitationAttribute.Count, Is.EqualTo(6), "a page that overlaps adds nothing twice");
+        Guild.ResetData();
+        Assert.That((Guild.DataMessageInvitation.MessageInvitationAttribute.Count, Guild.DataChat.ChatAttributeList.Count, Guild.RedPointCheckMessageGetGuildInvitation(), Guild.DataMain.Status),
+            Is.EqualTo((0, 0, false, DataLoadingStatus.None)));
+    }
+}
