@@ -25,10 +25,10 @@ public partial class GuildMainPanel
         MessageManager.Instance.RegisterMessage<bool>(Common.GuildMainPanel, "GuildSignTotorial", PlayGuildSignTotorial);
     }
 
-    void PlayGuildSignTotorial(bool isLoaded)
+    public void PlayGuildSignTotorial(bool isLoaded)
     {
         MessageManager.Instance.RemoveMessage(Common.GuildMainPanel, "GuildSignTotorial");
-        if (isLoaded && AssetsManager.LoadInstance(SignLessonPrefab, Object)?.Get<GuildSignTutorialPanel>() is { } lesson)
+        if (isLoaded && IsOpened && AssetsManager.LoadInstance(SignLessonPrefab, Object)?.Get<GuildSignTutorialPanel>() is { } lesson)
             lesson.ShowTutorial(guildSignTge.Object);
         else
             BeginnerGuideManager.SetTutorialOpening(false);

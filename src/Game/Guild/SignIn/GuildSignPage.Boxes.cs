@@ -7,6 +7,7 @@ public partial class GuildSignPage
 {
     const int GiftOrder = 170;
     const double TipSeconds = 5;
+    const float LastTipShift = 150;
 
     static readonly float[] boxPosArr = [0.15f, 0.35f, 0.57f, 0.78f, 1];
     static readonly int[] RewardIdArr = [8100985, 8100986, 8100986, 8100987, 8100988];
@@ -31,6 +32,8 @@ public partial class GuildSignPage
             box.Object.Shown = true;
             box.Object.LocalPosition = new Vector3(width * (boxPosArr[i] - 0.5f), 0, 0);
             box.Fill(i, (int)(maxScore * boxPosArr[i]), BonusOf(i));
+            if (i == boxPosArr.Length - 1)
+                box.RewardTips.LocalPosition -= new Vector3(LastTipShift, 0, 0);   // it would cover the tabs
             var number = i;
             box.BoxBtn.Click.Add(() => GetReward(number));
             boxes.Add(box);
@@ -50,7 +53,7 @@ public partial class GuildSignPage
         }
     }
 
-    void GetReward(int i)
+    public void GetReward(int i)
     {
         VoiceManager.PlayTouch(true);
         if (PlayerRuntimeData.IsGuildSignBoxClaimed(i))
