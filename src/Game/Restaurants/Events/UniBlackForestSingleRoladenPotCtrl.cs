@@ -1,7 +1,3 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class UniBlackForestSingleRoladenPotCtrl : Component
-{
-    public bool isHaveCuke;
-}
+public class UniBlackForestSingleRoladenPotCtrl : RouladePot;

@@ -1,7 +1,3 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class UniGoldenSnowSingleRoladenPotCtrl : Component
-{
-    public bool isHaveCuke;
-}
+public class UniGoldenSnowSingleRoladenPotCtrl : RouladePot;

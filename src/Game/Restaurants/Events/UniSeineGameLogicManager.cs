@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The Full Moon Bistro of Pumpkin Night.</summary>
+public class UniSeineGameLogicManager : RiverKitchen;
