@@ -11,7 +11,7 @@ rig={
  "layers":["hair-back","neck","outfit","extra-pearls|extra-scarf","arms","head","skin-*","face-beard*","nose","mouth","face-moustache*","eyes","brows","face-glasses*|face-monocle","hair-front","hat-*|extra-*","raised arms"],
  "builds":{"regular":{"body":[1,1],"head":1},"slim":{"body":[0.93,1.02],"head":0.98},"broad":{"body":[1.13,1.02],"head":1.02},"tall":{"body":[1.02,1.10],"head":1},"small":{"body":[0.90,0.90],"head":0.96},"child":{"body":[0.76,0.72],"head":0.90}},
  "outfits":{k:{"upper":v[1].replace("wide","long"),"lower":v[2],"sleeve":SL.get(k,"abc")} for k,v in O.items()},
- "hats":{"cap":{"line":-345},"beanie":{"line":-340},"beret":{"line":-348},"straw":{"line":-325},"fur":{"line":-345},"captain":{"line":-345},"helmet":{"line":-335},"felt":{"line":-325},"party":{},"turban":{"hair":False},"headscarf":{"hair":False}},
+ "hats":{"cap":{"line":-345},"beanie":{"line":-340},"beret":{"line":-348},"straw":{"line":-325},"fur":{"line":-345},"captain":{"line":-345},"helmet":{"line":-335},"felt":{"line":-325},"party":{},"witch":{"line":-325},"pumpkin":{"line":-340},"cupcake":{"line":-330},"turban":{"hair":False},"headscarf":{"hair":False}},
  "moods":{"neutral":["neutral","neutral","neutral"],"happy":["happy","happy","happy"],"delighted":["delighted","delighted","delighted"],"impatient":["impatient","impatient","impatient"],"angry":["angry","angry","angry"],"eating":["eating","eating","eating"],"surprised":["surprised","surprised","surprised"],"sad":["sad","sad","sad"]},
  "poses":{
   "rest":{"L":[8,-16,0,"rest"],"R":[8,-16,0,"rest"]},
@@ -142,6 +142,12 @@ who("birthe","Birthe",CO,"porcelain","bob silver","raincoat honey cream wood","l
 who("emil","Emil",CO,"peach","messy blond","cardigan teal cream honey","plain grey","extra-scarf tomato cream c",build="tall")
 who("marcus","Marcus",NY,"cocoa","crop black","jersey night white tomato","plain dark","hat-cap night white c",build="tall",nose="wide")
 who("sofia","Sofia",NY,"almond","curls auburn","trench coal cream tomato","lash green","extra-earrings")
+# Dressed up for an event
+who("candy-cara","Cara",S,"peach","pigtails pink","sundress rose white mint","lash blue","hat-cupcake rose honey tomato")
+who("witch-wanda","Wanda",S,"porcelain","waves auburn","blouse plum honey lilac","lash green","hat-witch plum honey gold")
+who("pumpkin-paul","Paul",S,"honey","curly-top brown","tee leaf honey white","plain brown","hat-pumpkin honey leaf c",build="child")
+who("count-carlo","Count Carlo",S,"porcelain","slick black","critic coal tomato wine","plain grey","face-monocle",build="slim",nose="long",head="long")
+who("wizard-will","Will",S,"peach","short silver","granddad night gold white","plain blue","face-beard,hat-witch night gold honey",skinx="elder")
 def save():
     json.dump(rig,open(OUTDIR+"/rig.json","w"),indent=1,ensure_ascii=False)
     t="[\n"+",\n".join(json.dumps(c,ensure_ascii=False) for c in cast)+"\n]\n"
