@@ -1,5 +1,4 @@
 using Tobrellan.Game;
-using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Restaurants;
 
