@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
@@ -87,6 +88,13 @@ static class ShotVerb
             PlayerStand.HearTheNews();
             YachtStand.Enter(run, what);
             YachtStand.Look((int)arguments.Number("room", -1));
+            return;
+        }
+        if (what.StartsWith(StreetStand.Scene, StringComparison.Ordinal))
+        {
+            PlayerStand.Start(run, language, Math.Max(25, reached));
+            StreetStand.Begin(int.Parse(what[StreetStand.Scene.Length..], CultureInfo.InvariantCulture), (int)arguments.Number("week", 1));
+            StreetStand.Enter(run);
             return;
         }
         if (what == PlayerStand.Map && (int)arguments.Number("won", 0) is > 0 and var won)

@@ -217,7 +217,7 @@ public partial class GeneralMapRestaurantCtrl : Component
         return vipBubble.Live()?.vipButton?.Object ?? vipGo;
     }
 
-    public void SetVipBubbleMoving(bool moves) => vipBubble.Live()?.GetBelow<Breathe>(hidden: true)?.Enabled = moves;
+    public void SetVipBubbleMoving(bool moves) => vipBubble.Live()?.Object.GetBelow<Breathe>(hidden: true)?.Enabled = moves;
 
     public void BoughtVipCallback()
     {

@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using Action = System.Action;
 
 namespace Tobrellan.Game;
 

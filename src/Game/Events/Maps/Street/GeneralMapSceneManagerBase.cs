@@ -105,10 +105,12 @@ public partial class GeneralMapSceneManagerBase : Component
         if (World.Tagged("UICanvas") is { } hud)
         {
             hud.Get<Canvas>()!.Camera = World.Tagged("UICamera")?.Get<Camera>();
-            returnBtn ??= hud.Child("Bottom/StreetPasses/ReturnBtn")?.Get<Button>();
+            var below = MapTemplates.Make("pieces/street-passes", hud.Child("Bottom"));
+            below?.ToBack();
+            cityVipCtrl ??= below?.Get<ActivityMapCityVipCtrl>();
+            returnBtn ??= below?.Child("ReturnBtn")?.Get<Button>();
         }
         returnBtn?.Click.Add(OnReturnBtnClick);
-        cityVipCtrl ??= ActivityMapCityVipCtrl.instance;
         mainCamera ??= World.Tagged(Camera.MainTag);
         CameraHandle.Instance.Live()?.SetScreenSizeLimite(7.68f, 7.68f);
     }

@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 /// <summary>Builds the street of an event map from its plan: layers that follow the camera, four restaurants, weather, and all that moves by itself.</summary>
 public sealed class StreetMaker : ITemplateBuilder
 {
-    const string Layer = "DmBackgroundLayer", StreetLayer = "street", FrontLayer = "front";
+    const string Layer = "DmBackgroundLayer", FrontLayer = "front";
     const int FirstOrder = -60, LayerSteps = 10, FrontOrder = 300, WeatherOrder = 320, HeroineOrder = 200;
     const int WeatherPieces = 40;
     const float TileSide = 1000, SmallestPiece = 24, LargestPiece = 50;

@@ -1,0 +1,24 @@
+using static Tobrellan.Game.CommonDefine.Common;
+
+namespace Tobrellan.Game;
+
+/// <summary>An event map at any stage of its four weeks, for pictures and tests. The game has started.</summary>
+public static class StreetStand
+{
+    public const string Scene = ActivityScenePreName + "_Event";
+
+    /// <summary>Runs a festival in its first, second, third or fourth week.</summary>
+    public static void Begin(int festival, int week = 1)
+    {
+        FestivalActivityData.Begin(festival);
+        FestivalActivityData.Instance.unlockActivityRestaurantCount = week;
+    }
+
+    /// <summary>Goes there and waits until the player may act.</summary>
+    public static void Enter(Headless run)
+    {
+        Global.JumpActivitySceneAsync(FestivalActivityData.Instance.GetFestivalMapCityType(), isAdditive: false);
+        run.Until(() => GeneralMapSceneManagerBase.instance.Live() is { IsActive: true } && !Global.IsJumpingScene, 30, "the event map");
+        run.Seconds(1);
+    }
+}
