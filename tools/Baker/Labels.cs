@@ -12,8 +12,8 @@ namespace Tobrellan.Baker;
 public sealed partial class Labels
 {
     const string First = "first", Soon = "soon", Cities = "{city}";
-    const string Kitchens = "Label_GameScene_", Scenes = "GameScene", Maps = "Label_City_", Rooms = "Label_Home_";
-    const float KitchensInACity = 4, SharedTurn = 1, FeatureTurn = 2.5f, KitchensForARoom = 2;
+    const string Kitchens = "Label_GameScene_", Scenes = "GameScene", Maps = "Label_City_", Rooms = "Label_Home_", Streets = "ActivityMapEvent";
+    const float KitchensInACity = 4, SharedTurn = 1, FeatureTurn = 2.5f, KitchensForARoom = 2, EventTurn = 700;
 
     readonly List<(string Label, Regex Path)> rules = [];
     string[] first = [], soon = [], cities = [];
@@ -67,7 +67,8 @@ public sealed partial class Labels
         ? place - soon.Length
         : Of($"{folder}/").Select(TurnOf).DefaultIfEmpty(SharedTurn).Min();
 
-    static float TurnOf(string label) => NumberIn(label, Kitchens) ?? NumberIn(label, Scenes) ?? (NumberIn(label, Maps) - 1) * KitchensInACity - 0.5f
+    // An event that runs is fetched before its turn.
+    static float TurnOf(string label) => label.StartsWith(Streets, StringComparison.Ordinal) ? EventTurn : NumberIn(label, Kitchens) ?? NumberIn(label, Scenes) ?? (NumberIn(label, Maps) - 1) * KitchensInACity - 0.5f
         ?? NumberIn(label, Rooms) * KitchensForARoom - 0.5f ?? FeatureTurn;
 
     static bool Begins(string folder, string beginning) => $"{folder}/$".StartsWith(beginning, StringComparison.Ordinal);

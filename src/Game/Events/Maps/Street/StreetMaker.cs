@@ -7,7 +7,7 @@ public sealed class StreetMaker : ITemplateBuilder
     const int FirstOrder = -60, LayerSteps = 10, FrontOrder = 300, WeatherOrder = 320, HeroineOrder = 200;
     const int WeatherPieces = 40;
     const float TileSide = 1000, SmallestPiece = 24, LargestPiece = 50;
-    const float HouseFoot = 24;
+    const float HouseFoot = 24, HeroineSize = 3.3f;
 
     // Each map's manager is a class of its own.
     static readonly Func<SceneObject, GeneralMapSceneManagerBase>[] managers =
@@ -95,6 +95,7 @@ public sealed class StreetMaker : ITemplateBuilder
         if (Templates.Load("Assets/Common/Prefab/NPC/Vez.prefab")?.Copy(map) is not { } vez)
             return;
         vez.Name = "Vez";
+        vez.LocalScale = new Vector3(HeroineSize);
         manager.Vez = vez.Get<VezAnimCtrl>();
         (manager.Vez!.sortingLayerName, manager.Vez.sortingOrder) = (Layer, HeroineOrder);
     }
