@@ -23,6 +23,7 @@ public partial class GuildViewPanel : GuildDialog
     {
         base.Init();
         detailMembersModel.Shown = false;
+        infoNameTxt.Plain = true;
         InitButtons();
     }
 

@@ -44,6 +44,9 @@ sealed class GuildLetterList<TLine, T>(GuildMessageServer<TLine, T> line, Scroll
         rows.StopMovement();
         rows.ResetChildren();
         line.ShowOn(loading, Key, Fill);
+        // More could not be fetched; what is there can still be answered.
+        if (line.Status == DataLoadingStatus.Failure && Held().Count > 0)
+            Fill();
     }
 
     void Fill()
