@@ -1,3 +1,4 @@
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GuildGift;
@@ -146,6 +147,35 @@ public class GuildTournamentTests : ServiceTest
         UIManager.ClosePanel("GuildMainPanel");
         Run.Seconds(2);
         Assert.That((PlayerRuntimeData.GetGuildTournamentActivityID(), PlayerRuntimeData.GetGuildTournamentPlayerActivityScore()), Is.EqualTo((cup.Number + 1, 0)));
+    }
+
+    [Test]
+    public void TheFirstVisitIsExplained()
+    {
+        Begin();
+        Play(1);
+        ComeToMap();
+        GuildManager.Instance.MainPanelOpen(GuildPanelMark.Tournament);
+        Run.Seconds(3);
+        PlayerRuntimeData.SaveOptionalBeginnerGuide(2477, 1, false);   // the map has led here
+        BeginnerGuideManager.GivesLessons = true;
+        MessageManager.Instance.DispatchMessage(GuildTournamentPage.Messages, "Setup");
+        var steps = new List<int>();
+        for (var step = 0; step < 3; step++)
+        {
+            Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 10, $"lesson {step}");
+            steps.Add(Pupil.AwaitStep(Run));
+            Pupil.Answer(Run);
+        }
+        var aims = new Dictionary<ActivityAim, int> { [ActivityAim.Victory] = 2569, [ActivityAim.Plate] = 2570, [ActivityAim.Customer] = 2571 };
+        Assert.That(steps, Is.EqualTo(new[] { aims[Tournament.ActivityAim], 2479, 2481 }));
+        Run.Until(() => World.Find("GuildTournamentIntroduce/Content/Rank") is not null, 5, "the introduction");
+        Assert.That(PlayerRuntimeData.GetGuildTournamentActivityTutorialStatus(), Is.EqualTo(2));
+        Run.Seconds(1);
+        Run.Tap("GuildTournamentIntroduce/BG");
+        Run.Seconds(1.5);
+        Run.Tap("GuildTournamentIntroduce/BG");
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 5, "the last word");
     }
 
     // Leagues by the row before which their plank stands
