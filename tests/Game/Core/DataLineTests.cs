@@ -1,4 +1,3 @@
-using Tobrellan.Engine;
 using Tobrellan.Game;
 
 namespace Tobrellan.Tests.Game.Core;

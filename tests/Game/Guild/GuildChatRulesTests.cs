@@ -1,4 +1,3 @@
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.TobrellanApi;

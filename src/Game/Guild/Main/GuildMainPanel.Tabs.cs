@@ -1,5 +1,5 @@
-using Tobrellan.Game.GuildTournamentSystem;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GuildTournamentSystem;
 using Action = System.Action;
 
 namespace Tobrellan.Game.GuildSystem;
