@@ -4,6 +4,7 @@ using System.Diagnostics.Tracing;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.TobrellanApi;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game;
@@ -70,6 +71,32 @@ public class RealWireTests : GameTest
             $$"""DELETE /mail/DeleteMail {{ticket}} application/json {"userId":"{{Me}}","mailIds":[{{mail}}],"clientVersion":"2.0.0"}""",
         }));
         Assert.That(Get<GetMailListResult>((done, failed) => ServerApi.GetMailList(new() { userId = Me }, done, failed)).mails!.Select(one => one.mailId), Has.No.Member(mail));
+    }
+
+    [Test]
+    public void OverHttpAMemberJoinsAndHearsHisGuild()
+    {
+        Start(overSockets: true);
+        var guild = GuildManager.Instance;
+        guild.GetJoinInfoList();
+        WaitFor(() => guild.GetDataJoinInfoList() is not null);
+        var id = guild.GetDataJoinInfoList()!.Find(one => one is { LimitType: "Open", LimitStars: 0 })!.GID;
+        Get<GetTopTeamsResult>((done, failed) => ServerApi.GetTopTeams(new() { limit = 100 }, done, failed));
+        Get<ResolveInvitationResult>((done, failed) => ServerApi.RejectInvitation(12, Me, done, failed));
+        Get<GetTeamTournamentDataResult>((done, failed) => ServerApi.GetTeamTournamentData(new GetTeamTournamentDataRequest { eventId = 9, userId = Me }, done, failed));
+        guild.JoinGuild(id, null, null);
+        WaitFor(() => GuildWebSocketHandle.Instance!.SocketStatus());
+        PushLink.Send(Me, """{"trigger":"","payload":{"msgId":2000000001,"msgType":"USER_MSG","fromUserId":"A","content":"{\"text\":\"你好\"}","sendTime":1}}""");
+        WaitFor(() => guild.DataChat.ChatAttributeList.Exists(row => row is GuildChatAttributeUserMessageText { text: "你好" }));
+
+        var ticket = DmFacebookPlayFabManager.SessionTicket;
+        Assert.That(wire!.Heard, Is.SupersetOf(new[]
+        {
+            $"GET /team/GetTopTeams?limit=100&countryCode= {ticket}",
+            $"GET /teamtournament/GetTeamTournamentData/9?userId={Me} {ticket}",
+            $$"""DELETE /team/ResolveInvitation {{ticket}} application/json {"userId":"{{Me}}","teamId":12,"join":false,"clientVersion":"2.0.0"}""",
+            $$"""PUT /team/JoinTeam {{ticket}} application/json {"userId":"{{Me}}","userKeys":0,"teamId":{{id}},"isInvited":false,"clientVersion":"2.0.0"}""",
+        }));
     }
 
     [Test]

@@ -68,6 +68,37 @@ public class GuildLifeTests : ServiceTest
     }
 
     [Test]
+    public void ANewPlayerTellsHisNameJoinsAndIsAtHomeAfterARestart()
+    {
+        Begin(static _ => { });
+        Tap(UIManager.WinDic[Common.MenuPanel].Child("GuildBtn") ?? UIManager.GetExistencePanelByName<MenuPanel>(Common.MenuPanel)!.GuildBtn!.Object);
+        Run.Until(() => UIManager.GetExistencePanelByName<ModifyNameDialog>(nameof(ModifyNameDialog)) is { IsOpened: true, IsAnimationing: false } && UiInput.Enabled, 10, "the question for the name");
+        var dialog = UIManager.GetExistencePanelByName<ModifyNameDialog>(nameof(ModifyNameDialog))!;
+        dialog.mNameField.Text = "Mia";
+        Run.Frames(2);
+        Tap(dialog.EnterBtn.Object);
+        Run.Until(() => IsPanelReady, 10, "the guild's panel");
+        Assert.That(Tabs(), Is.EqualTo("Creat Join Rank Message"));
+
+        Tap(Panel.joinTge.Object);
+        Run.Until(() => Row() is not null, 10, "guilds to join");
+        Run.Seconds(0.5);
+        Tap(Row()!.buttonJoinBtn.Object);
+        Run.Until(() => PlayerRuntimeData.GetGuildID() != -1 && IsPanelReady, 10, "a place");
+        Assert.That(Tabs(), Is.EqualTo("Chat Member Rank Tournament GuildSign"));
+        Assert.That((Panel.GetMark(), Guild.DataChat.ChatAttributeList.Count), Is.EqualTo((GuildPanelMark.Chat, Guild.DataChat.ChatAttributeList.Count)));
+        Assert.That(Guild.DataChat.ChatAttributeList.Count, Is.GreaterThan(20));
+
+        var id = PlayerRuntimeData.GetGuildID();
+        KillAndComeBack();
+        Run.Until(() => GuildWebSocketHandle.Instance!.SocketStatus(), 10, "the chat link");
+        Assert.That((PlayerRuntimeData.GetGuildID(), Guild.DataGuild.DataGuild!.GID), Is.EqualTo((id, id)));
+
+        static GuildJoinInfo? Row() => Panel.joinItem.Object.GetBelow<GuildJoinInfo>();
+        static string Tabs() => string.Join(' ', Enumerable.Range(0, Panel.Marks.Object.Count).Select(place => Panel.Marks.Object[place]).Where(tab => tab.Shown).Select(tab => tab.Name.Replace("_Toggle", "")));
+    }
+
+    [Test]
     public void WhatAFriendWritesLightsTheChatOnceAndComesThroughABrokenLink()
     {
         Begin(GuildStand.Found);
@@ -103,7 +134,12 @@ public class GuildLifeTests : ServiceTest
     {
         Begin(GuildStand.Join);
         if (isPanelOpen)
+        {
             OpenPanel(GuildPanelMark.Rank);
+            Run.Seconds(1);
+            Tap(Panel.Logo_Item.Object);
+            Run.Until(() => IsOpen(Common.GuildViewPanel), 10, "a closer look at the guild");
+        }
         Run.Seconds(2);
         GuildStand.BePutOut();
         Run.Seconds(4);
@@ -117,7 +153,7 @@ public class GuildLifeTests : ServiceTest
         Run.Seconds(1);
         Tap(UIManager.WinDic[Common.GuildConfirmPanel].Object.FindComponentInPath<Button>("Window/Button/Confirm_Button")!.Object);
         Run.Until(() => !IsOpen(Common.GuildConfirmPanel) && IsPanelReady && Panel.GetMark() == GuildPanelMark.Creat, 10, "the page for those without a guild");
-        Assert.That((Guild.DataGuild.PlayerBeKickedOut, PlayerRuntimeData.GetGuildID()), Is.EqualTo((false, -1)));
+        Assert.That((Guild.DataGuild.PlayerBeKickedOut, PlayerRuntimeData.GetGuildID(), IsOpen(Common.GuildViewPanel)), Is.EqualTo((false, -1, false)));
     }
 
     [TestCase(3, -40)]
@@ -139,6 +175,29 @@ public class GuildLifeTests : ServiceTest
         Guild.GetTeamCheckInData(Me, PlayerRuntimeData.GetGuildID());
         Run.Seconds(1);
         Assert.That((Guild.GuildSignData.score, Guild.GuildSignData.teamScore - score, PlayerRuntimeData.PlayerDiamons() - before), Is.EqualTo((tier, tier, diamonds)));
+    }
+
+    [Test]
+    public void AFullPotOpensItsBoxesOnceADay()
+    {
+        Begin(GuildStand.Found);
+        OpenPanel(GuildPanelMark.GuildSign);
+        Run.Until(() => Guild.GuildSignLoadStatus == GuildInfoLoadStatus.Finish, 10, "today's state");
+        Assert.That(new[] { Claim(34, 2), Claim(35, 2), Claim(60, 2), Claim(60, 0) }, Is.EqualTo(new[] { false, true, false, true }));
+        KillAndComeBack(TimeSpan.FromDays(1));
+        PlayerRuntimeData.BeginGuildSignDay(Global.GetServerTimeUtc());
+        Assert.That(PlayerRuntimeData.IsGuildSignBoxClaimed(2), Is.False);
+        Assert.That(new[] { 0, 1, 3 }.Select(PlayerRuntimeData.ClaimGuildSignBox), Is.EqualTo(new[] { 1, 3, 11 }));
+
+        bool Claim(int score, int box)
+        {
+            Guild.GuildSignData.teamScore = score;
+            var (before, watch) = (PlayerRuntimeData.IsGuildSignBoxClaimed(box), Watch(8100985 + (box == 0 ? 0 : 1)));
+            Panel.guildSignPage.GetReward(box);
+            var got = watch().All(share => share >= 1);
+            Assert.That(PlayerRuntimeData.IsGuildSignBoxClaimed(box), Is.EqualTo(before || got));
+            return got;
+        }
     }
 
     [Test]

@@ -3,7 +3,7 @@ namespace Tobrellan.Game.GuildSystem;
 /// <summary>A player in a guild, for pictures and tests, and what developers can do to him there.</summary>
 public static class GuildStand
 {
-    const int Logo = 7 + (14 << 10) + (10 << 15) + (6 << 20);   // a white anchor on red, with a golden rim
+    const int Logo = 7 + (11 << 10) + (5 << 15) + (1 << 20);   // a yellow anchor on red, with a golden rim
 
     static GuildManager Guild => GuildManager.Instance;
 
