@@ -65,8 +65,13 @@ D.update({
 # Scones
 
 def scone(a, x, y, r, c=SCONE):
-    a.flat(el(x + 2, y + r * .3, r, r * .4), SHADE, .36, 5); a.clay(can2(x, y - r * .5, r * .94, r * .38, r * .62), ('#FFF4D2', '#FADFA0', '#CE9A50'), soft=r * .14, inside=lambda: a.line(f'M{n(x - r)} {n(y - r * .16)}Q{x} {n(y + r * .2)} {n(x + r)} {n(y - r * .16)}', ramp(c)[2], r * .07, .5, 1))
-    dome(a, x, y - r * .44, r, r * .56, c, .36, shadow=0); a.line(f'M{n(x - r * .5)} {n(y - r * .62)}q{n(r * .2)} {n(-r * .14)} {n(r * .4)} 0t{n(r * .44)} {n(-r * .06)}', ramp(c)[2], r * .05, .45, 1); specks(a, x, y - r * .74, r * .62, r * .18, 12, '#FFFFFF', r * .035, 2, .8)
+    """Cut with a fluted ring, torn about its middle."""
+    L, B, Q = ramp(c); top = y - r * .66; side = can2(x, top, r * .92, r * .34, r * .82)
+    def flutes():
+        for i in range(-7, 8): u = math.sin(i / 7.6 * math.pi / 2) * r * .92; a.line(f'M{n(x + u)} {n(top)}v{n(r * 1.2)}', Q, r * .035, .32, r * .01)
+        tear = 'M' + 'L'.join(f'{n(x - r + r * 2 * i / 12)} {n(top + r * .5 + math.sqrt(max(0, 1 - (i / 6 - 1) ** 2)) * r * .3 + r * .09 * math.sin(i * 2.3))}' for i in range(13)); a.line(tear, '#FFF4D6', r * .24, .85, r * .05); a.line(tear, Q, r * .035, .45, .8)
+    a.flat(el(x + 2, y + r * .26, r, r * .36), SHADE, .36, 5); a.clay(side, c, soft=r * .16, inside=flutes)
+    a.clay(blob(round_(x, top - r * .03, r * .96, r * .38, .035, 4, 18)), (L, L, B), soft=r * .12, light=.7, shade=.5); a.line(blob(round_(x, top - r * .03, r * .7, r * .26, .06, 7, 12)), B, r * .06, .5, r * .04); specks(a, x, top - r * .04, r * .7, r * .24, 16, '#FFFFFF', r * .035, 2, .9)
 
 
 def jam_on(a): pour(a, [(-44, -36), (-30, -54), (0, -60), (30, -54), (46, -36), (40, -22), (30, -14), (22, -26), (8, -18), (0, 0), (-10, -16), (-24, -24), (-36, -10)], JAM, 8); strawberry(a, 4, -66, 20, 12); [a.flat(el(x, y, 2.4, 1.8), '#FFC24A') for x, y in ((-24, -44), (-8, -38), (26, -38), (-30, -30))]
@@ -164,7 +169,6 @@ def tiers(a):
     a.drop(3, 4, 84, 14, .36, 6); a.pipe('M0 -4V-206', GOLD, 8)
     for y, r, draw in ((-20, 84, lambda: [scone(a, x, -26, 22) for x in (-46, 0, 46)]), (-96, 62, lambda: [embed(a, D['berry-halves'], x, -112, .36) for x in (-28, 30)]), (-162, 42, lambda: (embed(a, D['teapot-cake'], 0, -186, .46), embed(a, D['strawberry-icing'], 0, -186, .46)))):
         a.vol(el(0, y, r, r * .26), LILAC, e=5); a.vol(el(0, y - 4, r * .94, r * .23), ICING, e=4); draw()
-    a.line(el(0, -222, 11, 11), '#F4C04A', 6)
 
 
 D['tea-tiers'] = drawn(tiers, 560, 700)

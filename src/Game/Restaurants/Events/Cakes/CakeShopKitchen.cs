@@ -170,7 +170,11 @@ public abstract class CakeShopKitchen : SlotKitchen
 
     bool IsCakeOven(Spot spot) => spot.Row.name == "1.pans";
 
-    public override List<int> SeenIn(Spot spot) => IsCakeOven(spot) && !MachineOf(spot).IsEmpty() ? [spot.Row.starts] : base.SeenIn(spot);
+    // A roll always comes with its garnish.
+    public override List<int> SeenIn(Spot spot) =>
+        IsCakeOven(spot) && !MachineOf(spot).IsEmpty() ? [spot.Row.starts]
+        : base.SeenIn(spot) is [roll] && spot.Row != Rolls ? [roll, rollGarnish]
+        : base.SeenIn(spot);
 
     public override bool LooksReady(Spot spot) =>
         IsBoard(spot) ? Roll.Shown && !isCuttingSwiss
