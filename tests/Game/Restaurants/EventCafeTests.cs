@@ -1,6 +1,5 @@
 using Tobrellan.Dev;
 using Tobrellan.Game;
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Game.Level;
 using static Tobrellan.Dev.Cook;
 
