@@ -27,7 +27,7 @@ static class FullKitchen
             machine.AddSlotToTarget(null);
         else if (!row.HasContainers && place.Child(MachineMotion.Path)?.Get<MachineMotion>() is { Watched: [] } motion)
             motion.Tells = () => MachineMotion.Stage.Working;
-        if (place.Get<DmProductContainer>() is not { } container || !container.IsEmpty())
+        if (place.Get<DmProductContainer>() is not { } container || !container.IsEmpty() || Kitchen.SeenIn(new(row, index)).Count > 0)
             return;
         foreach (var food in FoodsFor(row, index, holds))
             Kitchen.MakeRestaurantProduct(place, food, false, false, false, false);

@@ -9,7 +9,7 @@ public sealed class FoodRow : KitchenLine
     public string to = "";   // a row; else the line's plates
     public Fill fill;
     public int box;   // another food, whose box it comes from
-    public int with;   // another food, with which it always comes
+    public List<int> with = [];   // other foods, with which it always comes
     public string @do = "";
     public string into = "";   // empty, filled or any plates
     public List<int> has = [];   // what must lie there

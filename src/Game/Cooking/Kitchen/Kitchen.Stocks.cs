@@ -11,7 +11,7 @@ public abstract partial class Kitchen
     protected Stock StockAt(Spot spot) => stocks[spot];
 
     /// <summary>For a picture of the kitchen at its fullest.</summary>
-    public void FillStocks()
+    public virtual void FillStocks()
     {
         foreach (var stock in stocks.Values)
             stock.Fill();

@@ -83,8 +83,15 @@ public abstract partial class Kitchen : GameLogicManager
     public override void GameWinHandle()
     {
         base.GameWinHandle();
-        if (LevelRegion >= firstReportingRegion && offerDishCount > 0)
-            DailyTaskManager.Instance.CheckDailyTask(EDailyTaskType.EDTT_GeneralMap1_OfferDish, offerDishCount);
+        if (LevelRegion >= firstReportingRegion)
+            Report(EDailyTaskType.EDTT_GeneralMap1_OfferDish, offerDishCount);
+    }
+
+    /// <summary>Tells the day's tasks what was done; nothing done would set one back.</summary>
+    protected static void Report(EDailyTaskType task, int count)
+    {
+        if (count > 0)
+            DailyTaskManager.Instance.CheckDailyTask(task, count);
     }
 
     protected int MachineId(int device) => CDManager.Data<MachineInfoTable>().GetPlayerCurrentDeviceTableIDFormGameID(LevelRegion, device);

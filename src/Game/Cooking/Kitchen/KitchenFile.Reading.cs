@@ -170,7 +170,7 @@ public sealed partial class KitchenFile
     bool NeedsSlot(FoodRow food)
     {
         var number = food.Number;
-        if (food.with != 0 || SlotOf(number) is not null || Rows.Exists(row => row.fills == number || row.starts == number || (row.refill != "" && row.holds.Contains(number))))
+        if (food.with.Count > 0 || SlotOf(number) is not null || Rows.Exists(row => row.fills == number || row.starts == number || (row.refill != "" && row.holds.Contains(number))))
             return false;
         return food.@do != "" || Row(food.to) is { Kind: not (PlaceKind.plate or PlaceKind.cup) } || !Rows.Exists(row => row.gives == number);
     }

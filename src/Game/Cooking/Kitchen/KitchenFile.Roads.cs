@@ -84,7 +84,7 @@ public sealed partial class KitchenFile
 
     Leg? Fetch(int food) => SlotOf(food) is { } slot ? new(Deed.Fetch, slot.Row, food, Along(food)) { Holder = slot.Row } : null;
 
-    List<int> Along(int food) => [food, .. Foods.Where(other => other.with == food).Select(other => other.Number)];
+    List<int> Along(int food) => [food, .. Foods.Where(other => other.with.Contains(food)).Select(other => other.Number)];
 
     bool Gives(PlaceRow row, int food) => TakesTaps(row) && row.Kind switch
     {

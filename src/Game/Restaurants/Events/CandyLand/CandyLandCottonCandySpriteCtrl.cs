@@ -14,7 +14,10 @@ public partial class CandyLandCottonCandySpriteCtrl : Component
             return;
         var shapes = slot_1 switch { 4 => xinSpriteArray, 5 => zhuaSpriteArray, _ => xiongSpriteArray };
         spriteRenderer.Enabled = slot_2 <= 3;
-        if (slot_2 >= 1 && slot_2 <= shapes.Length)
-            spriteRenderer.Sprite = shapes[slot_2 - 1];
+        if (slot_2 < 1 || slot_2 > shapes.Length)
+            return;
+        var picture = spriteRenderer.Sprite = shapes[slot_2 - 1];
+        if (spriteRenderer.Get<DmProduct>() is { } sugar)   // which shows its own when it is done
+            sugar.NormalSprites = [picture, picture, picture];
     }
 }

@@ -1,0 +1,81 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>Blows up one balloon. What nobody takes in time bursts.</summary>
+public sealed class BalloonMachineCtr : Component
+{
+    public enum BalloonState
+    {
+        none,
+        work,
+        workdone,
+    }
+
+    const float limp = 0.25f, strained = 0.75f, trembling = 34, swelling = 0.12f;
+
+    readonly TimedRun run = new();
+
+    // From the scene
+    public int deviceId;
+    public SceneSprite balloon = null!;
+    public SceneObject burst = null!;
+
+    /// <summary>By the number of its food; 0 for none.</summary>
+    public int Colour;
+
+    public BalloonState balloonState => run.Now switch { TimedRun.State.Idle => BalloonState.none, TimedRun.State.Done => BalloonState.workdone, _ => BalloonState.work };
+
+    public bool CheckIsFree() => balloonState == BalloonState.none;
+    public bool CheckIsWorkDone() => balloonState == BalloonState.workdone;
+
+    public override void OnFirstFrame()
+    {
+        var (region, machines) = (PlayerRuntimeData.LevelRegion, CDManager.Data<MachineInfoTable>());
+        var device = machines.GetPlayerCurrentDeviceTableIDFormGameID(region, deviceId);
+        run.Name = Name;
+        run.StepTime = machines.GetDeviceProductTime(device, PlayerRuntimeData.PlayerDeviceLevel(region, deviceId));
+        run.BurnTime = machines.GetDeviceOvercookTime(device);
+        run.Burned = Burst;
+        if (Child("CountDown") is { } clock)
+            run.Dial = new Dial(clock, null, clock.LocalScale.X);
+    }
+
+    /// <summary>The caller has asked whether it is free.</summary>
+    public void Blow(int colour, Sprite? picture)
+    {
+        Colour = colour;
+        balloon.Sprite = picture;
+        balloon.Object.LocalScale = new(limp);
+        balloon.Object.Shown = true;
+        VoiceManager.PlayBalloonInflationSound(true);
+        Run(run.Go());
+    }
+
+    public override void OnFrame()
+    {
+        if (CheckIsFree() || run.StepTime <= 0)
+            return;
+        var share = CheckIsWorkDone() ? 1 : Math.Min(1, run.Elapsed / run.StepTime);
+        var strain = CheckIsWorkDone() && run.BurnTime > 0 ? Math.Max(0, (run.Elapsed / run.BurnTime) - strained) : 0;
+        balloon.Object.LocalScale = new((limp + ((1 - limp) * share)) * (1 + (strain * 4 * swelling)), limp + ((1 - limp) * share), 1);
+        balloon.Object.LocalAngles = new(0, 0, strain * 10 * MathF.Sin(run.Elapsed * trembling));
+    }
+
+    void Burst()
+    {
+        VoiceManager.PlayBalloonBlastSound(true);
+        burst.Shown = true;
+        burst.LocalScale = new(0.4f);
+        burst.ScaleTo(1.1f, 0.16).OnDone(() => burst.Shown = false);
+        successAddBalloon();
+    }
+
+    /// <summary>Its balloon is gone.</summary>
+    public void successAddBalloon()
+    {
+        run.Take();
+        Colour = 0;
+        balloon.Object.Shown = false;
+    }
+}

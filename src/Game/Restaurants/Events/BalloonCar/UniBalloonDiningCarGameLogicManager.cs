@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The balloon van of Maple Woods.</summary>
+public class UniBalloonDiningCarGameLogicManager : BalloonCarKitchen;
