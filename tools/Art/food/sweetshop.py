@@ -83,7 +83,7 @@ def spiral(a, x, y, r, colours, turns=2.4):
     a.clay(el(x, y, r), colours[0], soft=r * .24, inside=lambda: a.line(d, ramp(colours[1])[1], r * .2, .96)); a.gloss(x - r * .36, y - r * .5, r * .34, r * .14, -34, .85)
 
 
-def enamel(a, d, c, e=10, **how): a.cast(d, 2, 5, 4, .25); return a.vol(d, c, e=e, **how)
+def enamel(a, d, c, e=10, **how): a.cast(d, 2, 5, 4.6, .25); return a.vol(d, c, e=e, **how)
 
 
 def drip(a, x, w, y, deep, c, seed=1, e=6):

@@ -43,7 +43,7 @@ def ribbon(a): a.group('translate(0 16) scale(.74)'); [(a.cast(f'M0 0C{s * 12} -
 
 
 def veil(a):
-    for i, (x, y) in enumerate(((-66, -58), (-56, -86), (-22, -108), (22, -108), (56, -86), (66, -58), (-46, -44), (46, -44), (0, -118), (-38, -104), (38, -104), (0, -36))): a.line(f'M{x} {y}L{x * .5} {y + 24}', LEAVES[1], 2, .8); [a.ball(x + u, y + v, 4.6, WHITE) for u, v in ((0, 0), (-6, 5), (6, 4), (1, -7))]
+    for i, (x, y) in enumerate(((-66, -58), (-56, -86), (-22, -108), (22, -108), (56, -86), (66, -58), (-46, -44), (46, -44), (0, -118), (-38, -104), (38, -104), (0, -36))): a.line(f'M{x} {y}L{x * .5} {y + 24}', LEAVES[1], 2, .8); [a.ball(x + u, y + v, 5.4, BLUE) for u, v in ((0, 0), (-7, 6), (7, 5), (1, -8))]
 
 
 def chocolates(a):
@@ -66,7 +66,7 @@ def card(a): a.group('translate(44 2) rotate(13)'); d = rr(-30, -24, 60, 46, 5);
 
 
 D.update({name: drawn(lambda a: bouquet(a, flower)) for name, flower in FLOWERS.items()})
-D.update({'ribbon': drawn(ribbon), 'chocolates': drawn(chocolates), 'teddy': drawn(teddy), 'love-letter': drawn(card), 'white-sprays': drawn(veil)})
+D.update({'ribbon': drawn(ribbon), 'chocolates': drawn(chocolates), 'teddy': drawn(teddy), 'love-letter': drawn(card), 'blue-sprays': drawn(veil)})
 
 
 # Heart cake
@@ -182,7 +182,7 @@ def small(draw, k, m=4, dy=0): return lambda a, x, y, rx, ry: [(a.group(f'transl
 def at(draw, x, y): return lambda a: (a.group(f'translate({x} {y})'), draw(a), a.end())
 
 
-D.update({'supply-ribbon': filled(bowl, 126, small(at(ribbon, 0, -24), .7, 4), h=.42), 'supply-white-sprays': filled(bowl, 126, lambda a, x, y, rx, ry: [(a.line(f'M{n(u)} {n(v)}v-20', LEAVES[1], 3), [a.ball(u + p, v - 20 + q, 5, WHITE) for p, q in ((0, 0), (-7, 5), (7, 4), (1, -8))]) for u, v in scatter(x, y, rx * .8, ry * .8, 12, 3)], h=.42),
+D.update({'supply-ribbon': filled(bowl, 126, small(at(ribbon, 0, -24), .7, 4), h=.42), 'supply-blue-sprays': filled(bowl, 126, lambda a, x, y, rx, ry: [(a.line(f'M{n(u)} {n(v)}v-20', LEAVES[1], 3), [a.ball(u + p, v - 20 + q, 5, BLUE) for p, q in ((0, 0), (-7, 5), (7, 4), (1, -8))]) for u, v in scatter(x, y, rx * .8, ry * .8, 12, 3)], h=.42),
     'supply-chocolates': filled(crate, 126, small(at(chocolates, 38, -26), .68, 3)), 'supply-teddy': filled(crate, 126, small(at(teddy, -42, -16), .86, 3)), 'supply-love-letter': filled(crate, 126, small(at(card, -44, -2), .74, 4)),
     'supply-heart-cake': filled(bowl, 156, lambda a, x, y, rx, ry: (liquid(a, x, y, rx, ry, PINK), a.group(f'translate(8 {n(y + 12)})'), whisk(a, 104), a.end()), h=.42), 'supply-cream-hearts': filled(bowl, 146, lambda a, x, y, rx, ry: swirl(a, x, y + 16, 54, WHITE, rise=.42), h=.42),
     'supply-strawberries': filled(basket, 150, lambda a, x, y, rx, ry: [strawberry(a, u, v - 8, 17, i * 47 % 60 - 30) for i, (u, v) in enumerate(scatter(x, y, rx * .8, ry * .8, 8, 3))]),

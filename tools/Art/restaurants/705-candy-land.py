@@ -70,7 +70,7 @@ def bonbon(a, x=0, y=-8, k=1, c=(ROSE, WHITE), turn=-14):
 def lolly(a, x=0, y=0, k=1, c=(WHITE, BLUE)): a.group(f'translate({n(x)} {n(y)}) scale({k})'); a.pipe('M0 -20V70', WHITE, 10); spiral(a, 0, -44, 50, c); a.group('translate(0 12) scale(.44)'); bow(a); a.end(); a.end()
 
 
-def cane(a, x=0, y=0, k=1, turn=8): a.group(f'translate({n(x)} {n(y)}) rotate({turn}) scale({k})'); candy_cane(a, 'M22 62V-44C22 -92 -42 -92 -42 -44', 21, (WHITE, MINTY)); a.end()
+def cane(a, x=0, y=0, k=1, turn=8): a.group(f'translate({n(x)} {n(y)}) rotate({turn}) scale({k})'); candy_cane(a, 'M22 62V-44C22 -92 -42 -92 -42 -44', 21, (WHITE, ('#8CF0CC', '#1CB890', '#0C7C64'))); a.end()
 
 
 SWEETS = {'bonbon': bonbon, 'lollipop': lolly, 'candy-cane': cane}

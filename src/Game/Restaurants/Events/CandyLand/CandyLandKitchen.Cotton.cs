@@ -34,7 +34,7 @@ public abstract partial class CandyLandKitchen
 
     void Choose(int shape)
     {
-        if (!LooksFree(Machine, shape))
+        if (shape == cottonCandyShapeSlotId_1 || !LooksFree(Machine, shape))
             return;
         RaiseButtons();
         cottonCandySlotCtrlArray[shape - firstShape].OnDown();
@@ -98,7 +98,7 @@ public abstract partial class CandyLandKitchen
         if (IsBowl(spot))
             return candyContainerCtrl[spot.Index].IsEmpty() ? [] : [spot.Row.FoodOf(spot.Index)];
         if (At(spot) == iceCreamMachineCtrl.Object)
-            return iceCreamMachineCtrl.IsWorking() || iceCreamMachineCtrl.IsPouringWater() ? [softIce] : [];
+            return LooksReady(spot) ? [softIce] : [];
         if (spot != Machine || cottonCandyShapeSlotId_1 == 0)
             return base.SeenIn(spot);
         return isSprinkled || !Food(spot)!.IsEmpty() ? [cottonCandyShapeSlotId_1, Colour] : [cottonCandyShapeSlotId_1];
@@ -112,7 +112,7 @@ public abstract partial class CandyLandKitchen
     public override bool LooksFree(Spot spot, int food) =>
         IsBowl(spot) ? spot.Row.FoodOf(spot.Index) == food && !candyContainerCtrl[spot.Index].IsFull()
         : spot != Machine || !(IsShape(food) || IsColour(food)) ? base.LooksFree(spot, food)
-        : !isSprinkled && Food(spot)!.IsEmpty() && (IsShape(food) ? cottonCandyShapeSlotId_1 != food : cottonCandyShapeSlotId_1 != 0);
+        : !isSprinkled && Food(spot)!.IsEmpty() && (IsShape(food) || cottonCandyShapeSlotId_1 != 0);
 
     static bool IsBowl(Spot spot) => spot.Row.name == nameof(candyContainerCtrl);
 

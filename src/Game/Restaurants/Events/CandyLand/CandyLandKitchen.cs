@@ -23,8 +23,12 @@ public abstract partial class CandyLandKitchen : SlotKitchen
 
     PlaceRow Cups => Row("4.cups");
 
-    protected override void Ready() =>
+    protected override void Ready()
+    {
         cottonCandySlotCtrlArray = [.. Enumerable.Range(firstShape, 3).Select(shape => At(File.SlotOf(shape)!.Value).Get<CandyLandCottonCandySlotCtrl>()!)];
+        if (iceCreamMachineCtrl.Object.Shown)
+            StockAt(new(Row(nameof(iceCreamMachineCtrl)), 0)).Fill();   // it never runs out; its clock decides
+    }
 
     public override void FillStocks()
     {
