@@ -101,13 +101,15 @@ public abstract partial class CandyLandKitchen
             return LooksReady(spot) ? [softIce] : [];
         if (spot != Machine || cottonCandyShapeSlotId_1 == 0)
             return base.SeenIn(spot);
-        return isSprinkled || !Food(spot)!.IsEmpty() ? [cottonCandyShapeSlotId_1, Colour] : [cottonCandyShapeSlotId_1];
+        return WaitsForColour ? [cottonCandyShapeSlotId_1] : [cottonCandyShapeSlotId_1, Colour];
     }
+
+    bool WaitsForColour => cottonCandyShapeSlotId_1 != 0 && !isSprinkled && Food(Machine)!.IsEmpty();
 
     public override bool LooksReady(Spot spot) =>
         IsBowl(spot) ? !candyContainerCtrl[spot.Index].IsEmpty()
         : At(spot) == iceCreamMachineCtrl.Object ? iceCreamMachineCtrl.IsDone() && !iceCreamMachineCtrl.IsPouringWater()
-        : base.LooksReady(spot) && !(spot == Machine && cottonCandyShapeSlotId_1 != 0);
+        : spot == Machine && cottonCandyShapeSlotId_1 != 0 ? WaitsForColour : base.LooksReady(spot);
 
     public override bool LooksFree(Spot spot, int food) =>
         IsBowl(spot) ? spot.Row.FoodOf(spot.Index) == food && !candyContainerCtrl[spot.Index].IsFull()
@@ -120,7 +122,7 @@ public abstract partial class CandyLandKitchen
     public override IEnumerable<Chore> Chores(List<List<int>> wanted)
     {
         var chosen = cottonCandyShapeSlotId_1;
-        if (chosen == 0 || isSprinkled || !Food(Machine)!.IsEmpty() || wanted.Exists(dish => dish.Contains(chosen)))
+        if (!WaitsForColour || wanted.Exists(dish => dish.Contains(chosen)))
             yield break;
         if (wanted.SelectMany(dish => dish).FirstOrDefault(food => IsShape(food) && wanted.Exists(dish => dish.Contains(food) && dish.Exists(IsColour))) is not 0 and var shape && SlotFor(shape) is { } button)
             yield return new(button);

@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 public abstract partial class CandyLandKitchen : SlotKitchen
 {
     const int firstShape = 4, lastShape = 6;
-    const int firstSweet = 9, softIce = 16;
+    const int softIce = 16;
     const int wholeBowl = 10;   // more than any holds
 
     // The middle cup is served and filled first.
