@@ -85,7 +85,10 @@ public abstract partial class EasterKitchen : SlotKitchen
 
     bool IsBalloon(Spot spot) => At(spot) == balloonMachine.Object;
 
-    public override List<int> SeenIn(Spot spot) => !IsBalloon(spot) ? base.SeenIn(spot) : balloonMachine.IsEmpty() ? [] : [balloonMachine.GetSlotId()];
+    public override List<int> SeenIn(Spot spot) =>
+        IsBalloon(spot) ? (balloonMachine.IsEmpty() ? [] : [balloonMachine.GetSlotId()])
+        : At(spot).Get<EasterPourPaintMachine>() is { } machine ? (machine.IsEmpty() ? [] : [machine.Pigment, .. machine.Colours])
+        : base.SeenIn(spot);
 
     public override bool LooksReady(Spot spot) =>
         IsBalloon(spot) ? balloonMachine.IsFinish() : base.LooksReady(spot) && At(spot).Get<EasterPourPaintMachine>()?.IsWorking() != true;

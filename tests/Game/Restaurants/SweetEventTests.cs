@@ -1,0 +1,112 @@
+using Tobrellan.Dev;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Tests.Game.Level;
+using static Tobrellan.Dev.Cook;
+
+namespace Tobrellan.Tests.Game.Restaurants;
+
+/// <summary>The kitchens of the sweet festivals and of their heirs on the event maps.</summary>
+public class SweetEventTests : LevelTest
+{
+    const int valentine = 742, candyLand = 743, balloonVan = 745, easter = 751;
+    const string pump = "balloonPump", balloon = "balloonMachine", bunny = "IngredientSlots#11";
+    const string yellow = "IngredientSlots#3", blue = "IngredientSlots#4";
+
+    static T Part<T>(string place) where T : Component => Kitchen.Target(place)!.Get<T>()!;
+
+    static void Nobody()
+    {
+        foreach (var guest in Kitchen.CusManager.CurOnSeatCustomer)
+            guest.DemandList.ForEach(demand => demand.DemandProductID = 0);
+    }
+
+    [TestCase(3, ExpectedResult = "12")]
+    [TestCase(4, ExpectedResult = "", TestName = "TooMuchAirBurstsABalloon")]
+    public string ThreeStrokesFillABalloon(int strokes)
+    {
+        using var run = EnterKitchen(easter);
+        var cook = new Cook(run);
+        cook.Tap(bunny);
+        for (var stroke = 0; stroke < strokes; stroke++)
+        {
+            cook.Tap(pump);
+            run.Seconds(0.6);
+        }
+        cook.Tap(balloon);
+        return On("3.plates");
+    }
+
+    [Test]
+    public void TwoColoursMakePaintForThreeEggs()
+    {
+        using var run = EnterKitchen(easter);
+        var (cook, glass) = (new Cook(run), Part<EasterPourPaintMachine>("pourPaintMachineArray"));
+        cook.Tap("IngredientSlots#1", blue);
+        run.Seconds(0.5);
+        Assert.That((glass.IsCanAddSlotById(4), glass.IsCanAddSlotById(2), glass.IsCanAddSlotById(3)), Is.EqualTo((false, false, true)), "it waits for its other colour");
+        cook.Tap(yellow);
+        run.Seconds(8);
+        cook.Tap("1.pans", "pourPaintMachineArray", "pourPaintMachineArray");
+        Assert.That(On("1.plates"), Is.EqualTo("1 3 4 17"));
+        Assert.That((glass.Paint!.Count, glass.IsCanAddSlotById(4)), Is.EqualTo((2, false)), "a painted egg takes no more, and the glass no colour before it is empty");
+    }
+
+    [Test]
+    public void ASweetThatNobodyWantsStaysInItsBowl()
+    {
+        using var run = EnterKitchen(candyLand);
+        var (cook, bowl) = (new Cook(run), Part<CandyLandCandyContainerCtrl>("candyContainerCtrl"));
+        cook.Tap("candyMachines");
+        run.Until(bowl.IsFull, 10);
+        Nobody();
+        cook.Tap("candyContainerCtrl");
+        Assert.That((bowl.currentCount, Place("candyContainerCtrl").IsEmpty(), Kitchen.offerDishCount), Is.EqualTo((3, true, 0)));
+    }
+
+    [Test]
+    public void ColourComesOnlyAfterAShape()
+    {
+        using var run = EnterKitchen(candyLand);
+        var cook = new Cook(run);
+        const string heart = "IngredientSlots#1", bear = "IngredientSlots#3", lemon = "IngredientSlots#6";
+        cook.Tap(lemon);
+        run.Seconds(6);
+        Assert.That(On("CottonCandyMachineCtrl"), Is.Empty);
+        cook.Tap(heart, bear, lemon, heart);
+        run.Seconds(6);
+        Assert.That(On("CottonCandyMachineCtrl"), Is.EqualTo("3 6"), "the shape that was chosen last, and none while it spins");
+    }
+
+    [Test]
+    public void BothSundaeMachinesKeepAPlateForThemselves()
+    {
+        using var run = EnterKitchen(valentine, 2);
+        new Cook(run).Tap("IngredientSlots#12", "IngredientSlots#13");
+        run.Seconds(6);
+        Assert.That((On("3.plates#1"), On("3.plates#2")), Is.EqualTo(("12", "13")));
+    }
+
+    [Test]
+    public void ABowlIsKeptWhileItsIceIsMade()
+    {
+        using var run = EnterKitchen(balloonVan, 2);
+        var cook = new Cook(run);
+        cook.Tap("IngredientSlots#9");
+        cook.TapTwice(Kitchen.Target("2.plates")!);
+        cook.Tap("IngredientSlots#8");
+        run.Seconds(3);
+        Assert.That((On("2.plates#1"), On("2.plates#2")), Is.EqualTo(("8 10", "8 9")));
+    }
+
+    [Test]
+    public void ABalloonThatNobodyTakesBursts()
+    {
+        using var run = EnterKitchen(balloonVan, 1);
+        var (cook, tank) = (new Cook(run), Part<BalloonMachineCtr>("balloonMachineCtr"));
+        cook.Tap("IngredientSlots#1");
+        run.Until(tank.CheckIsWorkDone, 10);
+        run.Until(tank.CheckIsFree, 30);
+        Assert.That(Kitchen.SeenIn(new(Kitchen.File.Row("commonMultiplePlateManagers")!, 0)), Is.Empty);
+    }
+}
