@@ -30,19 +30,13 @@ public static class GuildChatStand
 
     public static GuildMainPanel Panel => UIManager.GetExistencePanelByName<GuildMainPanel>(nameof(GuildMainPanel))!;
 
-    /// <summary>Joins the first guild that takes everybody, and opens its chat.</summary>
+    /// <summary>A member opens his guild's chat.</summary>
     public static void Enter(Headless run)
     {
-        var guild = GuildManager.Instance;
-        guild.GetJoinInfoList();
-        run.Until(() => guild.GetDataJoinInfoList() is { Count: > 0 }, 20, "guilds to join");
-        var isIn = false;
-        guild.JoinGuild(guild.GetDataJoinInfoList()!.Find(static one => one.LimitType == "Open")!.GID, () => isIn = true, null);
-        run.Until(() => isIn, 20, "a place in the guild");
-        PlayerRuntimeData.PlayerLocalName("Robin", false);
+        GuildStand.Join(run);
         PlayerRuntimeData.SetNotDefaultNameTag(true);
-        guild.MainPanelOpen(GuildPanelMark.Chat);
-        run.Until(static () => Panel is { IsOpened: true, IsAnimationing: false } panel && panel.chatPage.listInit, 20, "the guild's chat");
+        GuildManager.Instance.MainPanelOpen(GuildPanelMark.Chat);
+        run.Until(static () => UIManager.GetExistencePanelByName<GuildMainPanel>(nameof(GuildMainPanel)) is { IsOpened: true, IsAnimationing: false, chatPage.listInit: true }, 20, "the guild's chat");
     }
 
     /// <summary>So many messages of all kinds, one every two minutes. The last one is from now.</summary>

@@ -1,3 +1,5 @@
+using Tobrellan.Game.GuildGift;
+
 namespace Tobrellan.Game.GuildSystem;
 
 /// <summary>Somebody has bought a gift pack, and everybody else gets a small one.</summary>
@@ -20,7 +22,7 @@ public class GuildChatPageGuildGift : GuildChatPageNotice
         DoubtBtn.Click.Add(static () =>
         {
             VoiceManager.PlayTouch(true);
-            UIManager.OpenPanel("GuildGiftPanel");
+            GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Repurchase);
         });
     }
 

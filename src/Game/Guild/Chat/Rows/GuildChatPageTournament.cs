@@ -1,4 +1,5 @@
 using Tobrellan.Game.GuildGift;
+using Tobrellan.Game.GuildTournamentSystem;
 
 namespace Tobrellan.Game.GuildSystem;
 
@@ -6,7 +7,6 @@ namespace Tobrellan.Game.GuildSystem;
 public class GuildChatPageTournament : GuildChatPageNotice
 {
     const int MovedDown = 201021, Stays = 201022, MovedUp = 201023;
-    const int FirstLeague = 200819;
     const float WideWords = 1075, ShortWords = 790;
     const string League = "<color=#fff600>{0}</color>";
 
@@ -24,7 +24,7 @@ public class GuildChatPageTournament : GuildChatPageNotice
         guildGiftBtn.Click.Add(static () =>
         {
             VoiceManager.PlayTouch(true);
-            UIManager.OpenPanel("GuildGiftPanel");
+            GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Purchase);
         });
     }
 
@@ -34,10 +34,10 @@ public class GuildChatPageTournament : GuildChatPageNotice
         if (data is null)
             return;
         ShowBack(Picture(GuildDefine.Chat_System_Message_Tournament_Back, data.curLeague));
-        var hasOffer = GuildGiftManager.Instance.SecondsLeft > 0;
+        var hasOffer = GuildGiftManager.Instance.ActivityStatus == GuildGift.ActivityStatus.Active;
         guildGiftBtn.Object.Shown = hasOffer;
         descriptionTxt.Box.Size = descriptionTxt.Box.Size with { X = hasOffer ? ShortWords : WideWords };
-        var league = Text(FirstLeague - 1 + data.curLeague);
+        var league = Text(GuildTournamentManager.Instance.DataLeagueNameDict.GetValueOrDefault(data.curLeague));
         descriptionTxt.Text = Text(data.curLeague > data.preLeague ? MovedUp : data.curLeague == data.preLeague ? Stays : MovedDown, string.Format(League, league));
     }
 }
