@@ -2,7 +2,7 @@
 import json
 import sys
 
-from clay.files import write
+from clay.files import CONTENT, write
 from meta.toy import *
 
 HOME = ART / "chat"
@@ -46,3 +46,24 @@ for i, ramp in enumerate(("plum", "sea", "leaf", "rose", "honey", "tomato")):
         a.glow(-420, 10, 420, RAMP[ramp][0], .55, 190); a.specks(26, -200, -84, 860, 164, 11, seed=i + 1)
         a.path(ellipse(0, -150, 900, 90), "#FFFFFF", .13)
     a.close(); write(HOME / f"board-{ramp}.svg", a.text())
+
+# Each event's finished street, and each of its restaurants
+if events.exists() and not sys.argv[1:]:
+    OLD = {1: "valentine", 2: "wildwest", 3: "easter", 4: "candyland"}
+    data = json.loads(events.read_text("utf-8"))
+    lines = ["<!-- Written by tools/Art/redraw chat_cards -->", '<pictures later="true">']
+
+    def card(name, event, *layers):
+        lines.extend([f'  <picture name="{name}" size="430 236">', f'    <layer draw="chat/card-{event["key"]}" width="430" pivot="centre" at="0 16" />', *(f"    <layer {layer} />" for layer in layers), "  </picture>"])
+
+    for event in data["events"]:
+        number, places = event["id"], event["restaurants"]
+        draw = lambda place: data["buildings"][place["building"]]["draw"]
+        emblem = f'draw="{event["emblem"]}" pivot="centre"'
+        if number:
+            sides = [f'draw="{draw(place)}" fit="150 150" pivot="foot 6" at="{x} 92"' for place, x in zip(places[1:3], (-126, 126))]
+            card(f"guild_map_complete_{OLD.get(number, f'{number}_0')}", event, *sides, f'{emblem} fit="196 196" at="0 0"')
+        for place in places:
+            name = OLD.get(number) if number in (2, 3, 4) else f'{number}_{place["id"]}' if number > 4 else None
+            if name: card(f"guild_map_purchase_{name}", event, f'draw="{draw(place)}" fit="214 214" pivot="foot 8" at="28 98"', f'{emblem} fit="104 104" at="-134 48"')
+    write(CONTENT / "Assets/Guild/Textures/AssetBundle/Map/pictures.xml", "\n".join([*lines, "</pictures>", ""]))
