@@ -150,6 +150,19 @@ public class GuildTournamentTests : ServiceTest
     }
 
     [Test]
+    public void ARewardThatNobodyTookComesAsOneLetter()
+    {
+        Begin();
+        Play(100_000);
+        GoTo(cup.Start.AddDays(42.5));
+        Fetch();
+        Tournament.ManagerDataInit();
+        Run.Seconds(2);
+        var letters = Get<GetMailListResult>((done, failed) => ServerApi.GetMailList(new() { userId = Me }, done, failed)).mails!.FindAll(static mail => mail.Params?.Contains("guildtournament") == true);
+        Assert.That(letters.Select(static letter => letter.rewards!["100401"]), Is.EqualTo(new[] { GuildLists.Shipped.Tournament.Rewards[0]["100401"] }));
+    }
+
+    [Test]
     public void TheFirstVisitIsExplained()
     {
         Begin();

@@ -87,3 +87,13 @@ with backdrop("arena-back") as a:
     a.path(f"M0 1130Q{W/2} 1300 {W} 1130V{H}H0Z", a.fade("#4FB8D8", "#1F4C9C")); a.stroke(f"M0 1130Q{W/2} 1300 {W} 1130", "#FFD45C", 14)
     for x, to in ((-60, 470), (900, 350), (2700, 2200)): a.path(poly([(x - 30, -40), (x + 30, -40), (to + 300, 1420), (to - 300, 1420)], 1), a.grad([(0, "#58C8FF", .6), (1, "#8FE8FF", .06)]), 1, 12)
     a.glow(410, 1420, 440, "#E8FBFF", .7, 110); a.bunting(-20, 10, 900, -10, 60, 8, ["tomato", "white", "honey"], .9); a.bunting(1800, -20, 2760, 10, 50, 8, ["tomato", "white", "honey"], .9); a.vignette("#0A1038", .45)
+
+# The party at which gifts are handed round
+with backdrop("guild-gift-back") as a:
+    a.wash("#123A6B", "#1F8F93", "#F2C879", h=1260); a.rays(W / 2, 720, "#FFF0C0", .34, 18, 1700); a.glow(W / 2, 700, 900, "#FFE9A8", .55)
+    rnd = random.Random(8)
+    for _ in range(34): a.path(ellipse(rnd.random() * W, rnd.random() * 1150, rnd.uniform(14, 60)), "#FFF3CF", rnd.uniform(.05, .15))
+    a.specks(44, 0, 0, W, 1100, 15, seed=8)
+    a.path(f"M-20 1260Q{W/2} 1120 {W+20} 1260V{H}H-20Z", a.fade("#A85A34", "#54291D")); a.stroke(f"M-20 1260Q{W/2} 1120 {W+20} 1260", "#FFE0A0", 8, .5, 3)
+    for x, gift in ((250, "gift-sea"), (470, "gift-tomato"), (W - 470, "gift-leaf"), (W - 250, "gift-plum")): a.put(f"ui/{gift}", x, 1300, 270, (x - W / 2) / 120)
+    a.bunting(-20, 40, W / 2, 30, 150, 13); a.bunting(W / 2, 30, W + 20, 40, 150, 13); a.vignette("#0A2038", .45)

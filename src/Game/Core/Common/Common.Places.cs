@@ -22,6 +22,7 @@ public static partial class Common
         ["goldenhat"] = 200530,
         ["fruitrun"] = 200717,
         ["rainbowrush"] = 201124,
+        ["guildtournament"] = 215700,
     };
 
     public static string[] ActivityCityScenes =

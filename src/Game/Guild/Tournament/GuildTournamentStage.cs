@@ -70,6 +70,9 @@ public sealed class GuildTournamentStage : Engine.Stage
         });
     }
 
+    // Five bits each: sign, frame, and the colours of sign, ground and frame
+    static int Logo(int place) => (place + 4) | ((place + 1) << 5) | (7 << 10) | ((2 * place) << 15) | (6 << 20);
+
     /// <summary>What the server would have answered just now.</summary>
     static void Feed(string status, int own)
     {
@@ -81,7 +84,7 @@ public sealed class GuildTournamentStage : Engine.Stage
             groupTeams =
             [
                 new() { teamId = PlayerRuntimeData.GetGuildID(), teamName = GuildManager.Instance.DataGuild.DataGuild!.Name, currentScore = own },
-                .. names.Select(static (name, place) => new TeamListItem { teamId = 5000 + place, teamName = name, avatar = 227 + (place * 1057), currentScore = 4820 - (370 * place) }),
+                .. names.Select(static (name, place) => new TeamListItem { teamId = 5000 + place, teamName = name, avatar = Logo(place), currentScore = 4820 - (370 * place) }),
             ],
         };
         Tournament.DataActivity.SetValue(new()

@@ -18,6 +18,8 @@ public sealed class CupService : IEndpoints
     static GetTeamTournamentDataResult Data(Call call, GetTeamTournamentDataRequest request)
     {
         var latest = CupRun.LatestAnnounced(call.Now);
+        if (request.eventId <= 0 && latest is not null)
+            MailForgottenReward(call, latest.Run.Number);
         if ((request.eventId > 0 && request.eventId < latest?.Run.Number ? CupRun.Of(request.eventId) : latest) is not { } cup)
             return new() { eventId = -1, eventStatus = "" };
         return new()
@@ -62,14 +64,31 @@ public sealed class CupService : IEndpoints
         return new();
     }
 
+    // The game waits with the next tournament for the reward of the one before, but knows no older one.
+    static void MailForgottenReward(Call call, int latest)
+    {
+        var hall = new GuildHall(call);
+        foreach (var standing in hall.Book.People.GetValueOrDefault(call.Account.Id)?.Cups.FindAll(known => !known.IsClaimed && known.Run < latest - 1) ?? [])
+        {
+            standing.IsClaimed = true;
+            if (standing.Score < 1 || hall.Find(standing.Team) is not { } guild || CupRun.Of(standing.Run) is not { } cup)
+                continue;
+            var guilds = guild.Standings(cup);
+            var rank = guilds.Count(other => other.currentScore > guilds[0].currentScore);
+            if (rank < GuildLists.Shipped.Tournament.Rewards.Count)
+                RankedService.MailReward(call, "guildtournament", cup.Run, rank, GuildLists.Shipped.Tournament.Rewards[rank]);
+        }
+    }
+
     static CupRun Find(Call call, int number) => number > 0 && CupRun.Of(number) is { } cup && cup.Run.Start <= call.Now ? cup : throw call.Refuse(NotPossible, "There is no such tournament");
 
     /// <summary>Null for who is in no guild, or came after the end.</summary>
     static GuildCup? Standing(Call call, CupRun cup)
     {
         var hall = new GuildHall(call);
+        // Who was sent away may still take what he has won.
         if (hall.Of(call.Account.Id) is not { } guild)
-            return null;
+            return hall.Book.People.GetValueOrDefault(call.Account.Id)?.Cups.Find(known => known.Run == cup.Run.Number);
         if (hall.CupOf(call.Account.Id, cup.Run.Number, guild.Id) is { } known)
             return known;
         if (!cup.Run.IsOn(call.Now))

@@ -150,8 +150,12 @@ public sealed class RankedService : IEndpoints
             return;
         var run = latestRun.Row.Run(standing.Run);
         var rank = Rivals(call, name, run, contest, standing).Count(rival => rival.currentScore > standing.Score);
-        if (rank >= contest.Rewards.Count)
-            return;
+        if (rank < contest.Rewards.Count)
+            MailReward(call, name, run, rank, contest.Rewards[rank]);
+    }
+
+    /// <summary>For who has not come for it. The rank begins with 0.</summary>
+    internal static void MailReward(Call call, string name, CalendarRun run, int rank, Dictionary<string, int> rewards) =>
         MailService.Send(call, new Letter
         {
             Type = "EVENT",
@@ -161,10 +165,9 @@ public sealed class RankedService : IEndpoints
                 ["en"] = $"Dear chef,\nYou came in at number {rank + 1}! Your reward was still lying here, so I am sending it after you.\nYours, Vez",
                 ["zh"] = $"亲爱的大厨：\n您获得了第{rank + 1}名！您的奖励还放在这里，我给您寄过来了。\n您的薇兹",
             },
-            Rewards = contest.Rewards[rank],
+            Rewards = rewards,
             Params = JsonSerializer.Serialize(new { eventName = name, startDate = $"{run.Start:yyyy.MM.dd}", endDate = $"{run.End:yyyy.MM.dd}" }),
         });
-    }
 
     static Standing? Find(Call call, string? name, int run) =>
         call.State.Standings.GetValueOrDefault(call.Account.Id)?.GetValueOrDefault(name ?? "") is { } standing && standing.Run == run ? standing : null;
