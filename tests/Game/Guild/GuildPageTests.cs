@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GuildSystem;
@@ -126,6 +127,35 @@ public class GuildPageTests : ScreenTest
             run.Seconds(3);
             Assert.That((Guild.DataMessageInvitation.Status, World.Find(Letters + "/Content/0/Window") is not null), Is.EqualTo((expected, true)));
         }
+    }
+
+    [Test]
+    public void TheEndOfAFullPageBringsOlderLetters()
+    {
+        Open(GuildPanelMark.Message);
+        var line = Guild.DataMessageInvitation;
+        line.SetValue([.. Enumerable.Range(100, 30).Select(static id => new GuildMessageInvitationAttribute { MID = id, GID = 5 })]);
+        World.First<GuildMessagePage>()!.Refresh();
+        run.Seconds(0.2);
+        World.Find(Letters)!.Get<ScrollBox>()!.Position = Vector2.Zero;
+        run.Seconds(0.2);
+        var place = Headless.PlaceOf(Letters);
+        run.Drag(place with { Y = place.Y - 420 }, place with { Y = place.Y + 420 });
+        run.Seconds(3);
+        Assert.That(line.MessageInvitationAttribute.Select(static letter => letter.MID), Is.EqualTo(Enumerable.Range(100, 30).Concat([1, 2, 3]).OrderDescending()));
+    }
+
+    [Test]
+    public void JoiningAnOpenGuildChangesTheTabs()
+    {
+        Open(GuildPanelMark.Join);
+        Tap(Pages + "Join/GuildJoinPage/Board/List/List_Scroll/Content/1/Button/Join_Button");
+        run.Seconds(2);
+        Assert.That((Guild.DataGuild.PlayerStatus, PlayerRuntimeData.GetGuildID() > 0), Is.EqualTo((GuildPlayerStatus.Member, true)));
+        Assert.That((World.Find(Tabs + "Creat_Toggle"), World.Find(Tabs + "Chat_Toggle") is not null), Is.EqualTo(((SceneObject?)null, true)));
+
+        Tap(Tabs + "Member_Toggle");
+        Assert.That(World.Find(Pages + "Member/GuildMemberPage/Board/Button/Invite_Button"), Is.Null, "only the leader invites");
     }
 
     void Open(GuildPanelMark page)

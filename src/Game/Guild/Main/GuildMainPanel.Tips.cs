@@ -51,7 +51,8 @@ public partial class GuildMainPanel
         (logoNoneImg.Shown, logoHaveImg.Shown) = (!isMember, isMember);
         if (!isMember || Guild.DataGuild.DataGuild is not { } guild)
             return;
-        logoNameTxt.Text = guild.Name ?? "";
+        logoNameTxt.Plain = true;
+        logoNameTxt.Text = GuildWords.Decent(guild.Name);
         logoItemScript.Refresh(guild.Logo);
     }
 
