@@ -149,7 +149,7 @@ public class GuildInvitePanel : GuildDialog
         if (tab != Chosen || !IsOpened || list is not { Count: > 0 })
             return;
         tab.Rows = list.ConvertAll(static role => new GuildInviteData(role));
-        invitePageScr.InitScrollList(inviteModelTra, tab.Rows.Count, (index, row) => row.Get<GuildInviteRole>()!.Refresh(tab.Rows[index]), tab.PageIndex);
+        invitePageScr.Unfold(inviteModelTra, tab.Rows.Count, (index, row) => row.Get<GuildInviteRole>()!.Refresh(tab.Rows[index]), tab.PageIndex);
         RefreshButton();
     }
 

@@ -70,7 +70,7 @@ public class GuildSearchPanel : GuildDialog
             if (!HasAnswer())
                 return;
             if (guilds is { Count: > 0 })
-                listPageScr.InitScrollList(listModelScript, guilds.Count, (index, row) => row.Get<GuildSearchInfo>()!.Refresh(guilds[index]), -1);
+                listPageScr.Unfold(listModelScript, guilds.Count, (index, row) => row.Get<GuildSearchInfo>()!.Refresh(guilds[index]));
         }, code =>
         {
             if (HasAnswer())

@@ -117,7 +117,7 @@ public partial class GuildViewPanel : GuildDialog
         if (members is not { Count: > 0 } || !Object.ShownInTree)
             return;
         GuildPlayerAttribute[] ranked = [.. members.OrderByDescending(static member => member.Stars)];
-        detailMembersScr.InitScrollList(detailMembersModel, ranked.Length, (index, row) => row.Get<GuildViewRole>()!.Setup(index, ranked[index], info.LeaderID), -1);
+        detailMembersScr.Unfold(detailMembersModel, ranked.Length, (index, row) => row.Get<GuildViewRole>()!.Setup(index, ranked[index], info.LeaderID));
     }
 
     void Datail_ContentAuto(float height)

@@ -100,7 +100,7 @@ public class GuildJoinPage : Component
             return;
         listLoadStatus = GuildInfoLoadStatus.Finish;
         if (guilds is { Count: > 0 })
-            listPageScr.InitScrollList(listModelItem, guilds.Count, (index, row) => row.Get<GuildJoinInfo>()!.Refresh(guilds[index]), -1);
+            listPageScr.Unfold(listModelItem, guilds.Count, (index, row) => row.Get<GuildJoinInfo>()!.Refresh(guilds[index]));
     }
 
     void StopWaiting()

@@ -62,7 +62,7 @@ sealed class GuildLetterList<TLine, T>(GuildMessageServer<TLine, T> line, Scroll
         Build();
     }
 
-    void Build() => rows.InitScrollList(Row, shown.Count, (index, row) => Draw(row, shown[index]), pageIndex);
+    void Build() => rows.Unfold(Row, shown.Count, (index, row) => Draw(row, shown[index]), pageIndex);
 
     // While more is on its way, a row that turns takes the place of what will come.
     void Follow(float position)

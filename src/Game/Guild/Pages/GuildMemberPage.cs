@@ -89,7 +89,7 @@ public class GuildMemberPage : Component
         Guild.HandlePlayerListUpdateSelf(members);
         Guild.HandlePlayerListSort(members);
         var leader = Guild.DataGuild.DataGuild?.LeaderID;
-        playerPageScr.InitScrollList(playerModelTra, members.Count, (index, row) => row.Get<GuildMemberRole>()!.Refresh(members[index], index, leader), playerPageIndex);
+        playerPageScr.Unfold(playerModelTra, members.Count, (index, row) => row.Get<GuildMemberRole>()!.Refresh(members[index], index, leader), playerPageIndex);
         var own = members.FindIndex(static member => member.UID == Global.FBPFmanager.GetLocalPlayFabID());
         if (own >= 0)
             playerHangItem.Refresh(members[own], own, leader);

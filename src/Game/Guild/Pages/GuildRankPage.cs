@@ -134,7 +134,7 @@ public class GuildRankPage : Component
         Guild.HandleGuildListSort(guilds);
         if (guilds.Count == 0)
             return;
-        guildPageScr.InitScrollList(guildModelTra, guilds.Count, (index, row) => row.Get<GuildRankInfo>()!.Refresh(index, guilds[index]), position);
+        guildPageScr.Unfold(guildModelTra, guilds.Count, (index, row) => row.Get<GuildRankInfo>()!.Refresh(index, guilds[index]), position);
         var own = Guild.DataGuild.DataGuild is { } held ? guilds.FindIndex(guild => guild.GID == held.GID) : -1;
         if (own >= 0)
             guildHangItem.Refresh(own, guilds[own]);
@@ -166,7 +166,7 @@ public class GuildRankPage : Component
     {
         if (!tab.IsOn || !playerPageScr.IsActive || players.Count == 0)
             return;
-        playerPageScr.InitScrollList(playerModelTra, players.Count, (index, row) => row.Get<GuildRankRole>()!.Refresh(index, players[index]), position);
+        playerPageScr.Unfold(playerModelTra, players.Count, (index, row) => row.Get<GuildRankRole>()!.Refresh(index, players[index]), position);
         var own = players.FindIndex(static player => player.UID == Global.FBPFmanager.GetLocalPlayFabID());
         if (own >= 0)
             playerHangItem.Refresh(own, players[own]);
