@@ -51,13 +51,13 @@ public sealed class WinEventsStage : LevelEndStage
             StopCooking();
             (ActivityForPiggyBankManager.Instance, DuvedeDevivDataMgr.Instance, BattlePassActivity.Instance, FestivalActivityData.Instance) = (bank, burgers, pass, new Vip());
             (PlayerRuntimeData.PlayerSelectedWorld, GameModeBase.LevelInfo!.levelType) = (WesternWorld, (int)LevelType.LT_ActivityMap);
+            EventMapStand.Begin(FestivalActivityData.GetEventIdByCityId(WesternWorld));
             (diamonds, boosters) = (PlayerRuntimeData.PlayerDiamons(), PropManager.GetPropCount(Booster));
             var panel = Fresh<GameWinPanel>();
             PropManager.AddProp(101902, 30, true);
             panel.FillInfo(0, 0, 0, 0, 0, 0, false, 0, false, 101902, 30);
             UIManager.OpenPanel("GameWinPanel");
-            panel.activityMapGameWinVipBubble = new SceneObject("Bubble", panel.tagPointTrans).Add<ActivityMapGameWinVipBubble>();
-            panel.activityMapGameWinVipBubble.RewardDict = new() { [PassPoints] = 40, [Diamonds] = 6, [Booster] = 2 };
+            panel.activityMapGameWinVipBubble!.RewardDict = new() { [PassPoints] = 40, [Diamonds] = 6, [Booster] = 2 };
             Seconds(4);
         });
         Expect("into the bank, for the burgers", () => (bank.Added, burgers.Wins), (10, 1));

@@ -20,7 +20,7 @@ public class ActivityMapVipBubbleItem : Component
         StopAll();
         image.Sprite = MapTemplates.PropIcon(CDManager.Data<BoosterInfoTable>().GetPropUseImgByID(id, true));
         text.Text = $"{count}";
-        if (playShowAnim && CDManager.Data<LevelInfoTable>().GetLevelInfo(city, maxPasslevel, 0) is { } level)
+        if (playShowAnim && maxPasslevel > 0 && CDManager.Data<LevelInfoTable>().GetLevelInfo(city, maxPasslevel, 0) is { } level)
             Run(PlayJumpAnim(level.vipReward));
     }
 
