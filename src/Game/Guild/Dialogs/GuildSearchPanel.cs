@@ -17,11 +17,7 @@ public class GuildSearchPanel : GuildDialog
         listModelScript.Shown = false;
         inputIpt.Filter = Guild.CheckInputCharSpace;
         inputIpt.Changed.Add(name => Input_SearchButtonRefresh(name.Length > 0));
-        inputIpt.Done.Add(_ =>
-        {
-            if (inputIpt.WasEntered)
-                inputSearchBtn.Press();
-        });
+        inputIpt.Done.Add(_ => OnTypingDone());
         inputSearchBtn.Click.Add(Search);
     }
 
@@ -54,6 +50,14 @@ public class GuildSearchPanel : GuildDialog
         base.OpenAnimFinishCallback();
         if (IsOpened)
             inputIpt.Begin();
+    }
+
+    void OnTypingDone()
+    {
+        if (inputIpt.WasEntered)
+            inputSearchBtn.Press();
+        else if (inputIpt.WasCancelled)
+            OnBackKey();
     }
 
     void Input_SearchButtonRefresh(bool active) => inputSearchBtn.Usable = active;
