@@ -135,12 +135,35 @@ public class GuildChatTests : ServiceTest
         Assert.That(PlayerRuntimeData.PlayerDiamons() - diamonds, Is.EqualTo(10));
     }
 
+    OtherPlayer Friend(int guild)
+    {
+        var friend = new OtherPlayer(Run, "friend");
+        friend.Get<JoinTeamResult>("PUT", ApiCalls.JoinTeam, new JoinTeamRequest { teamId = guild, userId = friend.Id, userKeys = 1000 });
+        return friend;
+    }
+
+    [Test]
+    public void ABrokenLinkComesBackAndNothingIsSaidTwice()
+    {
+        Enter();
+        var id = Guild.DataGuild.DataGuild!.GID;
+        var friend = Friend(id);
+        string[] words = ["before", "meanwhile", "afterwards"];
+        foreach (var text in words)
+        {
+            if (text == "meanwhile")
+                GuildStand.BreakLink();
+            friend.Get<SendMessageResult>("POST", ApiCalls.SendMessage, new SendMessageRequest { teamId = id, userId = friend.Id, text = text });
+            Run.Seconds(5);
+        }
+        Assert.That(Said.OfType<GuildChatAttributeUserMessageText>().Where(row => row.FromUID == friend.Id).Select(row => row.text), Is.EqualTo(words));
+    }
+
     // Another game of the same folder buys a pack.
     Message TheirGift()
     {
-        var friend = new OtherPlayer(Run, "friend");
         var id = Guild.DataGuild.DataGuild!.GID;
-        friend.Get<JoinTeamResult>("PUT", ApiCalls.JoinTeam, new JoinTeamRequest { teamId = id, userId = friend.Id, userKeys = 1000 });
+        var friend = Friend(id);
         friend.Get<ResultEmpty>("POST", ApiCalls.SendGameEvent, new SendGameEventRequest { userId = friend.Id, teamId = id, eventName = "EVENT_GUILD_GIFT" });
         return Get<GetMessagesResult>((done, failed) => ServerApi.GetMessages(new() { teamId = id, userId = Me, limit = 30, past = true }, done, failed)).messages!.Last(message => message.content!.Contains("EVENT_GUILD_GIFT"));
     }

@@ -192,10 +192,10 @@ public partial class GuildChatPage
     // It is paid for when it stands there, not before.
     void Asked(int id, int cost)
     {
-        adIsPaid = false;
         if (cost > 0)
             PlayerRuntimeData.PlayerDiamons(-cost, true, EExpendTargetType.GuildRequestHeart, 0, 0);
         var times = Math.Max(PlayerRuntimeData.GetGuildRequestTimes(), 0);
+        adIsPaid &= times == 0;
         if (times == 0)
             PlayerRuntimeData.SetGuildRequestTimestamp(Now + GuildDefine.LimitGetChatHeartTime);
         PlayerRuntimeData.SetGuildRequestTimes(times + 1);
