@@ -99,11 +99,7 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
         Each<DishGroupInfo>(group => Wrong(group, group.weight == 0 && group.machines.Count == 0, $"group {group.id} needs a weight or machines"));
     }
 
-    void CheckDraws()
-    {
-        if (set.All<Activitygiftinfo>().ToArray() is [var first, ..] gifts)
-            Wrong(first, gifts.Sum(gift => gift.weights) != 100, "all weights together have to be 100");
-    }
+    void CheckDraws() => Each<Activitygiftinfo>(gift => Wrong(gift, gift.weights <= 0, "a gift without a weight is never drawn"));
 
     void Each<T>(Action<T> check)
     {

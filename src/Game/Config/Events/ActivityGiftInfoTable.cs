@@ -20,14 +20,15 @@ public sealed class ActivityGiftInfoTable : ConfigTable<Activitygiftinfo>
         }
     }
 
-    /// <summary>Draws from the boxes of all events, whose weights make 100 together.</summary>
-    public List<Reward>? GetRandomRewardList(out int id)
+    /// <summary>Draws among an event's gifts, each by its share of all weights.</summary>
+    public List<Reward>? GetRandomRewardList(int eventID, out int id)
     {
-        var drawn = Rand.Int(0, 100);
-        foreach (var gift in Rows)
+        var gifts = Rows.FindAll(gift => gift.eventid == eventID && gift.weights > 0);
+        var drawn = gifts.Count > 0 ? Rand.Int(0, gifts.Sum(static gift => gift.weights)) : 0;
+        foreach (var gift in gifts)
         {
             drawn -= gift.weights;
-            if (drawn > 0)
+            if (drawn >= 0)
                 continue;
             id = gift.id;
             return gift.rewards;

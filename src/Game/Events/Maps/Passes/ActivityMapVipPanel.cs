@@ -136,12 +136,14 @@ public partial class ActivityMapVipPanel : TopPanel
             picture.Sprite = PassPictures.Restaurant(restaurantId) ?? picture.Sprite;
         var shown = unlocked ? commonHelpTrans : earlyAccessHelpTrans;
         var hasSeason = BattlePassActivity.Instance.CheckIfActivityNotTimeOut();
-        shown?.Child("Item3/BattlePassScoreImage")?.Shown = hasSeason;
-        shown?.Child("Item3/AddImage1")?.Shown = hasSeason;
-        shown?.Child("Light1")?.Shown = hasSeason;
-        for (var i = 1; i <= 4; i++)
+        if (shown?.Child("Items/Item3") is { } season)
         {
-            if (shown?.Child($"Light{i}") is not { ShownInTree: true } ray)
+            season.Shown = hasSeason;
+            InitPropItemIcon((int)EProp.EP_BattlePassScore, season.Child("BattlePassScoreImage")!.Get<Image>()!);
+        }
+        for (var i = 1; i <= 3; i++)
+        {
+            if (shown?.Child($"Items/Item{i}/Light") is not { ShownInTree: true } ray)
                 continue;
             Tweens.Kill(ray);
             ray.LocalAngles = Vector3.Zero;

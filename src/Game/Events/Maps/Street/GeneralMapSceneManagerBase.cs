@@ -106,6 +106,7 @@ public partial class GeneralMapSceneManagerBase : Component
         {
             hud.Get<Canvas>()!.Camera = World.Tagged("UICamera")?.Get<Camera>();
             var below = MapTemplates.Make("pieces/street-passes", hud.Child("Bottom"));
+            below?.Name = "StreetPasses";
             below?.ToBack();
             cityVipCtrl ??= below?.Get<ActivityMapCityVipCtrl>();
             returnBtn ??= below?.Child("ReturnBtn")?.Get<Button>();
