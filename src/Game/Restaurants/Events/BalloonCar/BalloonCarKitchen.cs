@@ -28,7 +28,18 @@ public abstract class BalloonCarKitchen : ListKitchen
         Answer(touchData);
         if (Array.Find(balloonMachineCtr, machine => machine.CheckIsFree()) is not { Object.Shown: true } free)
             return;
-        free.Blow(touchData.annexParam, File.Looks.Picture("long-" + File.LookOf(touchData.annexParam).Split('-')[0]));
+        switch (touchData.annexParam)
+        {
+            case 1:
+                free.addBlueBalloon();
+                break;
+            case 2:
+                free.addGreenBalloon();
+                break;
+            default:
+                free.addRedBalloon();
+                break;
+        }
     }
 
     /// <summary>A whole balloon is enough for its stand.</summary>

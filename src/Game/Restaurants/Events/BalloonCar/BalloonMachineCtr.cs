@@ -41,11 +41,15 @@ public sealed class BalloonMachineCtr : Component
             run.Dial = new Dial(clock, null, clock.LocalScale.X);
     }
 
-    /// <summary>The caller has asked whether it is free.</summary>
-    public void Blow(int colour, Sprite? picture)
+    // The caller has asked whether it is free.
+    public void addBlueBalloon() => Blow(1, "long-blue");
+    public void addGreenBalloon() => Blow(2, "long-green");
+    public void addRedBalloon() => Blow(3, "long-red");
+
+    void Blow(int colour, string picture)
     {
         Colour = colour;
-        balloon.Sprite = picture;
+        balloon.Sprite = Looks.Now?.Picture(picture);
         balloon.Object.LocalScale = new(limp);
         balloon.Object.Shown = true;
         VoiceManager.PlayBalloonInflationSound(true);

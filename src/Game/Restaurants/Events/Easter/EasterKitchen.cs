@@ -54,6 +54,8 @@ public abstract partial class EasterKitchen : SlotKitchen
         machine.ReduceProduct(1);
     }
 
+    public void ChocolateMachineOnClick(DmTouchData touchData) => Send(Find(touchData));
+
     // Balloons
 
     public void BalloonSlotOnClick(DmTouchData touchData)
