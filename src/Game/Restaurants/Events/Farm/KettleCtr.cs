@@ -10,13 +10,14 @@ public class KettleCtr : Component
 
     Func<List<FarmPlot>> thirsty = null!;
     Action<List<FarmPlot>> grow = null!;
+    SceneObject? resting;   // its picture on the ground
 
     public SceneObject Can = null!;   // in the air; from the scene
 
     /// <summary>Passes that were asked for, with the one that is under way.</summary>
     public int TouchCount;
 
-    public void SetUp(Func<List<FarmPlot>> plots, Action<List<FarmPlot>> watered) => (thirsty, grow) = (plots, watered);
+    public void SetUp(SceneObject? body, Func<List<FarmPlot>> plots, Action<List<FarmPlot>> watered) => (resting, thirsty, grow) = (body, plots, watered);
 
     public void StartWork()
     {
@@ -33,7 +34,7 @@ public class KettleCtr : Component
         {
             var plots = thirsty();
             Can.Position = Object.Position + above;
-            Can.Shown = plots.Count > 0;
+            Fly(plots.Count > 0);
             foreach (var plot in plots)
             {
                 plot.WantsWater = false;
@@ -44,9 +45,15 @@ public class KettleCtr : Component
                     left -= GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning ? Clock.Delta : 0;
                 }
             }
-            Can.Shown = false;
+            Fly(false);
             grow(plots);
             yield return Wait.Frame;
         }
+    }
+
+    void Fly(bool isUp)
+    {
+        Can.Shown = isUp;
+        resting?.Shown = !isUp;
     }
 }

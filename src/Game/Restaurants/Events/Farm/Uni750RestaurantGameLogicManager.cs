@@ -9,7 +9,7 @@ namespace Tobrellan.Game;
 public class Uni750RestaurantGameLogicManager : ListKitchen
 {
     const int carrots = 1, corn = 4, egg = 5, shake = 6, milk = 7;
-    const int cow = 7;   // device
+    const int can = 2, cow = 7;   // devices
     const int pushOn = 4214;   // hint
     const int harvestLesson = 4210;   // step
 
@@ -32,7 +32,7 @@ public class Uni750RestaurantGameLogicManager : ListKitchen
 
     protected override void Ready()
     {
-        kettleCtr.SetUp(ThirstyPlots, Grow);
+        kettleCtr.SetUp(BodyOf(kettleCtr.Object, Level(can)), ThirstyPlots, Grow);
         foreach (var plot in Beds.SelectMany(Places))
             plot.Get<FirePlace>()!.Steam = null;   // ripe, not hot
         addEggTag = [.. Nests.Points.Select(_ => true)];
