@@ -50,9 +50,6 @@ public class GuildTournamentTests : ServiceTest
     {
         PlayerStand.HearTheNews();
         EnterMap();
-        Run.Seconds(3);
-        foreach (var panel in UIManager.WinDic.Values.Where(static panel => panel is { IsOpened: true } and ActivityNotificationPanel).ToList())
-            panel.Close();
         MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
         Run.Until(() => MapIsFree, 20, "a quiet map");
     }
@@ -110,9 +107,9 @@ public class GuildTournamentTests : ServiceTest
         Begin();
         Play(100_000);
         GoTo(cup.End.AddHours(1));
-        ComeToMap();
-        GuildManager.Instance.MainPanelOpen(GuildPanelMark.Tournament);
-        Run.Until(() => World.Find(Reward) is not null, 20, "the reward");
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => World.Find(Reward) is not null, 20, "the reward, by itself");
         var before = Diamonds;
         Faults.Set(Claims, NetFault.Error, times: 1);
         Run.Seconds(2);
@@ -202,6 +199,19 @@ public class GuildTournamentTests : ServiceTest
         var group = new GuildTournamentGuildsServer { CurrentLevelUpIndex = 3, CurrentLevelDownIndex = 7 };
         group.GuildList = [.. Enumerable.Range(0, 10).Select(place => new GuildTournamentGuildAttribute { TournamentScore = Math.Max(0, withPoints - place) })];
         Assert.That(string.Join(' ', GuildTournamentPage.Planks(group, league).Select(static plank => $"{plank.Place}:{plank.League}")), Is.EqualTo(planks));
+    }
+
+    [TestCase("GuildGiftButtonPanel/BG/Repurchase_Button", true)]
+    [TestCase("GuildGiftButtonPanel/BG/Exit_Button", false)]
+    public void WhoGotAGiftMayGiveOneBack(string button, bool isAsked)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        AnimationHelp.ShowRewardsPanelAnim([100401], [10], null, null);
+        UIManager.OpenPanel("GuildGiftButtonPanel");
+        Run.Seconds(3);
+        Run.Tap(button);
+        Run.Seconds(4);
+        Assert.That((World.Find("GuildGiftButtonPanel"), World.Find("RewardsPanel"), World.First<GuildGiftPanel>()?.mode), Is.EqualTo(((SceneObject?)null, (SceneObject?)null, isAsked ? GuildGiftMode.Repurchase : (GuildGiftMode?)null)));
     }
 
     [Test]

@@ -30,7 +30,7 @@ public sealed record EventNotice(EActivityType Type, string Name, string Templat
         OfContest(EActivityType.EAT_Champinons, "Champinons", "ChampinonsNotification", static () => TournamentActivity.Instance, "StageClearEventDialog", static hub => hub.GetStageClearEventObj()),
         OfContest(EActivityType.EAT_GoldenHat, "GoldenHat", "GoldenHatNotification", static () => GoldenHatActivity.Instance, "ScoreRankDialog", static hub => hub.GetGoldenHatObj()),
         new(EActivityType.EAT_GuildTournament, "GuildTournament", "GuildTournamentNotification",
-            static () => GuildTournamentManager.Instance.ActivityStatus >= ActivityStatus.Active,
+            static () => GuildTournamentManager.Instance.ActivityStatus == ActivityStatus.Active,
             static () => (PlayerRuntimeData.GetGuildTournamentActivityID(), Number(PlayerRuntimeData.GetGuildTournamentActivityEndTimestamp())),
             static () => PlayerRuntimeData.GetGuildTournamentActivityEndTimestamp() - Global.GetServerUTcTimeStamp(), static hub => hub.GetGuildTournamentObj()),
         new(EActivityType.EAT_LuckyWheel, "LuckyWheel", "LuckyWheelNotification",

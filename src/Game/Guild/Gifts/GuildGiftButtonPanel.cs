@@ -48,6 +48,13 @@ public class GuildGiftButtonPanel : WinBase
 
     public override void OnBackKey() => Exit_Button.Press();
 
+    // Esc closes the rewards themselves.
+    public override void OnFrame()
+    {
+        if (IsOpened && Rewards is null)
+            Close();
+    }
+
     void Leave(Action? next)
     {
         if (Rewards is not { } rewards)
