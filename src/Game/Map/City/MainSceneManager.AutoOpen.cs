@@ -12,6 +12,22 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoShowDuvedeDevivPanel() { }
     [Pending] public void CheckAutoShowGreenHousePanel() { }
     [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
-    [Pending] public void CheckAutoShowFestivalNoticeDialog() { }
-    [Pending] public void CheckAutoShowActivityDecoYachtShopNoticePanel() { }
+
+    /// <summary>Once in a run it tells of the event that has begun.</summary>
+    public void CheckAutoShowFestivalNoticeDialog()
+    {
+        var festival = FestivalActivityData.Instance;
+        var (folder, panel) = (festival.GetActivityMapFolderPath(), festival.GetIntroducePanelName());
+        if (!festival.CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
+            return;
+        festival.showFestivalNotice = false;
+        MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, folder, null, null, -1);
+    }
+
+    public void CheckAutoShowActivityDecoYachtShopNoticePanel()
+    {
+        var festival = FestivalActivityData.Instance;
+        if (festival.showFestivalYachtShopNotice && !festival.CheckYachtDecoShopTimeOut())
+            festival.showFestivalYachtShopNotice = !Queue("ActivityDecoYachtShopNoticePanel");
+    }
 }
