@@ -67,6 +67,20 @@ public class GuildLifeTests : ServiceTest
         Assert.That(Panel.GetMark(), Is.EqualTo(GuildPanelMark.Default));
     }
 
+    [TestCase(NetFault.Error)]
+    [TestCase(NetFault.Silent)]
+    [TestCase(NetFault.Nonsense)]
+    public void AServerThatFailsLeavesTheMapAsItWas(NetFault fault)
+    {
+        Begin(GuildStand.Join);
+        Faults.Set("/team/", fault, times: 1);
+        Guild.MainPanelOpen(GuildPanelMark.Default);
+        Run.Until(() => !IsOpen(Common.BusyPanel) && !IsOpen(Common.GuildMainPanel) && !Panel.Object.Shown && MapIsFree, 60, "the map again");
+        Assert.That(PlayerRuntimeData.GetGuildID(), Is.Not.EqualTo(-1));
+        OpenPanel();
+        Assert.That(Panel.GetMark(), Is.EqualTo(GuildPanelMark.Chat));
+    }
+
     [Test]
     public void ANewPlayerTellsHisNameJoinsAndIsAtHomeAfterARestart()
     {

@@ -45,7 +45,7 @@ public partial class GuildMainPanel : WinBase
     public override void Open()
     {
         base.Open();
-        hasData = false;
+        hasData = All.TakesTaps = false;   // the tabs are still those of the last visit
         All.Alpha = 0;
         Object.ToBack();
         Listen();
@@ -76,7 +76,7 @@ public partial class GuildMainPanel : WinBase
 
     void Show()
     {
-        hasData = true;
+        hasData = All.TakesTaps = true;
         PlayOpenAnimation();
         Setup();
         Guild.PlayerLeaveInspect(gidBefore);
@@ -85,6 +85,7 @@ public partial class GuildMainPanel : WinBase
     public override void Close()
     {
         base.Close();
+        All.TakesTaps = false;
         MessageManager.Instance.RemoveMessage(Common.GuildMainPanel);
         CloseTabs();
         PlayReviveAnimation();
