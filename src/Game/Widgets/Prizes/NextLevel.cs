@@ -1,0 +1,21 @@
+namespace Tobrellan.Game;
+
+/// <summary>What the play button of an event does, after its panel has closed: on to the newest level of the city.</summary>
+public static class NextLevel
+{
+    public static void Play()
+    {
+        var city = PlayerRuntimeData.PlayerSelectedWorld;
+        if (MainSceneManager.Instance.Live() is not { } map || !map.CheckFirstRestauantUnlocked())
+            return;
+        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(city, false);
+        if (!PlayerRuntimeData.IsVaildLevel(level))
+        {
+            CameraHandle.Instance.Live()?.MoveToLevel(PlayerRuntimeData.PlayerMaxLevel(city), 0.5f);
+            return;
+        }
+        CameraHandle.Instance.Live()?.MoveToLevel(level, 0.1f);
+        UIManager.CheckOpenLevelPanel(level, true);
+        MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear("LevelSelectPanel", false);
+    }
+}
