@@ -65,6 +65,29 @@ public class SweetEventTests : LevelTest
     }
 
     [Test]
+    public void WhicheverCupIsTappedTheMiddleOneIsServed()
+    {
+        using var run = EnterKitchen(candyLand, 3);
+        var (cook, machine) = (new Cook(run), Part<CandyLandIceCreamMachineCtrl>("iceCreamMachineCtrl"));
+        run.Until(machine.IsDone, 10);
+        cook.Tap("iceCreamMachineCtrl");
+        run.Seconds(2);
+        var ice = Menu(candyLand).Find(dish => KitchenFile.FoodsOf(dish) is [16]);
+        run.Until(() => Guests.CurOnSeatCustomer.Exists(guest => guest.IsShowMenuOver), 30);
+        Guests.CurOnSeatCustomer.ForEach(guest => guest.DemandList.ForEach(demand => demand.DemandProductID = ice));
+        cook.Tap("4.cups#3");
+        Assert.That((On("4.cups#1"), On("4.cups#2"), On("4.cups#3")), Is.EqualTo(("16", "", "16")));
+    }
+
+    [TestCase(702), TestCase(704), TestCase(705), TestCase(733)]
+    public void EveryDishIsMadeAlsoWhileAllCooksAtOnce(int region)
+    {
+        using var run = EnterKitchen(region, 2);
+        PropManager.IsUseCutDownCookTime = true;
+        new Cook(run).ServeAll(Menu(region));
+    }
+
+    [Test]
     public void ColourComesOnlyAfterAShape()
     {
         using var run = EnterKitchen(candyLand);
