@@ -145,7 +145,7 @@ def pool(a, side=0):
 def fill(c): return drawn(lambda a: (a.clay(tub(0, 0, 74, 71, 26, 22, 12), c, soft=8), a.clay(el(0, 0, 74, 22), (c[0], c[0], c[1]), soft=6), a.shine('M-50 -6Q-34 -15 -8 -16', 4, .85)))
 
 
-def whirl_(a): [a.line(f'M{n(-66 * q)} 34C{n(-66 * q)} {n(34 - 26 * q)} {n(66 * q)} {n(34 - 26 * q)} {n(66 * q)} 34S{n(-30 * q)} {n(34 + 24 * q)} {n(-56 * q)} {n(34 + 10 * q)}', ('#FFFFFF', '#F0F0F0')[i % 2], 9 - i, .92) for i, q in enumerate((1, .7, .42))]
+def whirl_(a): [a.line(f'M{n(-62 * q)} 0C{n(-62 * q)} {n(-22 * q)} {n(62 * q)} {n(-22 * q)} {n(62 * q)} 0S{n(-28 * q)} {n(20 * q)} {n(-52 * q)} {n(9 * q)}', ('#FFFFFF', '#F0F0F0')[i % 2], 9 - i, .92) for i, q in enumerate((1, .7, .42))]
 
 
 D.update({'egg-boiler': boiler(), 'boiler-fire': flames(60, 22), 'boiler-bubbles': bubbles(90, 28, ('#FFFFFF', '#D8F2FF', '#8CC4E0'), 30), 'boiler-lid': drawn(lambda a: (disc(a, 0, 0, 108, 10, MINTY, k=.43), dome(a, 0, -8, 84, 34, MINTY, .4, shadow=0), egg(a, PINK, .3, 0, -36))),

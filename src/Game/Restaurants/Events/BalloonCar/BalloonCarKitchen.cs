@@ -20,6 +20,12 @@ public abstract class BalloonCarKitchen : ListKitchen
 
     static bool IsColour(int food) => food <= lastColour;
 
+    protected override void Ready()
+    {
+        foreach (var machine in balloonMachineCtr)
+            machine.Face = ClockOf(machine.Object, "balloon-tank", machine.deviceId);
+    }
+
     // Balloons
 
     /// <summary>The first free machine takes the colour.</summary>

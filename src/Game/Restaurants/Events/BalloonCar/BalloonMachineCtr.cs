@@ -21,6 +21,8 @@ public sealed class BalloonMachineCtr : Component
     public SceneSprite balloon = null!;
     public SceneObject burst = null!;
 
+    public Dial? Face { set => run.Dial = value; }
+
     /// <summary>By the number of its food; 0 for none.</summary>
     public int Colour;
 
@@ -37,8 +39,6 @@ public sealed class BalloonMachineCtr : Component
         run.StepTime = machines.GetDeviceProductTime(device, PlayerRuntimeData.PlayerDeviceLevel(region, deviceId));
         run.BurnTime = machines.GetDeviceOvercookTime(device);
         run.Burned = Burst;
-        if (Child("CountDown") is { } clock)
-            run.Dial = new Dial(clock, null, clock.LocalScale.X);
     }
 
     // The caller has asked whether it is free.

@@ -45,9 +45,9 @@ public sealed class CandyLandIceCreamMachineCtrl : BaseProductManager
     IEnumerator<Wait> PlayPourWaterInAni(List<SceneObject> cups)
     {
         PourWaterStart();
-        var dishes = cups.ConvertAll(cup => cup.Get<DmProductContainer>()!.GetIngredientGroup());
-        foreach (var dish in dishes)
-            Size(dish, seed);
+        var portions = cups.ConvertAll(cup => cup.GetBelow<DmProduct>()?.Object);
+        foreach (var portion in portions)
+            Size(portion, seed);
         var step = pourWaterMaxTime / cups.Count;
         for (var turn = 0; turn < cups.Count; turn++)
         {
@@ -58,9 +58,9 @@ public sealed class CandyLandIceCreamMachineCtrl : BaseProductManager
                 if (GameInstance.LevelCurrentStatus != EGameStatus.EGSRunning)
                     continue;
                 passed += Clock.Delta;
-                Size(dishes[turn], Math.Clamp(passed / step, seed, 1));
+                Size(portions[turn], Math.Clamp(passed / step, seed, 1));
             }
-            Size(dishes[turn], 1);
+            Size(portions[turn], 1);
         }
         VoiceManager.PlayPourWater(false);
         sPAniTran?.Shown = false;
@@ -68,7 +68,7 @@ public sealed class CandyLandIceCreamMachineCtrl : BaseProductManager
         AddSlotToTarget(null);
     }
 
-    static void Size(SceneObject? dish, float share) => dish.Live()?.LocalScale = new(MathF.Sqrt(share), share, 1);
+    static void Size(SceneObject? portion, float share) => portion.Live()?.LocalScale = new(MathF.Sqrt(share), share, 1);
 
     public void PourWaterStart()
     {

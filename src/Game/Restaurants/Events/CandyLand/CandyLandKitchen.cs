@@ -55,6 +55,9 @@ public abstract partial class CandyLandKitchen : SlotKitchen
         }
     }
 
+    // It grows as it is poured.
+    protected override bool Squashes(Spot to, int food) => food != softIce;
+
     // Sweets
 
     public void CandyMachineOnClick(DmTouchData touchData)
