@@ -7,6 +7,8 @@ public abstract partial class Kitchen : GameLogicManager
 {
     const int firstReportingRegion = 706;
 
+    bool isGlowing;   // the marks of the no-burn booster are up
+
     /// <summary>Of the level's region.</summary>
     public KitchenFile File = null!;
 
@@ -60,8 +62,9 @@ public abstract partial class Kitchen : GameLogicManager
         base.OnFrame();
         GenerateCustomer(false);
         Restock();
-        if (PropManager.IsUseNoBurn)
+        if (!isGlowing && PropManager.IsUseNoBurn)
             InitGlowPans();
+        isGlowing = PropManager.IsUseNoBurn;
     }
 
     public override void InitGlowPans()

@@ -143,4 +143,11 @@ public abstract class CoffeeKitchen : SlotKitchen
     // What the bot sees
 
     public override bool LooksReady(Spot spot) => base.LooksReady(spot) && (spot != Oven || cookiesMachine.IsEmpty());
+
+    // A cup that nobody asked for would catch the coffee of the next glass, and only a filled one can be thrown away.
+    public override IEnumerable<Chore> Chores(List<List<int>> wanted)
+    {
+        if (wanted.Count == 0 && CupsOf(coffeeCup).Any(cup => Lying(cup).Count == 1) && Walk(Row(nameof(coffeeManager))).FirstOrDefault(LooksReady, Spot.None) is { IsNone: false } pot)
+            yield return new(At(pot));
+    }
 }
