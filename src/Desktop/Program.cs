@@ -29,6 +29,7 @@ if (!window.Open(WindowPlace.Parse(Encoding.UTF8.GetString(Files.Read(PlaceFile)
 LocalServices.Start();
 ContentServer.HoldBackBySettings();
 BeginnerGuideManager.GivesLessons = true;
+LocalizedActivityManager.BeginsEvents = true;
 GameStart.Run();
 window.Run();
 Files.Write(PlaceFile, Encoding.UTF8.GetBytes(window.Place.ToString()));

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tobrellan.Engine;
+using Tobrellan.Game;
 using Calendar = Tobrellan.Services.Calendar;
 
 namespace Tobrellan.Dev;
@@ -18,6 +19,8 @@ static class Occasion
             Headless.FirstDay = Scenario.During(Calendar.Row(name) ?? throw Unknown("row", name, Calendar.Rows.Select(row => row.Name)), Headless.FirstDay);
         if (isQuietOtherwise && !arguments.Has("date") && !arguments.Has("during"))
             Statics.OnReset(Calendar.UseNone);
+        else
+            Statics.OnReset(static () => LocalizedActivityManager.BeginsEvents = true);
         if (arguments.Text("scenario") is not { } scenario)
             return;
         if (!Scenario.Names.Contains(scenario))

@@ -150,8 +150,8 @@ public class InLevelTests : ScreenTest
     public void AStockExchangeLevelIsLostOnlyWhenLeavingIsConfirmed()
     {
         EnterLevel(First);
-        var exchange = StockExchangeManager.Instance;
-        (exchange.IsRunning, GameModeBase.LevelInfo!.levelType) = (true, (int)LevelType.LT_StockExchanege);
+        WeeklyEventStand.BeginStockExchange();
+        GameModeBase.LevelInfo!.levelType = (int)LevelType.LT_StockExchanege;
         run.Seconds(1);
         Tap(Pause);
         Assert.That(Words("StockExchangePanel/PanelBg/TipsText"), Does.Contain("0"));
@@ -159,7 +159,7 @@ public class InLevelTests : ScreenTest
         {
             Tap(Leave);
             Tap("EnterReturnMainPanel/BG/" + cancel);
-            Assert.That((exchange.LevelsLost, GameInstance.LevelCurrentStatus), Is.EqualTo((0, EGameStatus.EGSPaused)));
+            Assert.That((WeeklyEventStand.StockResults, GameInstance.LevelCurrentStatus), Is.EqualTo((0, EGameStatus.EGSPaused)));
         }
 
         Tap(Leave);
@@ -167,7 +167,7 @@ public class InLevelTests : ScreenTest
         run.Tap(confirm);
         run.Tap(confirm);
         run.Until(() => Scenes.Active.Name == PlayerStand.Map, 20, "the map");
-        Assert.That((exchange.LevelsLost, PlayerRuntimeData.PlayerEnergy()), Is.EqualTo((1, 4)));
+        Assert.That((WeeklyEventStand.StockResults, PlayerRuntimeData.PlayerEnergy()), Is.EqualTo((1, 4)));
     }
 
     [Test]

@@ -145,7 +145,7 @@ public class LevelSelectTests : ScreenTest
     public void EachOpeningShowsOnlyItsOwnLevel()
     {
         EnterMap(AllBoostersOpen);
-        StockExchangeManager.Instance.IsRunning = true;
+        WeeklyEventStand.BeginStockExchange();
         (LevelType Kind, Goals Goals, string Title, string Shown, int Recommended)[] levels =
         [
             (LevelType.LT_Normal, new() { gold = 500, dishes = 20 }, "Level 41-1", "Normal Normal", 0),

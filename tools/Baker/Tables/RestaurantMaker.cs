@@ -41,7 +41,10 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
                 throw SourceFile.Mistake(file.LineOf("levels", "byHand", place), $"there is no such level {change.Level} in this restaurant");
         RestaurantReader.InLevels(file, () =>
         {
-            foreach (var level in new LevelMaker(source, DishId).Make())
+            var maker = new LevelMaker(source, DishId);
+            foreach (var (table, level) in new WeeklyLevels(source, maker).Make())
+                set.Add(table, level, file.Path, line);
+            foreach (var level in maker.Make())
             {
                 var hand = Array.FindLastIndex(source.Levels.ByHand, change => change.Level == level.lvl && (change.Sub == 0 || change.Sub == level.subLvl));
                 set.Add(source.Table<LevelInfo>(), level, file.Path, hand < 0 ? line : file.LineOf("levels", "byHand", hand));

@@ -86,11 +86,11 @@ public static class HubEntries
             { TakeScore = () => ActivityFlipCardDataMgr.Instance.TakeUnshownIngots() },
         new(LuckyWheel, () => !JackpotLuckyWheelManager.Instance.CheckIfTimeOut(), () => JackpotLuckyWheelManager.CurrentEndtimeTicks - NowInSeconds, Panel("LuckyWheelIntroducePanel"))
             { ComesFirst = true },
-        new(Burger, () => DuvedeDevivDataMgr.Instance.CheckActiveState(), () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime(), OpenBurger)
+        new(Burger, () => DuvedeDevivDataMgr.Instance.CheckActiveState(), () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime().TotalSeconds, OpenBurger)
             { Icon = "Assets/Activity/DuvedeDeviv/DuvedeDeviv.prefab", Farewell = eventIsOver },
         new(WatchAds, () => WatchAdsGetGoldActivity.Instance.CheckActivityIsActive(), () => WatchAdsGetGoldActivity.Instance.GetLeftTime().TotalSeconds, Panel("WatchAdsGetGoldPanel"))
             { Icon = "Assets/Extend/Prefab/Enter/WatchAdsEnter.prefab" },
-        new(Challenge, () => RestaurantChallengeActivity.Instance.CheckActivityIsActive(), () => RestaurantChallengeActivity.Instance.GetActivityLeftTime(),
+        new(Challenge, () => RestaurantChallengeActivity.Instance.CheckActivityIsActive(), () => RestaurantChallengeActivity.Instance.GetActivityLeftTime().TotalSeconds,
                 () => HubDownloads.OpenWithKitchen(RestaurantChallengeActivity.Instance.RestaurantID, "RestaurantChallengePanel"))
             { Icon = "Assets/Activity/RestaurantChallenge/ChallengeEnter.prefab" },
         new(Anniversary, () => Jubilee.CheckActivityAct() || Jubilee.CheckCanClaim(), () => Until(Jubilee.GetActivityEndTime()), Panel("Anniversary2ndPanel"))

@@ -21,7 +21,7 @@ public sealed record EventNotice(EActivityType Type, string Name, string Templat
         new(EActivityType.EAT_DuvedeDeviv, "DuvedeDeviv", "DuvedeDevivNotification",
             static () => DuvedeDevivDataMgr.Instance.CheckActiveState() && PlayerRuntimeData.GetDuvedeDevivDataInfo() is not null,
             static () => (PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EventId, $"{PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EndTime}"),
-            static () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime(), static hub => hub.GetDuvedeDevivObj()),
+            static () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime().TotalSeconds, static hub => hub.GetDuvedeDevivObj()),
         new(EActivityType.EAT_FruitRun, "FruitRun", "FruitRunNotification",
             static () => FruitRunActivity.Instance.GetActivityStatus() == FruitRunActivityStatus.IsAcitve && !FruitRunActivity.Instance.IsHaveCharacterId(),
             static () => (PlayerRuntimeData.GetFruitInfo()!.eventId, PlayerRuntimeData.GetFruitInfo()!.endTime ?? ""),

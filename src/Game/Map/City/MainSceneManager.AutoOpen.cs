@@ -1,3 +1,5 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
 // Each looks whether its panel is due and queues it.
@@ -7,10 +9,33 @@ public partial class MainSceneManager
     [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
     public void CheckAutoOpenActivityGuildTournamentResult() => GuildTournamentSystem.GuildTournamentEnter.QueueResult();
     public void CheckAutoShowActPanel() => EventStateManager.Instance.AutoShowActivityPanel();
-    [Pending] public void CheckAutoShowChallengePanel() { }
-    [Pending] public void CheckAutoStockExchangePanel() { }
-    [Pending] public void CheckAutoShowDuvedeDevivPanel() { }
-    [Pending] public void CheckAutoShowGreenHousePanel() { }
+
+    public void CheckAutoShowChallengePanel()
+    {
+        PutCityLevelBack(LevelType.LT_Challenge, RestaurantChallengeActivity.Instance.LevelInfoBeforeOpenPanel);
+        if (RestaurantChallengeActivity.Instance.CheckNeedShowMainPanel())
+            Queue(RestaurantChallengeActivity.PANEL_NAME);
+    }
+
+    public void CheckAutoStockExchangePanel()
+    {
+        PutCityLevelBack(LevelType.LT_StockExchanege, StockExchange.StockExchangeManager.Instance.LevelInfoBeforeOpenPanel);
+        if (StockExchange.StockExchangeManager.Instance.CheckAutoOpenPanel())
+            Queue("StockExchangePanel");
+    }
+
+    public void CheckAutoShowDuvedeDevivPanel()
+    {
+        if (DuvedeDevivDataMgr.Instance.CheckIsNeedAutoOpenPanel())
+            Queue(DuvedeDevivDataMgr.DUVEDEDEVIV_NAME);
+    }
+
+    public void CheckAutoShowGreenHousePanel()
+    {
+        if (VezGreenHouse.GreenHouseManager.Instance.CheckIsNeedAutoOpenPanel())
+            Queue("VezGreenHousePanel");
+    }
+
     [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
 
     /// <summary>Once in a run it tells of the event that has begun.</summary>
@@ -29,5 +54,12 @@ public partial class MainSceneManager
         var festival = FestivalActivityData.Instance;
         if (festival.showFestivalYachtShopNotice && !festival.CheckYachtDecoShopTimeOut())
             festival.showFestivalYachtShopNotice = !Queue("ActivityDecoYachtShopNoticePanel");
+    }
+
+    // Levels of these events change what the kitchens' tables answer, as long as one is chosen.
+    static void PutCityLevelBack(LevelType played, LevelInfo? before)
+    {
+        if (PlayerRuntimeData.LevelInfo?.levelType == (int)played && before is not null)
+            PlayerRuntimeData.LevelInfo = before;
     }
 }

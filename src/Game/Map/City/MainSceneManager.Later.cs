@@ -3,7 +3,12 @@ namespace Tobrellan.Game;
 // Notices that other code asks for.
 public partial class MainSceneManager
 {
-    [Pending] public void CheckAutoShowBurgerIntroduceDialog() { }
+    public void CheckAutoShowBurgerIntroduceDialog()
+    {
+        if (DuvedeDevivDataMgr.Instance.CheckIsNeedAutoOpenIntroducePanel())
+            Queue("DuvedeDevivEventFirstPanel");
+    }
+
     [Pending] public void CheckAutoShowFlipCardPanel() { }
     [Pending] public void CheckAutoOpenLuckyWheel() { }
     public void CheckAutoOpenActivityGuildTournamentNotify() => GuildTournamentSystem.GuildTournamentEnter.QueueNotice();
