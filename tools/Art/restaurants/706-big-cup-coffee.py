@@ -63,20 +63,23 @@ def milk_glass(a, low):
 
 def cream_glass(a, y):
     within(a, 'M-38 -300V-118L-30 34H30L38 -118V-300Z', lambda: (a.clay(f'M-44 {y - 20}H44V{y + 14}Q20 {y + 24} 0 {y + 12}T-44 {y + 14}Z', MILK, soft=8)))
-    swirl(a, 0, min(y, -112), 35, MILK, 2); a.line('M14 -150Q2 -158 -12 -148M18 -134Q0 -142 -22 -132', '#B8683A', 5, .85, .5); cherry(a, 2, min(y, -112) - 50, 12, stem=False)
+    swirl(a, 0, min(y, -108), 35, MILK, 2, .46); a.line('M14 -140Q2 -147 -12 -138M18 -126Q0 -134 -22 -124', '#B8683A', 5, .85, .5); cherry(a, 2, min(y, -108) - 40, 11, stem=False)
 
 
 def foam_on(a, y, rx, ry, s): a.clay(el(0, y, rx, ry), ('#FFFDF6', '#F6E6CC', '#D0AC82'), soft=4, light=.4); latte(a, 0, y + 1, s)
 
 
+def wide(draw): return drawn(lambda a: (a.group('translate(0 3) scale(1.2 .94)'), draw(a), a.end()))
+
+
 D.update({
-    'tea-bowl': drawn(tea_bowl), 'coffee-cup': drawn(coffee_cup), 'tall-glass': drawn(tall_glass), 'tall-glass-front': drawn(glass_front),
+    'tea-bowl': drawn(tea_bowl), 'coffee-cup': drawn(coffee_cup), 'tall-glass': wide(tall_glass), 'tall-glass-front': wide(glass_front),
     'matcha': drawn(lambda a: (surface(a, 0, -13, 51, 16, MATCHA), [bead(a, x, y, r, r * .6, ('#F2FBC8', '#CBE58A', '#8CB84E')) for x, y, r in ((-34, -14, 4), (-26, -8, 3), (-38, -9, 2.4), (30, -19, 3), (36, -13, 4))])),
-    'coffee': drawn(lambda a: surface(a, 0, -31, 48, 14.5, CREMA)), 'coffee-in-glass': drawn(coffee_glass),
+    'coffee': drawn(lambda a: surface(a, 0, -31, 48, 14.5, CREMA)), 'coffee-in-glass': wide(coffee_glass),
     'milk-foam': drawn(lambda a: (surface(a, 0, -14, 47, 14, ('#F4FAD8', '#D2E6A4', '#9CBE66')), latte(a, 0, -13, 30))), 'milk-foam-in-cup': drawn(lambda a: (surface(a, 0, -32, 45, 13.4, ('#F6DCB8', '#D8A874', '#A06A3E')), latte(a, 0, -31, 28))),
-    'ice-cubes': drawn(lambda a: within(a, WITHIN, lambda: iced(a, ((-13, 26, 25, 12), (14, 22, 24, 52), (0, -2, 26, 30), (-14, -26, 24, 66), (13, -30, 25, 14))))),
-    'cold-milk': drawn(lambda a: milk_glass(a, False)), 'cold-milk-below': drawn(lambda a: milk_glass(a, True)),
-    'whipped-cream': drawn(lambda a: cream_glass(a, -84)), 'whipped-cream-above': drawn(lambda a: cream_glass(a, -110))})
+    'ice-cubes': wide(lambda a: within(a, WITHIN, lambda: iced(a, ((-13, 26, 25, 12), (14, 22, 24, 52), (0, -2, 26, 30), (-14, -26, 24, 66), (13, -30, 25, 14))))),
+    'cold-milk': wide(lambda a: milk_glass(a, False)), 'cold-milk-below': wide(lambda a: milk_glass(a, True)),
+    'whipped-cream': wide(lambda a: cream_glass(a, -84)), 'whipped-cream-above': wide(lambda a: cream_glass(a, -110))})
 
 
 # Blossom biscuits and cherry mousse
@@ -189,7 +192,7 @@ def jug(a):
 
 D.update({
     'supply-tea-bowl': stacked(D['tea-bowl'], ((-26, -72, .74), (30, -70, .74), (2, -104, .74))), 'supply-coffee-cup': stacked(D['coffee-cup'], ((-30, -74, .66), (32, -70, .66), (2, -112, .66))),
-    'supply-tall-glass': drawn(lambda a: shelf(a, 150, lambda a: [(embed(a, D['tall-glass'], x, y, .78), embed(a, D['tall-glass-front'], x, y, .78)) for x, y in ((-36, -78), (36, -78), (0, -70))]), 520, 560),
+    'supply-tall-glass': drawn(lambda a: shelf(a, 150, lambda a: [(embed(a, D['tall-glass'], x, y, .68), embed(a, D['tall-glass-front'], x, y, .68)) for x, y in ((-36, -76), (36, -76), (0, -68))]), 520, 560),
     'supply-matcha': drawn(lambda a: (bowl(a, 140, lambda a, x, y, rx, ry: (a.clay(blob([(x - rx, y + 6), (x - rx * .6, y - 16), (x, y - 32), (x + rx * .6, y - 16), (x + rx, y + 6), (x, y + ry)]), MATCHA, soft=10), specks(a, x, y - 8, rx * .7, 14, 22, '#EAF8B8', 2.6)), c=MINT), whisk_(a, 34, -72)), 520, 460),
     'supply-cold-milk': drawn(jug, 520, 460),
     'supply-whipped-cream': filled(bowl, 140, lambda a, x, y, rx, ry: swirl(a, x, y + ry * .7, rx * .8, MILK, 2), c=PINK),
