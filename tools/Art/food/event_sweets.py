@@ -78,3 +78,19 @@ def closed(art, d=rr(-76, -48, 152, 104, 24), c=SILVER, at=(0, 0)):
 def plate(a, w, c=PORCELAIN, edge='trim', y=10, k=.36):
     """A dessert plate; the food stands at (0, 0)."""
     r = w / 2; a.drop(3, y + r * k * .5, r * .96, r * k * .8, .34, 6); a.vol(el(0, y + 5, r, r * k), edge, e=6); a.vol(el(0, y, r * .97, r * k * .96), c, e=6, flat=.6); return a.hole(el(0, y + 1, r * .7, r * k * .64), c, e=4, o=.28)
+
+
+def iced(a, d, icing, w=15, h=8, details=None):
+    """A biscuit under icing of the same outline, which leaves its edge free."""
+    a.group('translate(3 13)'); a.line(d, SHADE, w, .34, 4); a.end()
+    for q, c in ((h, '#A8642E'), (h * .6, '#C07A3A'), (h * .25, '#D8934C')): a.group(f'translate(0 {n(q)})'); a.flat(d, c); a.line(d, c, w); a.end()
+    a.flat(d, '#F4C07A'); a.line(d, '#F4C07A', w); a.group('translate(-1 -1)'); a.line(d, '#FFE0A8', w * .62, .9, 1.4); a.end()
+    return a.clay(d, icing, soft=7, light=.75, after=details)
+
+
+def star(r, k=.9, y=0):
+    """The outline of one with soft points, as it lies."""
+    return poly([(math.cos(math.radians(i * 36 - 90)) * r * (1 if i % 2 == 0 else .52), y + math.sin(math.radians(i * 36 - 90)) * r * (1 if i % 2 == 0 else .52) * k) for i in range(10)], r * .16)
+
+
+def placed(draw, x, y, turn=0, k=1): return drawn(lambda a: (a.group(f'translate({x} {y}) rotate({turn}) scale({k})'), draw(a), a.end()))

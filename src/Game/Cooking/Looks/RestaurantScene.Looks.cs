@@ -68,7 +68,7 @@ sealed partial class RestaurantScene
         DrawFront(place, row, index, look, depth);
         if (row.HasContainers && place.Get<DmProductContainer>() is null)
             place.Add<DmProductContainer>();
-        if (row.Kind == PlaceKind.stock || (row.Kind == PlaceKind.plate && Looks.Has(look, "portions")))
+        if (row.Kind == PlaceKind.stock || (row.Kind is PlaceKind.plate or PlaceKind.pan && Looks.Has(look, "portions")))
             DrawPortions(place, row, index, look, depth);
         if (!HoldsFood(row))
             Pictures(place, "Held", Looks.Pictures(look, "held"), depth + 1)?.Shown = false;

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The gingerbread house of Snow Village.</summary>
+public class UniChristmasGameLogicManager : ChristmasKitchen;

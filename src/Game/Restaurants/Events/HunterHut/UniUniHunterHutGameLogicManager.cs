@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The hunter's hut of Maple Woods.</summary>
+public class UniUniHunterHutGameLogicManager : HunterHutKitchen;

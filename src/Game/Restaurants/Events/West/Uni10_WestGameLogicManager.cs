@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The saloon of Rainbow Lake.</summary>
+public class Uni10_WestGameLogicManager : WestKitchen;

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The saloon of Vineyard Fair.</summary>
+public class UniWestGameLogicManager : WestKitchen;
