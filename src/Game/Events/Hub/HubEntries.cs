@@ -84,7 +84,7 @@ public static class HubEntries
     [
         new(FlipCard, () => ActivityFlipCardDataMgr.Instance.CheckFlipCardState(), () => ActivityFlipCardDataMgr.Instance.GetLeftTime(), OpenFlipCards)
             { TakeScore = () => ActivityFlipCardDataMgr.Instance.TakeUnshownIngots() },
-        new(LuckyWheel, () => !JackpotLuckyWheelManager.Instance.CheckIfTimeOut(), () => JackpotLuckyWheelManager.CurrentEndtimeTicks - NowInSeconds, Panel("LuckyWheelIntroducePanel"))
+        new(LuckyWheel, () => !JackpotLuckyWheelManager.CheckIfTimeOut(), () => JackpotLuckyWheelManager.CurrentEndtimeTicks - NowInSeconds, Panel("LuckyWheelIntroducePanel"))
             { ComesFirst = true },
         new(Burger, () => DuvedeDevivDataMgr.Instance.CheckActiveState(), () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime().TotalSeconds, OpenBurger)
             { Icon = "Assets/Activity/DuvedeDeviv/DuvedeDeviv.prefab", Farewell = eventIsOver },
@@ -104,7 +104,7 @@ public static class HubEntries
             { Icon = "Assets/Activity/PuzzleActivity/PuzzleActivityEnter.prefab" },
         new(Advent, () => ChristmasSignMgr.Instance.CheckIsOpenAct(), () => Until(PlayerRuntimeData.SaveDataRef?.ChristmasSignData?.ChristmasActivityEndDate), Panel("ChristmasSignPanel"))
             { Icon = "Assets/Activity/ChristmasSign/ChristmasSignEnter.prefab", ComesFirst = true, Outlasts = true },
-        new(FortuneWheel, () => FortuneWheelActivity.Instance.CheckActivityActive(), () => FortuneWheelActivity.Instance.GetActivityLeftTime(), OpenFortuneWheel)
+        new(FortuneWheel, () => FortuneWheelActivity.Instance.CheckActivityActive(), () => FortuneWheelActivity.Instance.GetActivityLeftTime().TotalSeconds, OpenFortuneWheel)
             { Icon = "Assets/Extend/Prefab/Enter/FortuneWheelEnter.prefab", Farewell = eventIsOver },
         new(ExplorerChest, () => ExplorerChestDataMgr.Instance.ShouldDisplayEnterBtn(true), null, Panel("ExplorerChestPanel"))
             { Icon = "Assets/Activity/ExplorerChest/ExplorerChest.prefab" },

@@ -34,8 +34,8 @@ public sealed record EventNotice(EActivityType Type, string Name, string Templat
             static () => (PlayerRuntimeData.GetGuildTournamentActivityID(), Number(PlayerRuntimeData.GetGuildTournamentActivityEndTimestamp())),
             static () => PlayerRuntimeData.GetGuildTournamentActivityEndTimestamp() - Global.GetServerUTcTimeStamp(), static hub => hub.GetGuildTournamentObj()),
         new(EActivityType.EAT_LuckyWheel, "LuckyWheel", "LuckyWheelNotification",
-            static () => !JackpotLuckyWheelManager.Instance.CheckIfTimeOut(),
-            static () => (JackpotLuckyWheelManager.Instance.GetEventID(), Number(JackpotLuckyWheelManager.CurrentEndtimeTicks)),
+            static () => !JackpotLuckyWheelManager.CheckIfTimeOut(),
+            static () => (JackpotLuckyWheelManager.GetEventID(), Number(JackpotLuckyWheelManager.CurrentEndtimeTicks)),
             static () => JackpotLuckyWheelManager.CurrentEndtimeTicks - (Global.GetServerTimeUtc().Ticks / TimeSpan.TicksPerSecond), static hub => hub.GetLuckyWheelObj()),
     ];
 

@@ -22,7 +22,7 @@ public partial class DailyTaskManager
             EDTT_InviteFriend or EDTT_AddFriend or EDTT_SendHeartToFriend => UserLogin.Instance.IsFacebookAvailable,
             EDTT_PlayStageClearEvent => Lasts(TournamentActivity.Instance.GetActivityStatus(), TournamentActivity.Instance.GetEndtimeRemainTime()),
             EDTT_WinningGoldenHat => Lasts(GoldenHatActivity.Instance.GetActivityStatus(), GoldenHatActivity.Instance.GetEndtimeRemainTime()),
-            EDTT_PlayedLuckyWheel => !JackpotLuckyWheelManager.Instance.CheckIfTimeOut()
+            EDTT_PlayedLuckyWheel => !JackpotLuckyWheelManager.CheckIfTimeOut()
                 && JackpotLuckyWheelManager.CurrentEndtimeTicks - DateText.Seconds(Global.GetServerTimeUtc()) > remainActiveTask,
             EDTT_Valentine_CycleLevel => Festival.GetActivityRestaurantIsRepeat(-1),
             EDTT_Valentine_YachtItem or EDTT_Easter_YachtItem => Festival.GetActivityYachtDecoGetCount() < FestivalDecorations,

@@ -241,7 +241,7 @@ public partial class GameLogicManager
     {
         var activities = PlayerRuntimeData.sLocalActMag;
         const ELocalActType type = ELocalActType.ELAT_Uninterrupt;
-        if (!BeginnerGuideManager.IsTutorialOpening && GameModeBase.CurActivityType == 0 && activities.IsUsableActivity(type) && !activities.IsFinishedActivity(type))
+        if (!BeginnerGuideManager.IsTutorialOpening && GameModeBase.CurActivityType == 0 && activities.IsUsableActivity(type))
             activities.UpdateActivityProgress(activities.GetActivityIDFromType(type), -1, true);
     }
 

@@ -46,7 +46,7 @@ public partial class GameLogicManager
     {
         if (CheckIsAddAdditionalScore())
         {
-            DmJackpotLuckyWheel.JackpotLuckyWheelManager.Instance.RestaurantGameDoneProcess(isWin);
+            DmJackpotLuckyWheel.JackpotLuckyWheelManager.RestaurantGameDoneProcess(isWin);
             if (GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Normal })
             {
                 WatchAdsGetGoldActivity.Instance.SetFailedCount(isWin);

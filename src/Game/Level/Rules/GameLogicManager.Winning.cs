@@ -288,6 +288,7 @@ public partial class GameLogicManager
             activities.UpdateActivityProgress(activities.GetActivityIDFromType(type), 1, true);
             sum.IsPriority |= type == ELocalActType.ELAT_DayAct;
         }
+        activities.RaiseStreak();
         GetFestivalTokensByGameWin(out sum.TokenId, out sum.Tokens);
     }
 

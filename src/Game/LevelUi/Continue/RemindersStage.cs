@@ -15,12 +15,6 @@ public sealed class RemindersStage : LevelEndStage
         public override string GetPlayerCountTxt(int playedcount) => $"Try {playedcount}";
     }
 
-    sealed class Wheel : JackpotLuckyWheelManager
-    {
-        public override bool CheckNeedOpenDiscontinueRemindPanel() => true;
-        public override int GetHavenSequenWinTimes() => 3;
-    }
-
     sealed class Pass(bool isOwned) : BattlePassActivity
     {
         public override bool CheckActivityNotTimeOut() => true;
@@ -50,7 +44,7 @@ public sealed class RemindersStage : LevelEndStage
     {
         EnterLevel(10010041);
         GiveUp("golden hats", () => GoldenHatActivity.Instance = new Hats(), ResetRemindType.GoldenHatRemindInfo);
-        GiveUp("a streak", () => JackpotLuckyWheelManager.Instance = new Wheel(), ResetRemindType.JackPotRemindInfo);
+        GiveUp("a streak", BeginStreak, ResetRemindType.JackPotRemindInfo);
         Expect("wins", () => (TextOf("Now1/LockTxt"), TextOf("WheelReset/LockTxt"), MathF.Round(World.Find("Now1/back/Slider")!.Get<Slider>()!.Value, 2)), ("3/10", "0/10", 0.54f));
         GiveUp("a pass to be bought", () => BattlePassActivity.Instance = new Pass(false) { localEventId = 111 }, ResetRemindType.BattlePassRemindInfo);
         Expect("it is offered", () => World.Find("Label/Button") is not null, true);
@@ -70,6 +64,13 @@ public sealed class RemindersStage : LevelEndStage
             Seconds(0.5);
         });
         Expect("lost once", () => (shares.Losses, GameInstance.LevelCurrentStatus), (1, EGameStatus.EGSFinish));
+    }
+
+    static void BeginStreak()
+    {
+        JackpotLuckyWheelManager.CurrentEndtimeTicks = DateText.Seconds(Global.GetServerTimeUtc().AddDays(1));
+        for (var win = 0; win < 3; win++)
+            PlayerRuntimeData.SetJackpotDataSequenWinTimes(true);
     }
 
     void Lose(Action begin)

@@ -57,7 +57,7 @@ public partial class WaitFinishPanel
             RemindOfFestival();
         else if (Pass.CheckActivityNotTimeOut() && Pass.localEventId != -1)
             RemindOfPass();
-        else if (JackpotLuckyWheelManager.Instance.CheckNeedOpenDiscontinueRemindPanel())
+        else if (JackpotLuckyWheelManager.CheckNeedOpenDiscontinueRemindPanel())
             RemindOfWheel();
         else if (GoldenHatActivity.Instance.CheckNeedOpenDiscontinueRemindPanel())
             RemindOfHats();
@@ -167,8 +167,8 @@ public partial class WaitFinishPanel
     {
         var reminder = Group(ResetRemindType.JackPotRemindInfo);
         Remind(ResetRemindType.JackPotRemindInfo, reminder, Close);
-        var total = JackpotLuckyWheelManager.Instance.GetNeedWinTotalCount();
-        var wins = Math.Min(JackpotLuckyWheelManager.Instance.GetHavenSequenWinTimes(), total);
+        var total = JackpotLuckyWheelManager.GetNeedWinTotalCount();
+        var wins = Math.Min(JackpotLuckyWheelManager.GetHavenSequenWinTimes(), total);
         var picture = AssetsManager.LoadSpriteFromSpriteAtlas($"Assets/Common/Textures/LuckyWheel/RemindReset/LittelWheel{PlayerRuntimeData.GetJackpotLuckyWheelState() + 1}.png");
         foreach (var (name, count) in new[] { ("Now1", wins), ("Now2", wins), ("WheelReset", 0) })
         {

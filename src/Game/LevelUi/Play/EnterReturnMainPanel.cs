@@ -51,7 +51,7 @@ public partial class EnterReturnMainPanel : WinBase
     {
         if (Touches.All.Count > 1 || Global.IsJumpingScene)
             return;
-        JackpotLuckyWheelManager.Instance.RestaurantGameDoneProcess(false);
+        JackpotLuckyWheelManager.RestaurantGameDoneProcess(false);
         VoiceManager.PlayTouch(true);
         GameInstance.SwitchStatus(EGameStatus.EGSFinish);
         BookLoss();

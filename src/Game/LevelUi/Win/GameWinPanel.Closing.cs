@@ -132,7 +132,7 @@ public partial class GameWinPanel
     {
         Heroine.Shown = Body.Shown = false;
         TellPiggyBank("Hide");
-        if (JackpotLuckyWheelManager.Instance.CheckIfCanDisplayLuckyWheel() && Kind != LevelType.LT_ActivityMap)
+        if (JackpotLuckyWheelManager.CheckIfCanDisplayLuckyWheel() && Kind != LevelType.LT_ActivityMap)
             OpenLuckyWheel();
         else if (!Anniversary2ndLogicManager.Instance.CheckTurnTableCanOpen() || !AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoSecondAnniversary)
             || UIManager.OpenPanel("Anniversary2ndTurntable") is null)

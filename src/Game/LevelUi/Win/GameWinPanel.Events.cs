@@ -39,7 +39,7 @@ public partial class GameWinPanel
 
     void ActivityForPiggyBankInit()
     {
-        if (!JackpotLuckyWheelManager.Instance.CheckIfTimeOut() && EventWidget.Make<LuckyWheelHintIconCtrl>(LuckyWheelHint, tagPointTrans) is { } hint)
+        if (!JackpotLuckyWheelManager.CheckIfTimeOut() && EventWidget.Make<LuckyWheelHintIconCtrl>(LuckyWheelHint, tagPointTrans) is { } hint)
         {
             luckyWheelHintIconCtrl = hint;
             hint.Object.Shown = false;
@@ -60,10 +60,9 @@ public partial class GameWinPanel
 
     void OnLuckyWheelHintClick()
     {
-        var wheel = JackpotLuckyWheelManager.Instance;
-        if (wheel.CheckIfTimeOut())
+        if (JackpotLuckyWheelManager.CheckIfTimeOut())
             return;
-        if (!wheel.CheckIfCanDisplayLuckyWheel())
+        if (!JackpotLuckyWheelManager.CheckIfCanDisplayLuckyWheel())
         {
             UIManager.OpenPanel("LuckyWheelIntroducePanel");
             return;

@@ -43,7 +43,7 @@ public static partial class DataAnalysis
     [
         ("isTournamentOn", TournamentActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
         ("isGoldenHatOn", GoldenHatActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
-        ("isJackpotOn", !DmJackpotLuckyWheel.JackpotLuckyWheelManager.Instance.CheckIfTimeOut()),
+        ("isJackpotOn", !DmJackpotLuckyWheel.JackpotLuckyWheelManager.CheckIfTimeOut()),
         ("isDoubleDiamond", DoubleDiamondDataMgr.Instance.IsBuyDoubleDiamond),
         ("isRainbowRushOn", RainbowRushActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
         ("isFruitRunOn", FruitRunActivity.Instance.GetActivityStatus() == FruitRunActivityStatus.IsAcitve && FruitRunActivity.Instance.IsHaveCharacterId()),

@@ -14,6 +14,7 @@ public static class GameParameters
         ["festivalTask"] = static text => FestivalActivityTaskData.Instance.TaskInitialzed(text),
         ["activityFlipCardEvent"] = static text => ActivityFlipCardDataMgr.Instance.CheckHasFlipCardMessage(new() { ["activityFlipCardEvent"] = text }),
         ["jackpot"] = JackpotLuckyWheelManager.DDNAInfoSetJackpotInfo,
+        [SpecialCustomerTest.CustomerDDNATestManager.SPECIALCUSTOMER_TEST_KEY] = static text => SpecialCustomerTest.CustomerDDNATestManager.Instance.CheckSpecialCustomerTestMessage(new() { [SpecialCustomerTest.CustomerDDNATestManager.SPECIALCUSTOMER_TEST_KEY] = text }),
     };
 
     public static void HandOver()

@@ -47,18 +47,14 @@ public static partial class PlayerRuntimeData
 
     public static void CreateNewExplorerDataInfo(ExplorerChestsData datainfo) => Write(save => save.ExplorerChestsData = datainfo);
 
-    /// <summary>A copy, up to the first city without a list of what was claimed.</summary>
+    /// <summary>A copy, which its manager changes and hands back.</summary>
     public static ExplorerChestsData? GetExplorerChestsDataInfo()
     {
         if (Read(save => save.ExplorerChestsData)?.Data is not { Count: > 0 } cities)
             return null;
         var copy = new Dictionary<int, ExplorerChestData>();
         foreach (var (city, chests) in cities)
-        {
-            if (chests.ClaimedList is not { } claimed)
-                break;
-            copy[city] = new() { TicksState = chests.TicksState, ClaimedList = [.. claimed] };
-        }
+            copy[city] = new() { TicksState = chests.TicksState, ClaimedList = [.. chests.ClaimedList ?? []] };
         return new() { Data = copy };
     }
 

@@ -47,7 +47,7 @@ public class ActivityCurrencyGetNavigation : TopPanel
             new("NormalLelve", () => PlayerRuntimeData.CheckNeedAddFestivalTokenGivenByNormalLevelNum(1) >= 1, () => Global.JumpToLastSelectCity(true)),
             new("Advertising", () => AdsManager.IsRewardedAdReady(Video) && Festival.CheckCouldGetCurrencyByWitchAD(), () => AdOffer.Watch(Video, null, OnRewardedVideoCompleted, OnRewardedVideoSkipped)),
             new("DailyTask", () => true, GoToTasks),
-            new("LuckyWheel", () => !JackpotLuckyWheelManager.Instance.CheckIfTimeOut(), GoToCity, DayOfWeek.Tuesday),
+            new("LuckyWheel", () => !JackpotLuckyWheelManager.CheckIfTimeOut(), GoToCity, DayOfWeek.Tuesday),
             new("GoldenHat", () => GoldenHatActivity.Instance.GetActivityStatus() != EventActivityStatus.None, GoToCity, DayOfWeek.Friday),
             new("Tournament", () => TournamentActivity.Instance.GetActivityStatus() is not (EventActivityStatus.None or EventActivityStatus.IsJustShow), GoToCity, DayOfWeek.Friday),
         ];
