@@ -7,7 +7,7 @@ sealed class UsageException(string message) : Exception(message);
 /// <summary>Words and "--name value" pairs behind a verb.</summary>
 sealed class Arguments
 {
-    static readonly string[] switches = ["idle", "wire", "log", "whole", "passed"];
+    static readonly string[] switches = ["idle", "wire", "log", "whole", "passed", "each"];
 
     readonly List<string> words = [];
     readonly Dictionary<string, string> options = [];

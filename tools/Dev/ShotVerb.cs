@@ -129,7 +129,11 @@ static class ShotVerb
             return;
         }
         stage.Language = language;
-        foreach (var line in stage.Begin(run).Take((int)arguments.Number("steps", int.MaxValue)))
+        foreach (var (place, line) in stage.Begin(run).Take((int)arguments.Number("steps", int.MaxValue)).Index())
+        {
             line.Run();
+            if (arguments.Has("each"))
+                run.Shot(Path.ChangeExtension(Path.GetFullPath(arguments.Need(1, "the picture's file")), $"{place + 1}.png"), (float)arguments.Number("scale", 0.5));
+        }
     }
 }

@@ -10,7 +10,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("bake", "", "turns content into packs", BakeVerb.Run),
         new("check", "[NAME]", "style and content, all errors at once", CheckVerb.Run),
         new("mend", "", "formatting and unused usings, by itself", MendVerb.Run),
-        new("shot", "WHAT out.png [--at SECONDS] [--do ACTS] [--lang de] [--reached LEVEL] [--won LEVEL] [--whole] [--city N [--passed]] [--tasks OF_THE_YACHT] [--room N] [--skin 1..3] [--festival 0|1|3] [--owned DECORATIONS] [--upgrades 1..3] [--boosters IDS] [--play SECONDS] [--lesson STEP] [--with PARAMETERS] [--steps OF_A_STAGE] [--scale 0.5] [--log] " + Occasion.Usage, "a picture of any level, scene, panel, template or stage", ShotVerb.Run),
+        new("shot", "WHAT out.png [--at SECONDS] [--do ACTS] [--lang de] [--reached LEVEL] [--won LEVEL] [--whole] [--city N [--passed]] [--tasks OF_THE_YACHT] [--room N] [--skin 1..3] [--festival 0|1|3] [--owned DECORATIONS] [--upgrades 1..3] [--boosters IDS] [--play SECONDS] [--lesson STEP] [--with PARAMETERS] [--steps OF_A_STAGE] [--each] [--scale 0.5] [--log] " + Occasion.Usage, "a picture of any level, scene, panel, template or stage", ShotVerb.Run),
         new("kitchen", "N [out.png] [--look all|1|2|3] [--scale 0.4]", "checks and plays one restaurant, and draws its sheet; --look only draws", KitchenVerb.Run),
         new("stages", "[NAME]", "one panel or device at a time, in a window", StagesVerb.Run),
         new("bot", "LEVEL|any [--seed N] [--skill 0..1] [--idle] [--times N]", "a player that only taps", BotVerb.Run),

@@ -5,8 +5,6 @@ namespace Tobrellan.Game;
 // Each looks whether its panel is due and queues it.
 public partial class MainSceneManager
 {
-    [Pending] public void CheckAutoShowChristmasSignPanel() { }
-    [Pending] public void CheckAutoOpenFortuneWheelPackPanel() { }
     public void CheckAutoOpenActivityGuildTournamentResult() => GuildTournamentSystem.GuildTournamentEnter.QueueResult();
     public void CheckAutoShowActPanel() => EventStateManager.Instance.AutoShowActivityPanel();
 
@@ -37,6 +35,27 @@ public partial class MainSceneManager
     }
 
     [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
+
+    /// <summary>Once, and not before the player knows the button that leads to it.</summary>
+    public void CheckAutoShowChristmasSignPanel()
+    {
+        if (ChristmasSign.ChristmasSignMgr.Instance.CheckIsOpenAct() && !MultiPanelCtrl.Instance.CheckPanelHaveAutoOpened(CommonDefine.Common.ChristmasSignPanel)
+            && PlayerRuntimeData.IsOptionalBegginerGuideFinished(AdventLesson))
+            Queue(CommonDefine.Common.ChristmasSignPanel);
+    }
+
+    public void CheckAutoOpenFortuneWheelPackPanel()
+    {
+        var wheel = FortuneWheelActivity.Instance;
+        if (wheel.IsNeedAutoShow && wheel.CheckActivityActive())
+            wheel.IsNeedAutoShow = !Queue(FortuneWheelActivity.FORTUNE_WHEEL_PANEL_NAME);
+    }
+
+    public void CheckAutoOpenLuckyWheel()
+    {
+        if (DmJackpotLuckyWheel.JackpotLuckyWheelManager.CheckNeedShowNotice())
+            Queue(CommonDefine.Common.LuckyWheelIntroducePanel, new UIParam().SetSingParam("justForNotice", true));
+    }
 
     /// <summary>Once in a run it tells of the event that has begun.</summary>
     public void CheckAutoShowFestivalNoticeDialog()

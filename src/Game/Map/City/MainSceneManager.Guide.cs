@@ -9,6 +9,7 @@ public partial class MainSceneManager
     const int TournamentLesson = 2477;
     const int InviteLesson = 4900, PiggyBankLesson = 4931, GrowthLesson = 4932, MixPackLesson = 4933;
     const int FirstPurchaseLesson = 4934, DoubleDiamondLesson = 4935, MerchantLesson = 4936, RemoveAdsLesson = 4937, DecorationLesson = 4938;
+    const int FortuneWheelLesson = 4939, LuckyWheelLesson = 4942, AdventLesson = 4073;
     const int FirstNewPassSeason = 41;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
@@ -73,7 +74,7 @@ public partial class MainSceneManager
         GuideTo(hub.GetDuvedeDevivObj(), 2817);
         GuideTo(hub.GetExplorerObj(), 2860);
         GuideTo(hub.GetRestaurantChallengeBtnObj(), 4030);
-        GuideTo(hub.GetChristmasSignObj(), 4073);
+        GuideTo(hub.GetChristmasSignObj(), AdventLesson);
         GuideTo(hub.GetAnniversaryObj(), 4126);
         GuideTo(hub.GetGreenHouseObj(), 4335);
         GuideTo(hub.GetStockExchangeObj(), 4344);
@@ -87,6 +88,8 @@ public partial class MainSceneManager
         GuideTo(hub.ButtonOf(HubEntries.MysteryShop), MerchantLesson);
         GuideTo(hub.ButtonOf(HubEntries.FirstCharge), FirstPurchaseLesson);
         GuideTo(hub.ButtonOf(HubEntries.RemoveAds), RemoveAdsLesson);
+        GuideTo(hub.ButtonOf(HubEntries.FortuneWheel), FortuneWheelLesson);
+        GuideTo(hub.ButtonOf(HubEntries.LuckyWheel), LuckyWheelLesson);
     }
 
     public void CheckAdsBubbleTutorial()

@@ -10,6 +10,5 @@ public partial class MainSceneManager
     }
 
     [Pending] public void CheckAutoShowFlipCardPanel() { }
-    [Pending] public void CheckAutoOpenLuckyWheel() { }
     public void CheckAutoOpenActivityGuildTournamentNotify() => GuildTournamentSystem.GuildTournamentEnter.QueueNotice();
 }

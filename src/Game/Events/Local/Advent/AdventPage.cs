@@ -1,0 +1,72 @@
+using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game.ChristmasSign;
+
+/// <summary>A row of the calendar: a house with 24 doors, and below it what the ticket costs.</summary>
+public sealed class AdventPage : Component
+{
+    const int BuyText = 201287, BuyEarlyText = 201289, FirstDoorText = 210607;
+
+    // From the template
+    public int Row;
+    public string Product = "";
+    public SceneObject BoxP = null!, Door = null!, TouchPad = null!, LeftTimeTip = null!, EarlyAccess = null!, Last = null!, DiscountImg = null!, Bought = null!, Tips = null!;
+    public Button BuyBtn = null!;
+    public Label DescText = null!, CurPrice = null!, LastPrice = null!, Rate = null!;
+    public Countdown LeftTime = null!;
+
+    readonly List<ChristmasSignGrid> doors = [];
+
+    static ChristmasAdventCalendarInfoTable Table => CDManager.Data<ChristmasAdventCalendarInfoTable>();
+
+    public int Diamonds => Table.GetPriceByID(Row * 2);
+
+    public void Make(Action<bool> lockPage)
+    {
+        for (var day = 0; day < ChristmasSignMgr.Days; day++)
+        {
+            var door = Door.Copy(BoxP);
+            door.Name = $"Door{day + 1}";
+            door.Shown = true;
+            var cell = door.Get<ChristmasSignGrid>()!;
+            cell.Make(Row, day, lockPage);
+            doors.Add(cell);
+        }
+        Door.Shown = false;
+        LeftTime.Over.Add(Refresh);
+    }
+
+    public void Refresh()
+    {
+        var isBought = ChristmasSignMgr.CheckChristmasSignTicketStatus(Row);
+        var hasStarted = ChristmasSignMgr.SignStart < Global.GetServerTimeUtc();
+        var isOnSale = !isBought && !ChristmasSignMgr.HasEnded;
+        BuyBtn.Object.Shown = DescText.Object.Shown = isOnSale;
+        DescText.Text = Words.Of(hasStarted ? BuyText : BuyEarlyText, Diamonds);
+        EarlyAccess.Shown = isOnSale && !hasStarted;
+        TouchPad.Shown = LeftTimeTip.Shown = isBought && !hasStarted;
+        Bought.Shown = isBought && hasStarted;
+        if (LeftTimeTip.Shown)
+            LeftTime.Ask(static () => HubEntries.Until(ChristmasSignMgr.SignStart ?? default), static left => Words.Of(FirstDoorText, Common.GetActivityRemainTimeTxt(left)));
+        ShowPrice();
+        RefreshDoors();
+    }
+
+    public void RefreshDoors()
+    {
+        var today = (int)ChristmasSignMgr.Instance.GetCurSignDay();
+        foreach (var door in doors)
+            door.Refresh(today);
+    }
+
+    void ShowPrice()
+    {
+        var discount = Table.GetDiscountByID(Row * 2);
+        PurchaseManager.GetProductPriceAndText(Product, out var text, out var price);
+        CurPrice.Text = text ?? "…";
+        LastPrice.Text = PackSale.PriceBefore(price, discount);
+        Rate.Text = PackSale.DiscountText(discount, gap: "\n");
+        Last.Shown = DiscountImg.Shown = BuyBtn.Object.Shown && text is not null && discount > 0;
+    }
+}
