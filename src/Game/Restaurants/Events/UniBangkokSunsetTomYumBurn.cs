@@ -1,7 +1,3 @@
 namespace Tobrellan.Game;
 
-[Pending]
-public partial class UniBangkokSunsetTomYumBurn : Component
-{
-    public void OnReset() { }
-}
+public class UniBangkokSunsetTomYumBurn : BangkokSunsetTomYumBurn;

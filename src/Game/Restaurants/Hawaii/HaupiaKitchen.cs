@@ -12,7 +12,7 @@ public abstract class HaupiaKitchen : EarlyKitchen
     public SimpleProductManager haupiaMachine = null!;
     public ProductPackage haupiaPackage = null!;
 
-    protected override void Ready() => haupiaPackage = haupiaPlateCtrl.Object.GetBelow<ProductPackage>(hidden: true)!;
+    protected override void Ready() => haupiaPackage = haupiaPlateCtrl.Get<ProductPackage>()!;
 
     protected override void Started()
     {

@@ -19,7 +19,7 @@ public class ProductPackage : Component
     /// <summary>A new parcel, closed.</summary>
     public void RestState()
     {
-        Object.Shown = true;
+        animHandle?.Object.Shown = true;
         tweenerID?.Kill();
         couldOpen = true;
         openNum = 0;

@@ -9,8 +9,6 @@ public partial class PizzaCookedPlateCtrl
 
     public const float MAX_FireTemperature = 100, MIN_FireTemperature = 0;
 
-    const int fireOutHint = 1207;
-
     static readonly string[] fireClips = ["0", "1", "2"];
 
     // From the scene
@@ -19,6 +17,7 @@ public partial class PizzaCookedPlateCtrl
     public SceneObject CoolGo = null!;
 
     public SceneObject? TutorialPosGo;
+    public int FireOutHint;
     public int CoolDownTime;   // seconds that a full fire lasts
     public float FireCoolDownRate;
     public float FireNowTemperature;
@@ -109,6 +108,6 @@ public partial class PizzaCookedPlateCtrl
     public void CheckTutorial()
     {
         if (TutorialPosGo is not null)
-            BeginnerGuideManager.Instance.CheckTutorial(TriggerType.AddFirewood, fireOutHint, TutorialPosGo);
+            BeginnerGuideManager.Instance.CheckTutorial(TriggerType.AddFirewood, FireOutHint, TutorialPosGo);
     }
 }

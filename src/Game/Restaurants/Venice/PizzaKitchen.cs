@@ -18,6 +18,7 @@ public abstract partial class PizzaKitchen : BatchKitchen
     }
 
     const int dough = 1, ham = 7, cake = 10;
+    const int fireIsOut = 1207;   // a hint
 
     public SceneObject[] PizzaIngredientSlots = [];
     public DmProductContainer[] FreshPizzaPans = [];
@@ -52,7 +53,7 @@ public abstract partial class PizzaKitchen : BatchKitchen
         var (machines, oven) = (CDManager.Data<MachineInfoTable>(), CookPizzaCtrls[mouth.Index]);
         var baking = NewRun(oven.DeviceID = Mouths.device, oven.CookPizzaDone);
         baking.BurnTime = machines.GetDeviceOvercookTime(MachineId(oven.DeviceID));
-        (oven.RestGameLogicManager, oven.ThisContainer, oven.TutorialPosGo) = (this, CookPizzaPlates[mouth.Index], FireWood);
+        (oven.RestGameLogicManager, oven.ThisContainer, oven.TutorialPosGo, oven.FireOutHint) = (this, CookPizzaPlates[mouth.Index], FireWood, File.OwnHint(fireIsOut));
         oven.SetCoolDownTime(machines.GetDeviceProductTime(MachineId(wood), Level(wood)));
         oven.SetUp(baking, ClockOf(At(mouth), Mouths.look, oven.DeviceID)!);
     }

@@ -1,0 +1,3 @@
+namespace Tobrellan.Game;
+
+public class UniProductAddObjCtrl : ProductAddObjCtrl;

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The Silver Cloche of Vineyard Fair.</summary>
+public class UniFrenchUpscaleGameLogicManager : SalonKitchen;

@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The pizzeria of Vineyard Fair.</summary>
+public class UniPizzaRestGameLogicManager : PizzaKitchen;

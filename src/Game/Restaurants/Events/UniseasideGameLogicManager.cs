@@ -1,0 +1,4 @@
+namespace Tobrellan.Game;
+
+/// <summary>The seaside kitchen of Palm Bay.</summary>
+public class UniseasideGameLogicManager : PotKitchen;
