@@ -12,7 +12,8 @@ public partial class GuildMainPanel
     void SetupSignIn()
     {
         Guild.GetTeamCheckInData(OwnId, PlayerRuntimeData.GetGuildID());
-        if (BeginnerGuideManager.Instance.CanTeach && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(SignLesson))
+        // Whoever came for another page is not led away from it.
+        if (DataMarkInit is GuildPanelMark.Default or GuildPanelMark.GuildSign && BeginnerGuideManager.Instance.CanTeach && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(SignLesson))
             CDoTween.Common.delayCallLinkObj(Object, SignLessonDelay, TryPlayGuildSignTotorial);
     }
 

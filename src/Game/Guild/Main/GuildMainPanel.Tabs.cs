@@ -159,6 +159,7 @@ public partial class GuildMainPanel
             return;
         }
         DataMarkCurrent = tab.Mark;
+        TipsVezRefresh(false, null);
         if (!isSilent)
             VoiceManager.PlayTurnOver(true);
         tab.Open();

@@ -5,6 +5,8 @@ namespace Tobrellan.Game.GuildSystem;
 // The guild's logo, the tip banner, and what Vez has to say
 public partial class GuildMainPanel
 {
+    const float VezSpeaksSeconds = 4;
+
     // Parts of the template
     public GuildLogoItem logoItemScript = null!;
     public Label logoNameTxt = null!;
@@ -43,6 +45,8 @@ public partial class GuildMainPanel
         if (isActive)
             tipsVezTxt.Text = value ?? "";
         tipsVezCan.FadeTo(isActive ? 1 : 0, isActive ? 0.3 : 0.15);
+        if (isActive)
+            Tweens.Call(VezSpeaksSeconds, () => TipsVezRefresh(false, null), tipsVezCan).Owner(Object);
     }
 
     void LogoRefresh()

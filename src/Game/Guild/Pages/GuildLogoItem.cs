@@ -20,10 +20,14 @@ public class GuildLogoItem : Component
         outImg.Tint = ColorOf(logoId, Frame_Color_Out);
     }
 
-    public static Sprite? SignPicture(int sign) => AssetsManager.LoadSpriteFromSpriteAtlas($"{GuildDefine.ImgPrefix_Logo_Sign}{sign}.png");
+    // A number may come from anywhere: beyond the last picture it is the last one, as with the colours.
+
+    public static Sprite? SignPicture(int sign) =>
+        AssetsManager.LoadSpriteFromSpriteAtlas($"{GuildDefine.ImgPrefix_Logo_Sign}{Math.Clamp(sign, 0, GuildDefine.GuildLogoSignCount - 1)}.png");
 
     public static void ShowFrame(int frame, Image inImg, Image outImg, Image lightImg, Image shadowImg)
     {
+        frame = Math.Clamp(frame, 0, GuildDefine.GuildLogoFrameCount - 1);
         inImg.Sprite = Layer(GuildDefine.ImgSuffix_Logo_Frame_In);
         outImg.Sprite = Layer(GuildDefine.ImgSuffix_Logo_Frame_Out);
         lightImg.Sprite = Layer(GuildDefine.ImgSuffix_Logo_Frame_Light);

@@ -65,7 +65,9 @@ public sealed partial class Guild
             .Where(static one => one.Mate is not null).Select(static one => (one.Mate!.Value, one.From)),
     ];
 
-    IEnumerable<Guild> Rivals(int run) => Enumerable.Range(1, GuildRoster.GuildCount).OrderBy(id => Hash.Of(hall.Neighbours.Seed, Id, run, id))
+    // From the same league, or from the nearest that neighbours play in
+    IEnumerable<Guild> Rivals(int run) => Enumerable.Range(1, GuildRoster.GuildCount)
+        .OrderBy(id => Math.Abs(FirstLeague(hall, id) - LeagueIn(run))).ThenBy(id => Hash.Of(hall.Neighbours.Seed, Id, run, id))
         .Where(id => id != Id && !hall.Book.Files.ContainsKey(id)).Take(GuildLists.Shipped.Tournament.Rivals.Length).Select(hall.Find).OfType<Guild>();
 
     static TeamListItem Row(Guild guild, int score) =>

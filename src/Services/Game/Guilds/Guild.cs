@@ -13,7 +13,7 @@ public sealed partial class Guild
     {
         (this.hall, Id) = (hall, id);
         natives = hall.Roster.Members(id);
-        File = file ?? new() { League = natives.Length > 0 ? 1 + Below(4, "league") : 1 };
+        File = file ?? new() { League = natives.Length > 0 ? FirstLeague(hall, id) : 1 };
         Settle();
     }
 
@@ -47,8 +47,11 @@ public sealed partial class Guild
         hall.Keep(this);
         File.Mates.Add(new() { Id = id, From = at });
         File.Applications.RemoveAll(letter => letter.Who == id);
-        Say("SYS_MSG", id, Event("EVENT_JOIN_TEAM"), at);
+        Announce(id, at);
     }
+
+    /// <summary>Tells the others that somebody has come.</summary>
+    public void Announce(string id, DateTime at) => Say("SYS_MSG", id, Event("EVENT_JOIN_TEAM"), at);
 
     /// <summary>The first who is left leads on; without anybody the guild is gone.</summary>
     public void Leave(string id)
@@ -122,7 +125,20 @@ public sealed partial class Guild
 
     public string? Country => Face is { } face ? face.Country : natives[0].Country;
 
-    public List<TeamMember> Members() => [.. natives.Concat(Newcomers).Select(Member<TeamMember>), .. People.Select(hall.Member<TeamMember>)];
+    public List<TeamMember> Members()
+    {
+        // Who has just written was here, whatever his hours are.
+        var heard = Lines(Now.AddDays(-1), Now).GroupBy(static line => line.From).ToDictionary(static lines => lines.Key, static lines => TimeOf(lines.Max(static line => line.Id)));
+        var members = natives.Concat(Newcomers).Select(Member<TeamMember>).ToList();
+        foreach (var member in members)
+        {
+            if (!heard.TryGetValue(member.userId!, out var time) || Calendar.Seconds(time) <= member.lastLoginTime)
+                continue;
+            member.lastLoginTime = Calendar.Seconds(time);
+            member.online = (Now - time).TotalMinutes < GuildHall.OnlineMinutes ? 1 : 0;
+        }
+        return [.. members, .. People.Select(hall.Member<TeamMember>)];
+    }
 
     public T Member<T>(Neighbour neighbour) where T : TeamMember, new()
     {
@@ -151,6 +167,8 @@ public sealed partial class Guild
             return Sign + (Below(12, "frame") << 5) + (((inner + 7) % 20) << 10) + (inner << 15) + (((inner + 1 + Below(19, "outer")) % 20) << 20);
         }
     }
+
+    static int FirstLeague(GuildHall hall, int id) => 1 + Hash.Below(4, hall.Neighbours.Seed, id, Hash.Text("league"));
 
     int Below(int count, string what) => Hash.Below(count, hall.Neighbours.Seed, Id, Hash.Text(what));
 

@@ -3,7 +3,7 @@ namespace Tobrellan.Services;
 /// <summary>All guilds, for the time of one call.</summary>
 public sealed class GuildHall(Call call)
 {
-    const double OnlineMinutes = 5;
+    public const double OnlineMinutes = 5;
     const double SeenStep = 1;   // minutes; finer steps would write the file at every call
 
     readonly Dictionary<int, Guild> open = [];

@@ -97,8 +97,10 @@ public sealed class TeamService : IEndpoints
             Face = Write(call, request, new() { Leader = call.Account.Id, Founded = call.Now, Country = call.State.User(call.Account.Id).Country }),
             Mates = [new() { Id = call.Account.Id, From = call.Now }],
         };
+        var guild = hall.Find(id)!;
+        guild.Announce(call.Account.Id, call.Now);
         hall.Greet(call.Account.Id);
-        return Fill<CreateTeamResult>(call, hall.Find(id)!);
+        return Fill<CreateTeamResult>(call, guild);
     }
 
     static UpdateTeamProfileResult Update(Call call, UpdateTeamProfileRequest request)

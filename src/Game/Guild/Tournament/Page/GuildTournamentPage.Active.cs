@@ -38,6 +38,22 @@ public partial class GuildTournamentPage
         // A group that was drawn anew can be smaller.
         Group.PanelLastRank = Math.Min(Group.PanelLastRank, Group.GuildList.Count - 1);
         ShowBanner();
+        if (BeginnerGuideManager.IsTutorialOpening)
+            Run(ShowAfterLesson());
+        else
+            ShowActive();
+    }
+
+    // The lesson on the map that led here is only just closing, and the next one builds on it.
+    IEnumerator<Wait> ShowAfterLesson()
+    {
+        yield return GuidedSteps.End;
+        if (activeList.SelfIndex >= 0)
+            ShowActive();
+    }
+
+    void ShowActive()
+    {
         if (!Teach())
             Active_ListActiveSetup();
     }
