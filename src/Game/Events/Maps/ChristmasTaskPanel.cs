@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class ChristmasTaskPanel : WinBase
-{
-    public SceneObject? GetFLyTargetPos() => null;
-}

@@ -1,0 +1,51 @@
+using Tobrellan.Game.ConfigureTable;
+using static Tobrellan.Game.CommonDefine.Common;
+using static Tobrellan.Game.ConfigureTable.EActivityTaskType;
+
+namespace Tobrellan.Game;
+
+// The button of a task leads to where it is done.
+public partial class ActivityTaskManager
+{
+    public void GoToTaskTarget(EActivityTaskType dtType)
+    {
+        if (dtType == EDTT_Invalid)
+            return;
+        UIManager.ClosePanel(Panel);
+        var isOnMap = Scenes.Active.Name.Contains(ActivityScenePreName);
+        switch (dtType)
+        {
+            case Christmas_SweetHouse or Christmas_Chicken or Christmas_Gingersnap or Christmas_GrenadineJuice or ChristamsRestOfferDish or ChristmasPassedCheckPoint:
+                if (isOnMap)
+                    OpenFirstLevel();
+                else
+                    Global.JumpActivitySceneAsync(EActivityCityType.Christmas, isAdditive: true);
+                break;
+            case ServeCustomer or WinningStreak or OfferDish:
+                if (isOnMap)
+                    OpenFirstLevel();
+                else if (!DailyTaskManager.Instance.CheckFirstRestUnlockCameMove())
+                    OpenNewestLevel();
+                break;
+            case ReplaceSkin or PlaySlot when !isOnMap && PlayerRuntimeData.ShipShopType() != 0:
+                if (CameraHandle.Instance.Live()?.MoveToShipBtn(2, 2, false) == true)
+                    CameraHandle.Instance!.AddDisplayFinishedCB(static () => Global.JumpSceneToHome(-1));
+                break;
+        }
+    }
+
+    static void OpenFirstLevel()
+    {
+        if (FestivalActivityData.Instance.GetActivityRestaurantPreSelectLevels(PlayerRuntimeData.PlayerSelectedWorld, -1) is [var level, ..] && PlayerRuntimeData.IsVaildLevel(level))
+            UIManager.CheckOpenActivityLevelPanel(level, false);
+    }
+
+    static void OpenNewestLevel()
+    {
+        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
+        if (PlayerRuntimeData.IsVaildLevel(level))
+            UIManager.CheckOpenLevelPanel(level, false);
+        else
+            DailyTaskManager.Instance.CheckNewestCity();
+    }
+}
