@@ -90,10 +90,10 @@ static class ShotVerb
             YachtStand.Look((int)arguments.Number("room", -1));
             return;
         }
-        if (what.StartsWith(StreetStand.Scene, StringComparison.Ordinal))
+        if (StreetStand.FestivalOf(what) is { } festival)
         {
             PlayerStand.Start(run, language, Math.Max(25, reached));
-            StreetStand.Begin(int.Parse(what[StreetStand.Scene.Length..], CultureInfo.InvariantCulture), (int)arguments.Number("week", 1));
+            StreetStand.Begin(festival, (int)arguments.Number("week", 1));
             StreetStand.Enter(run);
             return;
         }

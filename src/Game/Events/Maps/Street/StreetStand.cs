@@ -5,7 +5,18 @@ namespace Tobrellan.Game;
 /// <summary>An event map at any stage of its four weeks, for pictures and tests. The game has started.</summary>
 public static class StreetStand
 {
-    public const string Scene = ActivityScenePreName + "_Event";
+    const int FirstCity = 71, LastFestival = 16;
+
+    /// <summary>Whose map a scene is; null for other scenes.</summary>
+    public static int? FestivalOf(string scene)
+    {
+        for (var festival = 0; festival <= LastFestival; festival++)
+        {
+            if (GetActivityMapName(FirstCity + festival) == scene)
+                return festival;
+        }
+        return null;
+    }
 
     /// <summary>Runs a festival in its first, second, third or fourth week.</summary>
     public static void Begin(int festival, int week = 1)
@@ -18,7 +29,7 @@ public static class StreetStand
     public static void Enter(Headless run)
     {
         Global.JumpActivitySceneAsync(FestivalActivityData.Instance.GetFestivalMapCityType(), isAdditive: false);
-        run.Until(() => GeneralMapSceneManagerBase.instance.Live() is { IsActive: true } && !Global.IsJumpingScene, 30, "the event map");
+        run.Until(() => Scenes.Active.Name == GetActivityMapName(PlayerRuntimeData.PlayerSelectedWorld) && !Global.IsJumpingScene, 30, "the event map");
         run.Seconds(1);
     }
 }

@@ -1,0 +1,80 @@
+namespace Tobrellan.Game;
+
+/// <summary>Builds a festival's land from its plan: the path with its levels, chests, and all that stands around.</summary>
+public sealed class LandMaker : ITemplateBuilder
+{
+    const string Layer = "DmBackgroundLayer", Own = "event/";
+    const int GroundOrder = -10, ButtonsOrder = 2000, HeroineOrder = 2100;
+    const float TileSide = 1000, HeroineSize = 2.5f;
+
+    LandPlan plan = new();
+
+    public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
+    {
+        var land = values["land"];
+        plan = LandPlan.Read(land);
+        var map = new SceneObject("MainCityLongBg", template);
+        map.Add<Box>().Size = new Vector2(plan.Size[0], plan.Size[1]);
+        map.Add<CityPictures>().Folders = [$"art/land/{land}"];
+        AddGround(new SceneObject("Ground", map), $"art/land/{land}");
+        var (things, buildings) = (new SceneObject("Decorations", map), new SceneObject("Buildings", map));
+        foreach (var thing in plan.Decorations)
+            AddThing(thing.Opens > 0 ? buildings : things, thing);
+        var levels = new SceneObject("LevelBtns", map);
+        for (var i = 0; i < plan.Levels.Length; i++)
+            Put("pieces/land-level", $"ActBtn-{values["number"]}-{i + 1}", levels, plan.Levels[i][0], plan.Levels[i][1], ButtonsOrder);
+        var rewards = new SceneObject("MapRewards", map);
+        foreach (var chest in plan.Chests)
+            Put("pieces/land-chest", $"Chest{chest.Level}", rewards, chest.At[0], chest.At[1], ButtonsOrder)?.Get<ActivityMapGiftBox>()?.LimitLevel = chest.Level;
+        new SceneObject("FinalReward", map).LocalPosition = plan.Place(plan.End[0], plan.End[1]);
+        AddHeroine(map);
+    }
+
+    void AddGround(SceneObject ground, string picture)
+    {
+        for (var row = 0; row < plan.Size[1] / TileSide; row++)
+        {
+            for (var column = 0; column < plan.Size[0] / TileSide; column++)
+            {
+                if (Assets.Load<Sprite>($"{picture}/{column}-{row}") is { } tile)
+                    Draw(new SceneObject($"{column}-{row}", ground), tile, plan.Place(column * TileSide, row * TileSide), 1, GroundOrder, flip: false);
+            }
+        }
+    }
+
+    void AddThing(SceneObject parent, LandPlan.Thing thing)
+    {
+        if (Assets.Load<Sprite>(thing.Draw.StartsWith(Own, StringComparison.Ordinal) ? "art/land/" + thing.Draw[Own.Length..] : "art/" + thing.Draw) is not { } sprite)
+            return;
+        var size = thing.W / sprite.Size.X;
+        var node = new SceneObject(Path.GetFileName(thing.Draw), parent);
+        Draw(node, sprite, plan.Place(thing.X, thing.Y + (thing.Foot - sprite.Pivot.Y * sprite.Size.Y) * size), size, (int)Math.Max(0, thing.Y), thing.Flip);
+        if (thing.Opens > 0)
+            node.Add<ActivityMapBuildingCtrl>().LimitLevel = thing.Opens;
+    }
+
+    void AddHeroine(SceneObject map)
+    {
+        if (Templates.Load("Assets/Common/Prefab/NPC/Vez.prefab")?.Copy(map) is not { } vez)
+            return;
+        (vez.Name, vez.LocalScale, vez.LocalPosition) = ("Vez", new Vector3(HeroineSize), plan.Place(plan.Heroine[0], plan.Heroine[1]));
+        var figure = vez.Get<VezAnimCtrl>()!;
+        (figure.sortingLayerName, figure.sortingOrder) = (Layer, HeroineOrder);
+    }
+
+    SceneObject? Put(string template, string name, SceneObject parent, float x, float y, int order)
+    {
+        if (Templates.Load(template)?.Copy(parent) is not { } thing)
+            return null;
+        (thing.Name, thing.LocalPosition) = (name, plan.Place(x, y));
+        thing.Get<Canvas>()?.Order = order;
+        return thing;
+    }
+
+    static void Draw(SceneObject node, Sprite sprite, Vector3 place, float size, int order, bool flip)
+    {
+        (node.LocalPosition, node.LocalScale) = (place, new Vector3(flip ? -size : size, size, 1) * Screen.PerUnit);
+        var picture = node.Add<SceneSprite>();
+        (picture.Sprite, picture.Layer, picture.Order) = (sprite, Layer, order);
+    }
+}
