@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
