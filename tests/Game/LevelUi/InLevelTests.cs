@@ -3,7 +3,6 @@ using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.StockExchange;
 
 namespace Tobrellan.Tests.Game.LevelUi;
 

@@ -2,7 +2,6 @@ using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.GameAds;
-using Tobrellan.Game.StockExchange;
 using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.LevelUi;

@@ -1,5 +1,3 @@
-using Tobrellan.Game.DremloFile;
-
 namespace Tobrellan.Game;
 
 /// <summary>A weekly event that has begun an hour ago, for stages, pictures and tests.</summary>

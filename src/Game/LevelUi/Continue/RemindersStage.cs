@@ -21,12 +21,6 @@ public sealed class RemindersStage : LevelEndStage
         public override bool GetBattlePassDataTicksState(DmSaveData.NewBattlePassState purchaseState) => isOwned;
     }
 
-    sealed class Burgers : DuvedeDevivDataMgr
-    {
-        public override int TotalScore => 4;
-        public override bool CheckActiveState() => true;
-    }
-
     sealed class Shares : StockExchangeManager
     {
         public int Losses;
@@ -50,7 +44,7 @@ public sealed class RemindersStage : LevelEndStage
         Expect("it is offered", () => World.Find("Label/Button") is not null, true);
         Step("own the pass", () => Lose(() => BattlePassActivity.Instance = new Pass(true) { localEventId = 111 }));
         Expect("reminder", () => Offer.resetRemindType, ResetRemindType.None);
-        GiveUp("a burger tower", () => DuvedeDevivDataMgr.Instance = new Burgers(), ResetRemindType.DuvedeDevivRemindInfo);
+        GiveUp("a burger tower", () => WeeklyEventStand.BeginBurger(score: 4), ResetRemindType.DuvedeDevivRemindInfo);
         GiveUp("shares", () =>
         {
             StockExchangeManager.Instance = shares;

@@ -18,14 +18,6 @@ public sealed class WinEventsStage : LevelEndStage
         public override void CreatPiggyBankAddition(int value) => Added += value;
     }
 
-    sealed class Burgers : DuvedeDevivDataMgr
-    {
-        public int Wins;
-
-        public override bool CheckActiveState() => true;
-        public override bool SetCurrentScore(bool isWin) => ++Wins > 0;
-    }
-
     sealed class Pass : BattlePassActivity
     {
         public int Points;
@@ -39,7 +31,6 @@ public sealed class WinEventsStage : LevelEndStage
     }
 
     readonly Bank bank = new();
-    readonly Burgers burgers = new();
     readonly Pass pass = new();
     int diamonds, boosters;
 
@@ -49,7 +40,8 @@ public sealed class WinEventsStage : LevelEndStage
         Step("win", () =>
         {
             StopCooking();
-            (ActivityForPiggyBankManager.Instance, DuvedeDevivDataMgr.Instance, BattlePassActivity.Instance, FestivalActivityData.Instance) = (bank, burgers, pass, new Vip());
+            (ActivityForPiggyBankManager.Instance, BattlePassActivity.Instance, FestivalActivityData.Instance) = (bank, pass, new Vip());
+            WeeklyEventStand.BeginBurger(score: 2, shown: 2);
             (PlayerRuntimeData.PlayerSelectedWorld, GameModeBase.LevelInfo!.levelType) = (WesternWorld, (int)LevelType.LT_ActivityMap);
             EventMapStand.Begin(FestivalActivityData.GetEventIdByCityId(WesternWorld));
             (diamonds, boosters) = (PlayerRuntimeData.PlayerDiamons(), PropManager.GetPropCount(Booster));
@@ -58,9 +50,9 @@ public sealed class WinEventsStage : LevelEndStage
             panel.FillInfo(0, 0, 0, 0, 0, 0, false, 0, false, 101902, 30);
             UIManager.OpenPanel("GameWinPanel");
             panel.activityMapGameWinVipBubble!.RewardDict = new() { [PassPoints] = 40, [Diamonds] = 6, [Booster] = 2 };
-            Seconds(4);
+            Seconds(9);
         });
-        Expect("into the bank, for the burgers", () => (bank.Added, burgers.Wins), (10, 1));
+        Expect("into the bank, for the burgers", () => (bank.Added, DuvedeDevivDataMgr.Instance.TotalScore), (10, 3));
         Step("go back", () =>
         {
             Tap("Buttons/Back");

@@ -13,7 +13,7 @@ public partial class DuvedeDevivDataMgr
 
     int totalScore;
 
-    public virtual int TotalScore
+    public int TotalScore
     {
         get
         {
@@ -63,7 +63,7 @@ public partial class DuvedeDevivDataMgr
     // Levels
 
     /// <summary>False while the event does not run.</summary>
-    public virtual bool SetCurrentScore(bool isWin)
+    public bool SetCurrentScore(bool isWin)
     {
         if (!CheckActiveState())
             return false;

@@ -70,7 +70,7 @@ public partial class DuvedeDevivDataMgr : Singleton<DuvedeDevivDataMgr>
         NeedPlayBurgerAnim = AnimList.Count > 0;
     }
 
-    public virtual bool CheckActiveState()
+    public bool CheckActiveState()
     {
         GetSavaDataRef();
         var now = Global.GetServerTimeUtc();

@@ -1,0 +1,68 @@
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.VezGreenHouse;
+
+namespace Tobrellan.Game;
+
+/// <summary>A gift of the green house. While it is locked, a tap tells what it holds.</summary>
+public sealed class GreenHouseGiftBoxCtr : Component
+{
+    public enum boxState
+    {
+        notCollectable,
+        Available,
+        Received,
+    }
+
+    // From the template
+    public int GiftStageId;   // row of the table
+    public int BoxId;
+    public Button giftBoxBtn = null!;
+    public Image Picture = null!;
+    public Sprite Closed = null!, Opened = null!;
+    public ClipPlayer Motion = null!;
+    public SceneObject Light = null!, Check = null!;
+
+    public RewardBubble? Tips;   // of the panel
+
+    public boxState giftBoxState;
+
+    List<Goods> bonus = [];
+
+    static GreenHouseManager House => GreenHouseManager.Instance;
+
+    public override void OnCreate() => giftBoxBtn.Click.Add(GiftBoxOnClick);
+
+    /// <summary>Flowers are given once. The last box always has one for who lacks it.</summary>
+    public void Init()
+    {
+        bonus = Gift.Sum(CDManager.Data<VezGreenhouseInfoTable>().VezGreenhouseInfo.Find(row => row.id == GiftStageId)?.items.Select(static item => new Goods(item.itemId, item.param)) ?? []);
+        if (BoxId == House.GiftBoxNum - 1 && !bonus.Exists(static goods => goods.Id == GreenHouseManager.FinalFlower))
+            bonus.Add(new(GreenHouseManager.FinalFlower, 1));
+        bonus.RemoveAll(static goods => House.FlowerList.ContainsKey(goods.Id) && PropManager.HaveProp(goods.Id));
+    }
+
+    public void SetGiftBoxState(boxState state)
+    {
+        giftBoxState = state;
+        Picture.Sprite = state == boxState.Received ? Opened : Closed;
+        Light.Shown = state == boxState.Available;
+        Check.Shown = state == boxState.Received;
+        Motion.Play(state == boxState.Available ? "shake" : "rest");
+    }
+
+    public void GiftBoxOnClick()
+    {
+        if (giftBoxState == boxState.notCollectable)
+            Tips?.Toggle(Object, bonus);
+    }
+
+    /// <summary>The player has it all, saved, before the box opens.</summary>
+    public void GetGiftReward(System.Action PropFlyEndCb)
+    {
+        var gift = bonus;
+        House.AddGreenHouseTreasureChestId(BoxId);
+        Gift.Grant(gift, startsEnergy: true);
+        Gift.Show(gift, Object, BoxId == House.GiftBoxNum - 1 ? 6 : BoxId + 1, PropFlyEndCb);
+        ActivityPanelNew.OnMap?.RefreshInfo();
+    }
+}

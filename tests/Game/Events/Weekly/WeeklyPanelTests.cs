@@ -1,0 +1,63 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.VezGreenHouse;
+using Tobrellan.Tests.Game.Map;
+
+namespace Tobrellan.Tests.Game.Events.Weekly;
+
+public class WeeklyPanelTests : MapTest
+{
+    static int Purse => PlayerRuntimeData.PlayerDiamons();
+
+    void Enter() => PlayerStand.EnterMap(Run, "en", 25);
+
+    void WaitForGift() => Run.Until(() => UIManager.CheckPanelOpeningByName("RewardsPanel"), 20, "a gift");
+
+    void Open(string panel)
+    {
+        UIManager.ClosePanel(panel);
+        Run.Seconds(1);
+        UIManager.OpenPanel(panel);
+    }
+
+    [Test]
+    public void AChestOfTheBurgerIsPaidOnceWhateverHappens()
+    {
+        Enter();
+        var diamonds = Purse;
+        WeeklyEventStand.BeginBurger(score: 20, shown: 14);
+        for (var chest = 1; chest <= 5; chest++)
+        {
+            Open("DuvedeDevivPanel");
+            WaitForGift();
+            KillAndComeBack();
+            Assert.That(PlayerRuntimeData.GetDuvedeDevivDataInfo()!.ReceivedList, Has.Count.EqualTo(chest));
+        }
+        Assert.That((Purse - diamonds, PropManager.GetPropCount(103491)), Is.EqualTo((25, 1)));
+        Open("DuvedeDevivPanel");
+        Run.Until(() => Shows("Tutorial/TutorialPanel4"), 5, "the end");
+        Run.Tap("Tutorial/TutorialPanel4");
+        Run.Seconds(4);
+        Assert.That((DuvedeDevivDataMgr.Instance.TotalScore, DuvedeDevivDataMgr.Instance.CheckIsNeedNotice(), Purse - diamonds), Is.EqualTo((0, false, 25)));
+    }
+
+    [Test]
+    public void TheGreenHouseGivesItsLampsOnce()
+    {
+        Enter();
+        for (var plant = 0; plant < 2; plant++)
+        {
+            WeeklyEventStand.BeginGreenHouse(score: 25, shown: 25);
+            Open("VezGreenHousePanel");
+            for (var gift = 0; gift < 4; gift++)
+            {
+                WaitForGift();
+                RewardsStand.TapAway(Run);
+            }
+            Run.Until(() => GreenHouseManager.Instance.GetTotalScore() == 0, 5, "a new plant");
+        }
+        Assert.That(GreenHouseManager.Instance.FlowerList.Keys.Select(PropManager.GetPropCount), Is.All.EqualTo(1));
+    }
+
+    static bool Shows(string path) => World.Find(path) is not null;
+}
