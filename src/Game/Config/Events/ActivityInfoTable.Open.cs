@@ -7,6 +7,7 @@ public sealed partial class ActivityInfoTable
 {
     const int boughtOnce = 1;   // group of the gift offers
     const int renewedFor = 8 * 3600;
+    const int keysForGoals = 8;
 
     /// <summary>Not only asks: a notice gift whose time is over is renewed here, up to three times.</summary>
     public bool isCurrentActivity(int id)
@@ -95,7 +96,7 @@ public sealed partial class ActivityInfoTable
         return int.TryParse(activity.endDate, out var days) ? (days * 86400) - 1 : -1;
     }
 
-    /// <summary>All that is open now. Ads and gifts wait until the player knows the game; ads also between two rounds.</summary>
+    /// <summary>All that is open now. Ads, gifts and goals wait until the player knows the game; ads also between two rounds.</summary>
     public List<int> getCurrentUsableActivity()
     {
         var open = new List<int>();
@@ -108,6 +109,7 @@ public sealed partial class ActivityInfoTable
     static bool IsReadyFor(int id) => id switch
     {
         watchAds => MayWatchAds,
+        winsOfDay or winningStreak => PlayerRuntimeData.PlayerKeysInCity(1) >= keysForGoals,
         exquisiteGift or legendaryGift => PlayerRuntimeData.GetNoticeGiftEndTime() > 0,
         _ => true,
     };

@@ -6,10 +6,12 @@ public sealed partial class ActivityInfoTable : ConfigTable<ActivityInfo>
     public const int contRankID = 100006;
     public const int contBeginnerID = 100008;
 
+    const int winsOfDay = 100001;
     const int watchAds = 100009;
     const int noticeGift = 100011;
     const int exquisiteGift = 100012;
     const int legendaryGift = 100013;
+    const int winningStreak = 100020;
 
     public List<ActivityInfo> ActivityInfo { get => Rows; set => Rows = value; }
 

@@ -54,6 +54,9 @@ public class LocalActivityItem : Component
             case "ActivityDayDialog":
                 UIManager.OpenPanel(mActPanelName, new UIParam().SetSingParam("timeID", $"{ActID}"));
                 break;
+            case nameof(PassedLevelDialog):
+                UIManager.OpenPanel(mActPanelName);
+                break;
             case "AdsDialog":
                 AdOffer.Watch(AdPlacement.RewardedVideoCityMap, null, OnRewardedAdCompleted, OnRewardedAdSkipped);
                 break;

@@ -11,7 +11,7 @@ public partial class HiddenTopUI
     static readonly Dictionary<string, HUDType[]> byName = Table(
         ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel MailBoxPanel StageClearEventDialog ScoreRankDialog RainbowRushDialog InviteFriendsPanel LastCityGoldExchangePanel"),
         ([Gold, Diamond, Power], "RemoveAdsPackPanel"),
-        ([], "FortuneWheelPanel ChristmasSignPanel LuckyWheelIntroducePanel"),
+        ([], "FortuneWheelPanel ChristmasSignPanel LuckyWheelIntroducePanel PassedLevelDialog"),
         ([Gold, Diamond, Power], "ExplorerChestPanel"),
         ([], "RemoteGiftShopPanel FirstChargeGiftPackPanel NoticeExDialog NoticeLeDialog OneTimeGiftPanel WeekendGiftPanel NewGiftShopCommonPanel2 MysteryShopPanel"),
         ([Gold, Diamond, Star], "GameWinPanel"),
