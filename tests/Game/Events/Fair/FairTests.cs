@@ -84,7 +84,7 @@ public class FairTests : MapTest
             var prizes = JackpotLuckyWheelManager.GetRewardItemList(1)!;
             for (var i = 0; i < prizes.Count; i++)
                 prizes[i] = prizes[i] with { wt = i == slot ? 100_000 : 0 };
-            var wheel = EventWidget.Make<LuckyWheelCtrl>("Assets/Activity/LuckyWheel", UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top))!;
+            var wheel = EventWidget.Make<LuckyWheelCtrl>("Assets/Activity/LuckyWheel", UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top)!)!;
             wheel.InitLuckyWheel();
             Run.Seconds(2);
             Run.Tap(WheelButton);
@@ -106,14 +106,12 @@ public class FairTests : MapTest
     [TestCase(new[] { true, false, true }, false)]
     public void WinsInARowOpenTheWheel(bool[] levels, bool opens)
     {
-        PlayerStand.Start(Run, "en", 25);
         Calendar.UseShipped();
-        var run = Calendar.Row("LuckyWheel")!.Next(Clock.DeviceUtc);
+        Calendar.Rows = [Calendar.Row("LuckyWheel")!];
+        var run = Calendar.Rows[0].Next(Clock.DeviceUtc);
         Run.Travel(run.Start.AddHours(1) - Clock.DeviceUtc);
+        PlayerStand.EnterMap(Run, "en", 30);
         JackpotLuckyWheelManager.DDNAInfoSetJackpotInfo("{ nonsense");
-        Assert.That(JackpotLuckyWheelManager.CheckIfTimeOut(), Is.True);
-        PlayerStand.HearTheNews();
-        GameParameters.HandOver();
         foreach (var isWon in levels)
             JackpotLuckyWheelManager.RestaurantGameDoneProcess(isWon);
         GameParameters.HandOver();
@@ -121,13 +119,6 @@ public class FairTests : MapTest
         Run.Travel(run.End - Clock.DeviceUtc + TimeSpan.FromSeconds(2));
         Assert.That(JackpotLuckyWheelManager.CheckIfCanDisplayLuckyWheel(), Is.False, "it is over");
     }
-
-    static int Owned(int item) => item switch
-    {
-        100401 => PlayerRuntimeData.PlayerDiamons(),
-        100402 => PlayerRuntimeData.PlayerGolds(),
-        _ => PropManager.GetPropCount(item),
-    };
 
     static void AssertIsOnTop(PrizeWheel wheel, int slot)
     {

@@ -26,6 +26,7 @@ public class LocalGoalTests : MapTest
         Assert.That(DayActivityPanel.ClaimDayReward(ELocalDayActReward.ELDAR_Mid), Is.Not.Empty);
         Assert.That(DayActivityPanel.ClaimDayReward(ELocalDayActReward.ELDAR_Mid), Is.Empty, "twice");
         Assert.That(DayActivityPanel.ClaimDayReward(ELocalDayActReward.ELDAR_Diff), Is.Empty, "not yet won");
+        Run.Frames(1);
         KillAndComeBack();
         Assert.That((Goals.GetProgress(ELAT_DayAct), Goals.GetIncentive(ELAT_DayAct)), Is.EqualTo((5, 16)));
 
