@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.GameAds;
 
 namespace Tobrellan.Dev;
@@ -105,7 +106,7 @@ sealed partial class Monkey
     {
         var counts = chance.Int(0, 2) == 0 && MainSceneManager.Instance.Live() is not null && !AdScreen.IsPlaying && !Global.IsJumpingScene;
         run.Seconds(counts ? 1 : 0);   // the hearts of an absence just before have come
-        var (seconds, hearts) = (OneOf(absences), PlayerRuntimeData.PlayerEnergy());
+        var (seconds, hearts, most) = (OneOf(absences), PlayerRuntimeData.PlayerEnergy(), Common.GetPlayerMaxEnergy());
         Tell($"minimises for {seconds} s");
         Loop.Focus(false);
         Loop.Pause(true);
@@ -116,7 +117,7 @@ sealed partial class Monkey
         if (!counts)
             return;
         run.Seconds(2);
-        CheckHeartsGrew(hearts, seconds);
+        CheckHeartsGrew(hearts, most, seconds);
     }
 
     void ChangeNetwork()

@@ -36,12 +36,18 @@ sealed partial class Monkey
         purse = now;
     }
 
-    void CheckHeartsGrew(int before, double secondsAway)
+    // A season with room for more hearts may begin or end meanwhile.
+    void CheckHeartsGrew(int before, int mostBefore, double secondsAway)
     {
-        var due = Math.Min(Common.GetPlayerMaxEnergy(), before + (int)(secondsAway / Common.PlayerEnergyRenewSeconds));
-        if (PlayerRuntimeData.PlayerEnergy() is var now && (now < due || now > due + 1) && !PropManager.IsUseSuperHeart)
+        var (most, grown) = (Common.GetPlayerMaxEnergy(), before + (int)(secondsAway / Common.PlayerEnergyRenewSeconds));
+        var (fewest, highest) = (Math.Min(Math.Min(most, mostBefore), grown), Math.Min(Math.Max(most, mostBefore), grown) + 1);
+        if (PlayerRuntimeData.PlayerEnergy() is var now && (now < fewest || now > Math.Max(highest, before)) && !PropManager.IsUseSuperHeart)
             Fault($"{secondsAway} s away made {now} hearts of {before}");
     }
+
+    /// <summary>Furniture whose first look is still being chosen is paid back when the game ends.</summary>
+    static bool IsSame(Belongings now, Belongings before, bool isChoosing) =>
+        now == before || (isChoosing && now.Tickets >= before.Tickets && now.Furniture >= before.Furniture - 1 && now with { Tickets = before.Tickets, Furniture = before.Furniture } == before);
 
     void CheckAtRest()
     {

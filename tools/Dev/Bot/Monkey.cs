@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
@@ -111,12 +112,13 @@ sealed partial class Monkey(int seed, bool tells)
         if (properly)
             run.Dispose();
         var (before, hearts, counts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy(), Clock.Now >= heartsAreDueUntil);
+        var (most, isChoosing) = (Common.GetPlayerMaxEnergy(), Common.TicketCount != 0 || UIManager.CheckPanelOpeningByName("HomeItemSkinDialog"));
         heartsAreDueUntil = 0;
         Start();
-        if (Belongings.Now != before)
+        if (!IsSame(Belongings.Now, before, isChoosing))
             Fault($"a restart made {Belongings.Now} of {before}");
         if (counts)
-            CheckHeartsGrew(hearts, away.TotalSeconds);
+            CheckHeartsGrew(hearts, most, away.TotalSeconds);
     }
 
     void GoOnCarefully()

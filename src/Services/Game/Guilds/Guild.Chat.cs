@@ -136,7 +136,15 @@ public sealed partial class Guild
         var id = IdOf(time) & ~3;
         if (Array.IndexOf(requestTurns, turn) >= 0)
             return new() { Id = id, Type = "USER_HELP_REQUEST", From = speaker.Id };
-        return turn == NoticeTurn ? new() { Id = id, Type = "SYS_MSG", From = speaker.Id, Content = NoticeOf(time) } : Words(speaker, id, GuildLists.Shipped.Lines);
+        return turn == NoticeTurn ? new() { Id = id, Type = "SYS_MSG", From = speaker.Id, Content = NoticeOf(time) } : Words(speaker, id, [LineOf(time.Date, turn)]);
+    }
+
+    // Nothing is said twice on one day.
+    GuildLists.Words LineOf(DateTime day, int turn)
+    {
+        var lines = GuildLists.Shipped.Lines;
+        var step = lines.Length % 11 == 0 ? 13 : 11;
+        return lines[(Hash.Below(lines.Length, hall.Neighbours.Seed, Id, day.Ticks) + (turn * step)) % lines.Length];
     }
 
     GuildLine Words(Neighbour speaker, int id, GuildLists.Words[] choices) =>
