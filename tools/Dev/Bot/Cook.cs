@@ -64,6 +64,8 @@ sealed class Cook(Headless run)
             var dish = Wish(left);
             var served = PlayerLevelData.CurProductCount;
             Make(dish, () => Wish(left));
+            for (var end = Clock.Now + longestStep; Kitchen.OnTheWay.Any() && Clock.Now < end; run.Frames(1))
+                Wish(left);
             if (PlayerLevelData.CurProductCount != served + 1)
                 throw new InvalidOperationException($"the road to dish {dish} served {PlayerLevelData.CurProductCount - served} dishes");
             left.Remove(dish);
@@ -162,6 +164,8 @@ sealed class Cook(Headless run)
             if (holder is null ? IsFilled(place) : holder.Points.Where((_, pan) => IsFilled(Kitchen.Target($"{holder.name}#{pan + 1}"))).Any())
                 TapTwice(place);
         }
+        for (var end = Clock.Now + longestStep; Kitchen.OnTheWay.Any() && Clock.Now < end;)
+            Tidy(0.1);
     }
 
     static bool IsFilled(SceneObject? place) => place?.Get<DmProductContainer>()?.IsEmpty() == false;

@@ -42,6 +42,9 @@ public sealed partial class LevelBot
             foreach (var demand in guest.DemandList)
                 if (!demand.IsOK && Clock.Now >= seen + Reading)
                     orders.Add(new(demand.DemandProductID, guest.Satisfaction / guest.MaxSatisfaction));
+        foreach (var dish in kitchen.OnTheWay)
+            if (orders.FindIndex(order => order.Dish == dish) is >= 0 and var served)
+                orders.RemoveAt(served);
         return WishesFor([.. orders.OrderBy(order => GameModeBase.DemandGood > 0 && GameModeBase.IsCanLastCustomer && order.Patience < liked).ThenBy(order => order.Patience)]);
     }
 

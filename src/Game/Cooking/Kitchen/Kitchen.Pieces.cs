@@ -33,7 +33,7 @@ public abstract partial class Kitchen
         var dish = Food(at)?.GetIngredientGroup();
         player.Play(clip, 1, () =>
         {
-            if (dish == Food(at)?.GetIngredientGroup())
+            if (ReferenceEquals(dish, Food(at)?.GetIngredientGroup()))   // a dish that is gone equals none
                 then();
         });
     }

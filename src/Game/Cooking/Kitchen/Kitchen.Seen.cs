@@ -36,6 +36,9 @@ public abstract partial class Kitchen
     /// <param name="wanted">The foods of each dish that is ordered.</param>
     public virtual IEnumerable<Chore> Chores(List<List<int>> wanted) => [];
 
+    /// <summary>Dishes that reach their guests by themselves.</summary>
+    public virtual IEnumerable<int> OnTheWay => [];
+
     /// <summary>Where the parts of a set come together, and are served by a tap.</summary>
     public virtual SceneObject? Stand => null;
 

@@ -79,7 +79,7 @@ public abstract class BalloonCarKitchen : ListKitchen
             balloonShow.Twist(passed / twisting);
         }
         balloonShow.hideSprite();
-        if (balloon is not null && Food(Table)!.GetIngredientGroup() == balloon)
+        if (balloon is not null && ReferenceEquals(Food(Table)!.GetIngredientGroup(), balloon))
         {
             MakeRestaurantProduct(At(Table), shape, true, PropManager.IsUseCutDownCookTime, false, false);
             PlayElasticAnimation(balloon);
