@@ -12,7 +12,17 @@ static class CountryService
         ["GB"] = "United Kingdom",
         ["DE"] = "Germany",
         ["FR"] = "France",
-        ["CN"] = "China",
+        ["CN"] = "中国",
+        ["JP"] = "Japan",
+        ["KR"] = "South Korea",
+        ["RU"] = "Russia",
+        ["ES"] = "Spain",
+        ["PT"] = "Portugal",
+        ["BR"] = "Brazil",
+        ["IT"] = "Italy",
+        ["CA"] = "Canada",
+        ["AU"] = "Australia",
+        ["IN"] = "India",
     };
 
     public static WebAnswer Answer(WebRequest request)

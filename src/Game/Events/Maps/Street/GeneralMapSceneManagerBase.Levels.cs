@@ -93,8 +93,11 @@ public partial class GeneralMapSceneManagerBase
         return false;
     }
 
+    // On the first visit no level may be open yet.
     static bool Offer(int level, bool isAutoOpen)
     {
+        if (level < 1)
+            return false;
         PlayerRuntimeData.PlayerSelectedLevel = level;
         UIManager.CheckOpenActivityLevelPanel(level, isAutoOpen);
         return true;
