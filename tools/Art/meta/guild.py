@@ -8,7 +8,7 @@ def pan(a, x, y, r, length):
 
 
 with backdrop("guild-back") as a:
-    rnd = random.Random(2)
+    a.path(rect(-20, -20, W + 40, H + 40), "#6E3A24"); rnd = random.Random(2)   # no gaps: what lies behind need not be drawn
     for x in range(0, W, 171): a.path(rect(x, 0, 171, 1300), a.fade(*rnd.choice([("#8A4A2C", "#B9743E"), ("#94522F", "#C47F46"), ("#7F4228", "#AE6A3A")]))); a.stroke(f"M{x} 0V1300", "#54291D", 6, .6); a.stroke(f"M{x+7} 0V1300", "#F8D6A8", 3, .2)
     a.path(rect(0, 960, W, 330), a.fade("#22988C", "#14606A"))
     for x in range(20, W, 228): a.sunk(rrect(x, 1020, 190, 220, 20), "#14706F", "#1C8580", "#0C3E3E", 8, .2)
@@ -77,6 +77,7 @@ with Toy("arena-cup", 760, 840, 380, 760) as a:
     a.fork(0, -425, .66, -36, "white"); a.spoon(0, -425, .66, 36, "white"); a.twinkle(-170, -596, 52)
 
 with backdrop("arena-back") as a:
+    a.path(rect(-20, -20, W + 40, H + 40), "#1F4C9C")
     a.wash("#121A52", "#24409C", "#3E7AD8", h=1100); a.specks(50, 0, 0, W, 600, 11); rnd = random.Random(5)
     for row in range(5):
         y = 790 + row * 92; bend = lambda x: y - ((x - W / 2) / W) ** 2 * 420
