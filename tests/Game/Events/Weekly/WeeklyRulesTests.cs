@@ -17,8 +17,6 @@ public class WeeklyRulesTests : MapTest
     {
         PlayerStand.Start(Run, reached: reached);
         LocalizedActivityManager.BeginsEvents = true;
-        foreach (var weekly in CDManager.Data<LocalActivityInfoTable>().LocalActivityInfo)
-            weekly.flag = 0;
     }
 
     static void BurgerPoints(params int[] points) =>

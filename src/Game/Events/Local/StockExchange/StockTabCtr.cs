@@ -1,0 +1,49 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+/// <summary>A stage of the stock exchange with its gift. A tap tells what it holds.</summary>
+public sealed class StockTabCtr : Component
+{
+    const int Highest = 3900;
+    const float AniTime = 0.5f;
+
+    // From the template
+    public int TabIndex;   // from 1
+    public Image ImageBg = null!;
+    public SceneObject ImageLight = null!, Box = null!;
+    public Label IntroduceText = null!, Score = null!;
+    public Button GiftBox = null!;
+    public Sprite Plain = null!, Lit = null!;
+
+    public RewardBubble? Tips;   // of the panel
+    public bool IsSelect;
+
+    static List<StockInfo> Stages => CDManager.Data<StockInfoTable>().StockInfo;
+
+    public List<Goods> Rewards => Gift.Sum(Stages[TabIndex - 1].items.Select(static item => new Goods(item.itemId, item.param)));
+
+    public override void OnCreate() => GiftBox.Click.Add(GiftBoxOnClick);
+
+    public void InitTab()
+    {
+        Score.Text = $"{GetMinScore()}";
+        IntroduceText.Text = string.Format(Words.Of(201405), GetMinScore(), GetTargetScore());
+    }
+
+    public int GetMinScore() => Stages[TabIndex - 1].minStageScore;
+    public int GetTargetScore() => TabIndex < Stages.Count ? Stages[TabIndex].minStageScore : Highest;
+
+    public void Select(bool isSelected, bool isAnimated)
+    {
+        IsSelect = isSelected;
+        ImageBg.Sprite = isSelected ? Lit : Plain;
+        ImageLight.Shown = isSelected;
+        Tweens.Kill(Box);
+        Box.ScaleTo(isSelected ? 1.15f : 1, isAnimated ? AniTime : 0).Ease(Ease.OutBack);
+        IntroduceText.Object.Shown = isSelected;
+        Score.Object.Shown = !isSelected;
+    }
+
+    public void GiftBoxOnClick() => Tips?.Toggle(Object, Rewards);
+}
