@@ -93,6 +93,7 @@ static class ShotVerb
         {
             PlayerStand.Start(run, language, Math.Max(25, reached));
             StreetStand.Begin(festival, (int)arguments.Number("week", 1));
+            StreetStand.Win((int)arguments.Number("won", 0));
             StreetStand.Enter(run);
             return;
         }

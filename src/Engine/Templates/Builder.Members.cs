@@ -14,6 +14,8 @@ sealed partial class Builder
     {
         foreach (var (name, raw, line) in element.Entries)
         {
+            if (name == Kind)
+                continue;
             try
             {
                 var value = Text(scope, line, raw);

@@ -7,6 +7,7 @@ namespace Tobrellan.Engine;
 sealed partial class Builder
 {
     const int DeepestUse = 32;
+    const string Kind = "as";
 
     readonly List<(Component Component, Element Element, Scope Scope)> unbound = [];
     readonly HashSet<SceneObject> unsized = [];
@@ -195,7 +196,7 @@ sealed partial class Builder
             Report(scope, element.Line, $"<{element.Name}> stands outside a node");
             return;
         }
-        if (ClassNames.Component(element.Name, out var problem) is not { } type)
+        if (ClassOf(element, scope, out var problem) is not { } type)
         {
             Report(scope, element.Line, problem);
             return;
@@ -217,6 +218,19 @@ sealed partial class Builder
         {
             Report(scope, element.Line, $"<{element.Name}> cannot be made: {Reason(error)}");
         }
+    }
+
+    // One file may serve a whole family: <Panel as="$class" /> makes the class that it is given, if that is a Panel.
+    Type? ClassOf(Element element, Scope scope, out string problem)
+    {
+        var type = ClassNames.Component(element.Name, out problem);
+        if (type is null || element[Kind] is not { } given)
+            return type;
+        var own = ClassNames.Component(Text(scope, element.Line, given), out problem);
+        if (own is null || own.IsAssignableTo(type))
+            return own;
+        problem = $"{own.Name} is no {type.Name}";
+        return null;
     }
 
     void Bind()

@@ -16,7 +16,7 @@ public partial class BeginnerGuideManager
 
     static CameraHandle? MapCamera => CameraHandle.Instance.Live();
     static ActivityPanelNew? Hub => UIManager.GetExistencePanelByName<ActivityPanelNew>("ActivityPanelNew") is { IsOpened: true } hub ? hub : null;
-    static ValentineVipPanel? VipPanel => UIManager.GetExistencePanelByName<ValentineVipPanel>(FestivalActivityData.Instance.GetVipPanelName(-1));
+    static FestivalVipPanel? VipPanel => UIManager.GetExistencePanelByName<FestivalVipPanel>(FestivalActivityData.Instance.GetVipPanelName(-1));
 
     void Prepare(TriggerType trigger, int param)
     {

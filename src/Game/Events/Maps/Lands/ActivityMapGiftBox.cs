@@ -26,15 +26,13 @@ public class ActivityMapGiftBox : Component
 
     public int GetLevel() => LimitLevel;
 
-    public void Init()
+    public virtual void Init()
     {
         status = !Festival.GetActivityLevelIsPassed(LimitLevel, -1) ? GiftBoxStatus.Idle
             : Festival.GetTerminalRewardIsReceived(LimitLevel, -1) ? GiftBoxStatus.Received
             : GiftBoxStatus.PreClick;
         PlayGiftBoxAnimByStatus(null);
         giftBtn.Click.Clear();
-        if (status != GiftBoxStatus.PreClick)
-            return;
         treasureID = CDManager.Data<LevelInfoTable>().GetLevelInfo(PlayerRuntimeData.PlayerSelectedWorld, LimitLevel, 0)?.treasureId ?? 0;
         giftBtn.Click.Add(OnClick);
     }
@@ -51,12 +49,19 @@ public class ActivityMapGiftBox : Component
         spineAnim.PlaySpineAnim(clip, loops, Complete: callback);
     }
 
-    public void OnClick()
+    protected Dictionary<int, int> Gift()
     {
-        giftBtn.Click.Clear();
         var gift = new Dictionary<int, int>();
         foreach (var item in CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(treasureID) ?? [])
             gift[item.itemId] = gift.GetValueOrDefault(item.itemId) + item.param;
+        return gift;
+    }
+
+    public virtual void OnClick()
+    {
+        if (status != GiftBoxStatus.PreClick)
+            return;
+        var gift = Gift();
         Festival.SetTerminalRewardIsReceived(LimitLevel, -1);
         foreach (var (item, count) in gift)
             PropManager.AddProp(item, count, false);

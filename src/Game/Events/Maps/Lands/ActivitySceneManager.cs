@@ -1,40 +1,58 @@
 using Tobrellan.Game.ConfigureTable;
+using static Tobrellan.Game.CommonDefine.Common;
 using static Tobrellan.Game.HiddenTopUI.HUDType;
 
 namespace Tobrellan.Game;
 
-/// <summary>Runs the Christmas land: a long path with a level button at every step.</summary>
+/// <summary>
+/// Runs the land of a festival with one restaurant: a long path with a level button at every step, and levels that repeat at its end.
+/// As it stands it is Christmas; the other festivals add to it.
+/// </summary>
 [Order(Create = -10)]
 public partial class ActivitySceneManager : Component
 {
-    const int Christmas = 71, FirstLesson = 2440;
+    const int FirstLesson = 2440;
     const float OpenSize = 7.68f;
+    const double LoadSeconds = 0.5;
 
     public static ActivitySceneManager? instance;
 
     public Button? ReturnBtn;
-    public SceneObject? FinalRewardTrans;
     public SceneObject? MainBgObj;
+    public SceneObject? FinalRewardTrans;   // where the path ends
+    public VezAnimCtrl? Vez;
+    public ActivityRepeatManager? RepeatManager;
     public int CurrentCityID;
+    public int[] restaurantIds = [];
     public Dictionary<int, ActivityLevelBtn> levelBtns = [];
 
-    static FestivalActivityData Festival => FestivalActivityData.Instance;
-    static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
+    protected static FestivalActivityData Festival => FestivalActivityData.Instance;
+    protected static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
+
+    protected virtual HiddenTopUI.HUDType[] Counters => [Diamond, Power, Multifarious];
+
+    /// <summary>Where the player waits for the end, he is sent home.</summary>
+    protected virtual bool LeavesAtEnd => true;
 
     public override void OnCreate()
     {
         instance = this;
+        restaurantIds = Festival.GetActivityRestaurantIdArray();
         MultiPanelCtrl.Instance.CheckScene();
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "MainStart", false, true);
         CurrentCityID = PlayerRuntimeData.PlayerSelectedWorld;
         if (Festival.GetActivityMapID() != CurrentCityID)
-            Festival.CreateActivityRestaurantInfo(CurrentCityID, Festival.GetActivityRestaurantIdArray());
+            Festival.CreateActivityRestaurantInfo(CurrentCityID, restaurantIds);
         ActivityMapDataHandle.ActivityMapInitialData();
         PlayerRuntimeData.PlayerSelectedLevel = Festival.GetActivityRestaurantPreSelectMaxLevel(-1);
         Tweens.KillAll();
         Global.IsCityCameraMoving = Global.IsCityCameraScale = false;
+        if (DifferentDeviceTool.IsIphoneX)
+            DifferentDeviceTool.SetMainCameraRectForX();
         MainBgObj = World.Tagged("MapCanvas")?.Child("MainCity/MainCityLongBg");
         FinalRewardTrans = MainBgObj?.Child("FinalReward");
+        Vez = MainBgObj?.Child("Vez")?.Get<VezAnimCtrl>();
+        RepeatManager = FinalRewardTrans?.GetBelow<ActivityRepeatManager>(hidden: true);
     }
 
     public override void OnFirstFrame()
@@ -44,33 +62,26 @@ public partial class ActivitySceneManager : Component
         if (World.Tagged("UICanvas") is { } hud)
         {
             hud.Get<Canvas>()!.Camera = World.Tagged("UICamera")?.Get<Camera>();
-            ReturnBtn ??= MapTemplates.Make("pieces/land-return", hud.Child("Bottom"))?.Get<Button>();
+            if (MapTemplates.Make("pieces/land-hud", hud.Child("Bottom")) is { } buttons)
+                FindButtons(buttons);
         }
-        ReturnBtn?.Click.Add(OnReturnBtnClick);
         InitLevelBtns();
         EachBelow<ActivityMapGiftBox>("MapRewards", static chest => chest.Init());
         EachBelow<ActivityMapBuildingCtrl>("Buildings", static sight => sight.Init());
+        RepeatManager.Live()?.Init();
         Touches.Multi = true;
         PlayerRuntimeData.DebugActivityType = 0;
         PlayerRuntimeData.DebugActivityEnable = false;
         DataAnalysis.ClearFailTimes();
         UIManager.ShowPanelsInCity();
-        HiddenTopUI._instance.Live()?.ChoseImgIncludeSpecial(Festival.GetActivityCurrency(), Diamond, Power, Multifarious);
-        HiddenTopUI._instance.Live()?.SetHUDDisPlay(Diamond, Power, Multifarious);
+        ShowCounters();
         UIManager.OpenPanel("FestivalActivityPanelNew");
-        CheckCameraPos(PlayerRuntimeData.GetTutorialStatusByID(FirstLesson) == 0 ? 1 : -1);
-        if (Global.IsPauseClickReturenMainCity)
-        {
-            Global.IsPauseClickReturenMainCity = false;
-            After(0.5, static () =>
-            {
-                if (!BeginnerGuideManager.IsTutorialOpening)
-                    UIManager.OpenPanel("LevelSelectPanel");
-            });
-        }
+        RefreshVezSkin();
+        CheckCameraPos(-1);
         VoiceManager.StopAll();
         VoiceManager.PlayCityBg(true);
-        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterActivityScene, Christmas);
+        Run(WaitLoadFinish());
+        Welcome();
     }
 
     public override void OnDestroy()
@@ -81,60 +92,65 @@ public partial class ActivitySceneManager : Component
         GameModeBase.PrevLevelState = 0;
     }
 
-    void EachBelow<T>(string group, Action<T> act) where T : Component
+    protected virtual void FindButtons(SceneObject hud)
+    {
+        ReturnBtn = hud.Child("ReturnBtn")!.Get<Button>()!;
+        ReturnBtn.Click.Add(OnReturnBtnClick);
+        hud.Child("Sign/Name")!.Get<Label>()!.Text = StreetNames.Of(Festival.GetFestivalID());
+        CountDown(hud.Child("Sign/Time")!.Get<Countdown>()!);
+    }
+
+    /// <summary>The time that the festival has left, and home when it is over.</summary>
+    protected void CountDown(Countdown time)
+    {
+        if (LeavesAtEnd)
+            time.Over.Add(OnReturnBtnClick);
+        time.Ask(static () => Festival.GetFestivalLeftTime(), GetActivityRemainTimeTxt);
+    }
+
+    protected virtual void ShowCounters()
+    {
+        HiddenTopUI._instance.Live()?.ChoseImgIncludeSpecial(Festival.GetActivityCurrency(), Counters);
+        HiddenTopUI._instance.Live()?.SetHUDDisPlay(Counters);
+    }
+
+    /// <summary>What opens by itself soon after the player has come.</summary>
+    public virtual IEnumerator<Wait> WaitLoadFinish()
+    {
+        RepeatManager.Live()?.UpdateActivityRepeat(false);
+        yield return Wait.Seconds(LoadSeconds);
+        if (Global.IsPauseClickReturenMainCity && !BeginnerGuideManager.IsTutorialOpening)
+            UIManager.OpenPanel("LevelSelectPanel");
+        Global.IsPauseClickReturenMainCity = false;
+    }
+
+    protected virtual void Welcome()
+    {
+        if (PlayerRuntimeData.GetTutorialStatusByID(FirstLesson) == 0)
+            CheckCameraPos(1);
+        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterActivityScene, CurrentCityID);
+    }
+
+    public void RefreshVezSkin()
+    {
+        if (Vez.Live() is not { } heroine)
+            return;
+        heroine.Object.Child("Girl")?.Shown = heroine.isActivityType;
+        heroine.Object.Child("Girl_DB")?.Shown = !heroine.isActivityType;
+    }
+
+    protected void EachBelow<T>(string group, Action<T> act) where T : Component
     {
         var found = new List<T>();
         MainBgObj?.Child(group)?.AllBelow(found, hidden: true);
         found.ForEach(act);
     }
 
-    // Levels
-
-    void InitLevelBtns()
+    public void OnReturnBtnClick()
     {
-        EachBelow<ActivityLevelBtn>("LevelBtns", button =>
-        {
-            // "ActBtn-1-12" is level 12.
-            if (button.Object.Name.Split('-') is not [_, _, var number] || !int.TryParse(number, out var level))
-                return;
-            button.Init(level);
-            levelBtns[level] = button;
-            button.Object.Shown = false;
-        });
-        UpdateActivityLevel();
+        if (!Global.IsJumpingScene)
+            Global.JumpToLastSelectCity(true);
     }
-
-    public void UpdateActivityLevel()
-    {
-        foreach (var (level, status) in Festival.GetActivityRestaurantLevels(-1))
-        {
-            if (levelBtns.TryGetValue(level, out var button) && Levels.GetLevelInfo(CurrentCityID, level, 0) is { } info)
-                button.RefreshLevelBtn(status, info.checkPoint || info.nextId is not { Count: > 0 } && info.repeatMission == 0);
-        }
-    }
-
-    public SceneObject? GetLevelBtn(int level) => levelBtns.GetValueOrDefault(level)?.Object;
-    public Vector3 GetLevelPos(int level) => GetLevelBtn(level)?.Position ?? default;
-
-    // The camera
-
-    public void CheckCameraPos(int targetLevel)
-    {
-        if (targetLevel == -1)
-            targetLevel = Festival.GetActivityRestaurantPreSelectMaxLevel(-1);
-        if ((targetLevel < 1 || targetLevel >= Levels.GetActivityRestaurantMaxMainLevel(CurrentCityID, -1)) && Festival.GetActivityRestaurantPreSelectLevels(CurrentCityID, -1) is [var open, ..])
-            targetLevel = open;
-        if (GetLevelBtn(targetLevel) is { } button)
-            CameraHandle.Instance.Live()?.MoveToTarget(button, 0);
-    }
-
-    public void MoveToFinalRewardPos(float moveDuration)
-    {
-        if (FinalRewardTrans.Live() is { } end)
-            CameraHandle.Instance.Live()?.MoveToTarget(end, moveDuration);
-    }
-
-    public void OnReturnBtnClick() => Global.JumpToLastSelectCity(true);
 
     public void OnCloseUIClick() => World.First<HiddenTopUI>()?.PanelNameToHidde2("AchievementPanel");
 }

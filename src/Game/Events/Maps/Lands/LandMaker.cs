@@ -4,6 +4,7 @@ namespace Tobrellan.Game;
 public sealed class LandMaker : ITemplateBuilder
 {
     const string Layer = "DmBackgroundLayer", Own = "event/";
+    const string WithoutPass = "Activity";
     const int GroundOrder = -10, ButtonsOrder = 2000, HeroineOrder = 2100;
     const float TileSide = 1000, HeroineSize = 2.5f;
 
@@ -20,13 +21,18 @@ public sealed class LandMaker : ITemplateBuilder
         var (things, buildings) = (new SceneObject("Decorations", map), new SceneObject("Buildings", map));
         foreach (var thing in plan.Decorations)
             AddThing(thing.Opens > 0 ? buildings : things, thing);
+        var kind = values["kind"];
         var levels = new SceneObject("LevelBtns", map);
         for (var i = 0; i < plan.Levels.Length; i++)
-            Put("pieces/land-level", $"ActBtn-{values["number"]}-{i + 1}", levels, plan.Levels[i][0], plan.Levels[i][1], ButtonsOrder);
+            Put($"land-parts/{kind}/level", $"ActBtn-{values["number"]}-{i + 1}", levels, plan.Levels[i][0], plan.Levels[i][1], ButtonsOrder);
         var rewards = new SceneObject("MapRewards", map);
         foreach (var chest in plan.Chests)
-            Put("pieces/land-chest", $"Chest{chest.Level}", rewards, chest.At[0], chest.At[1], ButtonsOrder)?.Get<ActivityMapGiftBox>()?.LimitLevel = chest.Level;
-        new SceneObject("FinalReward", map).LocalPosition = plan.Place(plan.End[0], plan.End[1]);
+            Put($"land-parts/{kind}/chest", $"Chest{chest.Level}", rewards, chest.At[0], chest.At[1], ButtonsOrder)?.Get<ActivityMapGiftBox>()?.LimitLevel = chest.Level;
+        var end = new SceneObject("FinalReward", map);
+        end.LocalPosition = plan.Place(plan.End[0], plan.End[1]);
+        Templates.Load($"land-parts/{kind}/repeat")?.Copy(end).Name = "Repeat";
+        if (kind != WithoutPass)
+            Templates.Load($"land-parts/{kind}/bubble")?.Copy(map).Shown = false;
         AddHeroine(map);
     }
 
@@ -58,8 +64,10 @@ public sealed class LandMaker : ITemplateBuilder
         if (Templates.Load("Assets/Common/Prefab/NPC/Vez.prefab")?.Copy(map) is not { } vez)
             return;
         (vez.Name, vez.LocalScale, vez.LocalPosition) = ("Vez", new Vector3(HeroineSize), plan.Place(plan.Heroine[0], plan.Heroine[1]));
-        var figure = vez.Get<VezAnimCtrl>()!;
-        (figure.sortingLayerName, figure.sortingOrder) = (Layer, HeroineOrder);
+        var figures = new List<Rig>();
+        vez.AllBelow(figures, hidden: true);
+        foreach (var figure in figures)
+            (figure.Layer, figure.Order) = (Layer, HeroineOrder);
     }
 
     SceneObject? Put(string template, string name, SceneObject parent, float x, float y, int order)

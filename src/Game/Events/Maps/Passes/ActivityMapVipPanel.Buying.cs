@@ -5,10 +5,13 @@ namespace Tobrellan.Game;
 // The purchase: everything is recorded and saved first, then shown.
 public partial class ActivityMapVipPanel
 {
-    const double Interval = 0.15, SweepDelay = 0.25, ReturnSeconds = 0.2;
+    const double SweepDelay = 0.25, ReturnSeconds = 0.2;
     const string RewardPanel = "RewardsPanel";
     const int RewardsOrder = 170;
     static readonly Vector3 away = new(0, 5000, 0);
+
+    /// <summary>Between one lock and the next.</summary>
+    protected virtual double Interval => 0.15;
 
     public void OnPayBtnClick()
     {
@@ -32,8 +35,10 @@ public partial class ActivityMapVipPanel
         RefreshPayBtn();
         WaitDialogClose();
         isBuyVip = true;
-        GuildSystem.GuildManager.Instance.ServerChatActivityMapPurchaseVip(restaurantId);
+        ReportPurchase();
     }
+
+    protected virtual void ReportPurchase() => GuildSystem.GuildManager.Instance.ServerChatActivityMapPurchaseVip(restaurantId);
 
     void WaitDialogClose()
     {

@@ -40,7 +40,8 @@ public partial class ActivityMapVipPanel : TopPanel
     public bool isBuyVip;
     public Dictionary<int, int> BoughtRewardDict = [];
 
-    Action? closeAction, closeAction_Beginner;
+    protected Action? closeAction;
+    Action? closeAction_Beginner;
     string? panelName;
 
     protected static FestivalActivityData Festival => FestivalActivityData.Instance;
@@ -190,7 +191,7 @@ public partial class ActivityMapVipPanel : TopPanel
 
     // Lessons
 
-    void ShowRowInLesson()
+    protected virtual void ShowRowInLesson()
     {
         if (!Guide.IsOptTutorialOpen(LessonShowsRow) && !Guide.IsOptTutorialOpen(LessonShowsRowToo))
             return;

@@ -25,6 +25,18 @@ public static class StreetStand
         FestivalActivityData.Instance.unlockActivityRestaurantCount = week;
     }
 
+    /// <summary>The first levels of its first restaurant are won; beyond the last one come those that repeat.</summary>
+    public static void Win(int levels)
+    {
+        var festival = FestivalActivityData.Instance;
+        var (city, restaurant) = (festival.GetFestivalMapCityType(), festival.GetActivityRestaurantIdByIndex(0));
+        if (levels > 0 && festival.GetActivityMapID() != city)
+            festival.CreateActivityRestaurantInfo(city, festival.GetActivityRestaurantIdArray());
+        for (var level = 1; level <= levels; level++)
+            festival.UpdateActivityRestaurantPassLevel(city, level, restaurant);
+        festival.SetActivityLastEnteredLevel(levels, restaurant);
+    }
+
     /// <summary>Goes there and waits until the player may act.</summary>
     public static void Enter(Headless run)
     {

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class CandyLandSceneManager : FestivalMapSceneManager
-{
-    public static CandyLandSceneManager? instance;
-}

@@ -1,0 +1,3 @@
+namespace Tobrellan.Game;
+
+public sealed class EasterActivityPanel : ActivityMapIntroducePanel;

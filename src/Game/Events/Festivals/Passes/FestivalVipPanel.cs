@@ -1,0 +1,65 @@
+namespace Tobrellan.Game;
+
+/// <summary>Sells the pass of a festival with one restaurant. Each festival states what comes with it.</summary>
+public abstract class FestivalVipPanel : ActivityMapVipPanel
+{
+    protected virtual int Discount => 75;
+
+    /// <summary>A thing that comes with the pass, beside its portrait.</summary>
+    protected virtual int Gift => -1;
+
+    /// <summary>The levels that are won pay at once. Else the player takes that from the bubble on the map.</summary>
+    protected virtual bool PaysForWins => false;
+
+    protected abstract int[] StepsThatShowRow { get; }
+
+    protected override double Interval => 0.1;
+
+    /// <summary>Tells the player's guild.</summary>
+    protected abstract void TellGuild();
+
+    protected override void Fill()
+    {
+        base.Fill();
+        foreach (var title in restaurantTitles)
+            title.Text = StreetNames.Of(Festival.GetFestivalID());
+    }
+
+    public override void SetProductPrice()
+    {
+        saleLeftTimeGo?.Shown = false;
+        ShowPrice(Discount);
+    }
+
+    protected override void BoughtRewardInit()
+    {
+        BoughtRewardDict.Clear();
+        foreach (var gift in (int[])[avaterId, Gift])
+        {
+            if (gift > 0)
+                BoughtRewardDict[gift] = 1;
+        }
+        if (PaysForWins)
+        {
+            foreach (var (item, count) in Festival.GetCanReceivedVipRewards(city, restaurantId))
+                BoughtRewardDict[item] = BoughtRewardDict.GetValueOrDefault(item) + count;
+            Festival.SetActivityRestaurantReceivedVIPRewardLevels(city, restaurantId);
+        }
+        foreach (var (item, count) in BoughtRewardDict)
+            PropManager.AddProp(item, count, false);
+        (ActivitySceneManager.instance.Live() as FestivalMapSceneManager)?.MapVipBubble.Live()?.CheckRefresh();
+    }
+
+    protected override void ReportPurchase() => TellGuild();
+
+    protected override void TellTheMap() { }
+
+    protected override void ShowRowInLesson()
+    {
+        if (BeginnerGuideManager.IsTutorialOpening && StepsThatShowRow.Contains(BeginnerGuideManager.Instance.CurrentID))
+            ShowTutorialAni_2();
+    }
+
+    /// <summary>A lesson goes on when the panel closes.</summary>
+    public virtual void SetCloseAction(Action? cb) => closeAction += cb;
+}

@@ -1,0 +1,6 @@
+namespace Tobrellan.Game;
+
+public sealed class EasterRepeatPanel : ActivityMapRepeatPanel
+{
+    protected override int GiftLesson => 2611;
+}

@@ -1,8 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class ValentineVipPanel : WinBase
-{
-    public void SetCloseAction(Action? cb) { }
-    public void ShowTutorialAni() { }
-}

@@ -1,7 +1,0 @@
-namespace Tobrellan.Game;
-
-[Pending]
-public partial class WestworldSceneManager : FestivalMapSceneManager
-{
-    public static WestworldSceneManager? instance;
-}
