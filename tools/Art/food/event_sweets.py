@@ -94,3 +94,6 @@ def star(r, k=.9, y=0):
 
 
 def placed(draw, x, y, turn=0, k=1): return drawn(lambda a: (a.group(f'translate({x} {y}) rotate({turn}) scale({k})'), draw(a), a.end()))
+
+
+def smoke(): return drawn(lambda a: [a.flat(el(x, y, r, r * .86), c, .8, r * .16) for x, y, r, c in ((0, 0, 20, '#D8CCE4'), (-13, 5, 14, '#E8DEF0'), (14, 4, 15, '#E2D6EC'), (-4, -8, 14, '#FFFFFF'))])

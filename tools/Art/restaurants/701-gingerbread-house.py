@@ -154,7 +154,7 @@ def snap_plate(a): a.drop(3, 30, 96, 26, .34, 7); a.vol(el(0, 18, 98, 40), RED, 
 
 D.update({
     'roast-oven': ROAST, 'roast-oven-shut': closed(ROAST), 'roast-oven-glow': lamp_glow(rr(-74, -45, 148, 96, 24)), 'roast-oven-door': small_door(),
-    'house-oven': drawn(house_oven, 560, 700), 'house-oven-glow': lamp_glow(rr(-74, -47, 148, 98, 28)), 'sleigh': drawn(sleigh), 'platter': drawn(platter), 'snow-board': drawn(snow_board), 'snap-plate': drawn(snap_plate)})
+    'house-oven': drawn(house_oven, 560, 700), 'house-oven-glow': lamp_glow(rr(-74, -47, 148, 98, 28)), 'smoke-puff': smoke(), 'sleigh': drawn(sleigh), 'platter': drawn(platter), 'snow-board': drawn(snow_board), 'snap-plate': drawn(snap_plate)})
 
 
 # Grenadine punch

@@ -220,7 +220,7 @@ def kettle(a):
 
 D.update({
     'cookie-jar': drawn(jar_back), 'cookie-jar-glass': drawn(jar_front), 'camp-fire': drawn(camp_fire), 'camp-fire-shut': drawn(lambda a: camp_fire(a, True)), 'camp-grate': drawn(grate), 'camp-flames': fire(72, 84),
-    'clay-oven': drawn(clay_oven, 560, 760), 'clay-oven-door': drawn(oven_door), 'clay-oven-glow': lamp_glow(MOUTH), 'bean-kettle': drawn(kettle, 560, 700), 'kettle-flames': fire(64, 46)})
+    'clay-oven': drawn(clay_oven, 560, 760), 'clay-oven-door': drawn(oven_door), 'clay-oven-glow': lamp_glow(MOUTH), 'smoke-puff': smoke(), 'bean-kettle': drawn(kettle, 560, 700), 'kettle-flames': fire(64, 46)})
 
 
 # Root beer
