@@ -9,6 +9,7 @@ IRON = ('#857A9C', '#4C4362', '#241E34')
 STONE = ('#E0DAE0', '#ACA2B4', '#685E78')
 MOSS = ('#D6EC98', '#86B84C', '#41702E')
 GAME = ('#D08A5C', '#94472C', '#4C1E1C')
+RARE = ('#F4948A', '#D04A4C', '#8C2434')
 ROSE = ('#FFB4A0', '#E8604E', '#9C2834')
 BERRIES = ('#C47AB4', '#742068', '#3A0E3C')
 CRUST = ('#FFE0A0', '#EAAC54', '#A8642A')
@@ -39,8 +40,10 @@ def loin(a, raw=False):
 
 def venison(a):
     """Sliced, and pink inside."""
-    for i, x in enumerate((42, 16, -12, -40)):
-        y = -22 + i * 6; a.flat(el(x + 3, y + 22, 30, 15), SHADE, .38, 4); a.clay(blob(round_(x - 5, y + 3, 31, 33, .04, i)), GAME, soft=9); a.clay(blob(round_(x, y, 28, 30, .04, i + 3)), GAME, soft=5); a.clay(blob(round_(x, y, 23, 25, .04, i + 3)), ROSE, soft=9, inside=lambda x=x, y=y: [a.line(f'M{x - 14} {y + v}q14 -7 28 0', '#FFD4C4', 2.6, .6, .7) for v in (-10, 2, 13)]); a.gloss(x - 8, y - 11, 8, 3.4, -28, .7)
+    for i, x in enumerate((44, 16, -13, -42)):
+        y = -22 + i * 6; a.flat(el(x + 4, y + 23, 31, 15), SHADE, .4, 4); a.clay(blob(round_(x - 7, y + 3, 32, 34, .05, i)), GAME, soft=9, inside=lambda x=x, y=y: specks(a, x - 20, y + 4, 16, 30, 10, '#3E1818', 3, 4, .5)); a.clay(blob(round_(x, y, 29, 31, .05, i + 3)), GAME, soft=4)
+        a.clay(blob(round_(x, y, 25, 27, .05, i + 3)), ('#E8A284', '#BC6048', '#7A2E28'), soft=4, light=.3); a.clay(blob(round_(x, y + 1, 19, 21, .06, i + 5)), RARE, soft=7, light=.3, shade=.5, inside=lambda x=x, y=y: [a.line(f'M{x + u} {y + v}q4 -5 9 -3', '#F0B0A0', 2, .55, .5) for u, v in ((-12, -6), (2, -10), (-8, 6), (5, 4), (-2, 15))])
+        a.gloss(x - 10, y - 16, 8, 3, -30, .6); [leaf(a, x - 18 + u, y - 24 + v, 13, 3.4, t, 'herb', False, False) for u, v, t in ((0, 0, -50), (7, -5, -10))]
 
 
 def wheels(a, spots=((46, 22, 0), (72, 4, 20)), r=21):

@@ -61,7 +61,8 @@ public abstract class WestKitchen : SlotKitchen
         oven.ReduceProduct(1);
     }
 
-    protected override bool Takes(Spot to, int food) => OvenAt(to) is not { } oven || oven.IsEmpty();
+    protected override bool Takes(Spot to, int food) =>
+        OvenAt(to)?.IsEmpty() != false && At(to).Get<WestworldBiscuitsMachineManager>()?.IsEmpty() != false;
 
     // Beans
 
