@@ -103,7 +103,14 @@ public partial class HomePlayerInfo : WinBase
 
     // Where the counters lead
 
-    public void OnOpenExchangeDialog() => OpenByTap("ExchangeCurrencyDialog");
+    public void OnOpenExchangeDialog()
+    {
+        // The exchange would come in behind the shop.
+        if (UIManager.CheckPanelOpeningByName("ShopPanel"))
+            UIManager.ClosePanel("ShopPanel");
+        OpenByTap("ExchangeCurrencyDialog");
+    }
+
     public void OnStarBtnClick() => OpenByTap("DianosMesDialog");
     public void OnAddTimeBtnClick() => OpenByTap("EnergyBuyPanel");
     public void OnPowerBtnClick() => OpenByTap(Global.OpenFacebook ? "SendEnergyPanel" : "MaxEnergyDialog");
