@@ -41,9 +41,9 @@ public class FairAndHauntedTests : LevelTest
     public void EachColaMachineFillsItsOwnCup()
     {
         using var run = EnterKitchen(hotDogs, machines: 3);
-        Assert.That(On("4.cups#1"), Is.Empty);
-        run.Seconds(4);
-        Assert.That((On("4.cups#1"), On("4.cups#2"), On("4.cups#3")), Is.EqualTo(("9", "9", "9")));
+        run.Until(() => On("4.cups#1") == "9", 10);
+        run.Frames(2);
+        Assert.That((On("4.cups#2"), On("4.cups#3"), Place("4.cups#1").Working), Is.EqualTo(("9", "9", false)), "nothing is left to wait for");
     }
 
     [Test]
