@@ -26,7 +26,7 @@ public class HubTests : MapTest
     {
         PlayerStand.EnterMap(Run, "en", reached);
         Assert.That(Hub.ButtonOf(HubEntries.Invite).Shown, Is.EqualTo(invites));
-        Assert.That(Hub.LeftPanel.Rail.Shown, Is.False, "a bar without buttons");
+        Assert.That(Hub.LeftPanel.Rail.Shown, Is.EqualTo(reached >= 10), "the bar, once there are goals for the day");
         Assert.That(TouchEventsManager.TouchEventsDict.Values.SelectMany(locks => locks), Does.Not.Contain("ActivityPanelNew"));
         if (!invites)
             return;

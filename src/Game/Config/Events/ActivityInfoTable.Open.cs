@@ -7,7 +7,7 @@ public sealed partial class ActivityInfoTable
 {
     const int boughtOnce = 1;   // group of the gift offers
     const int renewedFor = 8 * 3600;
-    const int keysForGoals = 8;
+    const int keysForGoals = 10;
 
     /// <summary>Not only asks: a notice gift whose time is over is renewed here, up to three times.</summary>
     public bool isCurrentActivity(int id)

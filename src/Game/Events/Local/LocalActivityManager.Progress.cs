@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using static Tobrellan.Game.DremloFile.DmSaveData;
 using static Tobrellan.Game.ELocalActType;
 

@@ -1,4 +1,3 @@
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Tests.Game.Map;
 using static Tobrellan.Game.ELocalActType;

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Game.ChristmasSign;
 

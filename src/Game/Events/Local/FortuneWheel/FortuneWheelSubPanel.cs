@@ -1,4 +1,3 @@
-using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmNetwork;
 

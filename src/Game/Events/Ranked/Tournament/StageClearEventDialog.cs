@@ -1,3 +1,5 @@
+using Tobrellan.Game.DmJackpotLuckyWheel;
+
 namespace Tobrellan.Game;
 
 /// <summary>The tournament's board. Its button turns the board over: behind it lies the level that is next.</summary>
@@ -11,9 +13,12 @@ public sealed class StageClearEventDialog : ContestBoardPanel
     public LevelSelectFillInfo LevelSelectFillinfo = null!;
     public Button SelectLevelBtn = null!;
     public Label SelectLevelTxt = null!;
+    public SceneObject LuckyWheelPos = null!;
 
     public int ShowLevelInt = 1;
     public bool LevelSelectIsOpen;
+
+    LuckyWheelHintIconCtrl? wheelHint;
 
     static TournamentActivity Tournament => TournamentActivity.Instance;
 
@@ -26,6 +31,19 @@ public sealed class StageClearEventDialog : ContestBoardPanel
         base.Init();
         SelectLevelBtn.Click.Add(SelectLevelBtnOnClick);
         LevelSelectFillinfo.GetCloseBtn()?.Click.Add(ShowRank);
+        if (!JackpotLuckyWheelManager.CheckIfTimeOut())
+            HangWheelHint();
+    }
+
+    void HangWheelHint()
+    {
+        wheelHint = EventWidget.Make<LuckyWheelHintIconCtrl>("Assets/Activity/LuckyWheelHint", LuckyWheelPos);
+        wheelHint?.Object.Shown = false;
+        wheelHint?.SetIcoBtnOnClickAction(static () =>
+        {
+            if (!JackpotLuckyWheelManager.CheckIfTimeOut())
+                UIManager.OpenPanel(nameof(LuckyWheelIntroducePanel));
+        });
     }
 
     protected override void Fill()
@@ -56,6 +74,10 @@ public sealed class StageClearEventDialog : ContestBoardPanel
         base.OpenAnimFinishCallback();
         Tournament.SetHavenShownMainActUIPanel();
         LevelSelectFillinfo.ResponsePanelOpenAnimFinish();
+        if (wheelHint.Live() is not { } hint || JackpotLuckyWheelManager.CheckIfTimeOut())
+            return;
+        hint.Object.Shown = true;
+        hint.PlayDownAnim();
     }
 
     static int Gain => Tournament.IsNeedShowGetScore switch
