@@ -24,6 +24,8 @@ sealed class ScreenFigures : IBenchFigure
         ("season pass while it scrolls", InSeason),
         ("fruit run", InRace),
         ("board of a contest while it scrolls", OnBoard),
+        ("fortune wheels that turn", AtTheFair),
+        ("advent calendar", InAdvent),
         ("lesson", InLesson),
         ("rewards", static run => OverMap(run, "RewardsPanel", "ids=100401 100402 100201; counts=5 200 1")),
         ("pause", static run => InKitchen(run, () => run.Key(Key.Escape))),
@@ -87,6 +89,24 @@ sealed class ScreenFigures : IBenchFigure
         run.Seconds(3);
         var list = World.First<RankBoard>()!.List.Content;
         Tweens.To(list, static list => list.Offset.Y, static (list, y) => list.Offset = list.Offset with { Y = y }, 0f, 9).Loops(0, backAndForth: true);
+    }
+
+    static void AtTheFair(Headless run)
+    {
+        PlayerStand.EnterMap(run, "en", Reached);
+        FortuneWheelActivity.Instance.Begin(days: 3);
+        UIManager.OpenPanel(FortuneWheelActivity.FORTUNE_WHEEL_PANEL_NAME);
+        run.Seconds(3);
+        foreach (var wheel in World.First<FortuneWheelSubPanel>()!.TurntableList)
+            wheel.Wheel.Idle();
+    }
+
+    static void InAdvent(Headless run)
+    {
+        PlayerStand.EnterMap(run, "en", Reached);
+        Game.ChristmasSign.ChristmasSignMgr.Begin(day: 20);
+        Game.ChristmasSign.ChristmasSignMgr.BuyChristmasSignTicket(0);
+        UIManager.OpenPanel("ChristmasSignPanel");
     }
 
     static void InLesson(Headless run)
