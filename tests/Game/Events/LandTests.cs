@@ -43,4 +43,98 @@ public class LandTests : MapTest
         Run.Seconds(1.5);
         Assert.That((PlayerRuntimeData.PlayerSelectedLevel, IsOpen(LevelPanel), Bubble.Object.Parent), Is.EqualTo((2, true, Land.levelBtns[1].Object)));
     }
+
+    static Dictionary<int, int> Holdings(IEnumerable<int> items) => items.ToDictionary(item => item, Owned);
+
+    [Test]
+    public void WhatThePassPaysIsPaidOnceThoughTheGameDiesMeanwhile()
+    {
+        Visit(3, won: 5);
+        Festival.SetActivityPurchaseVip(-1);
+        Bubble.Refresh();
+        var waiting = Bubble.RewardDict.ToDictionary();
+        var before = Holdings(waiting.Keys);
+        ((FestivalMapSceneManager)Land).OnClaimBtnClick();
+        Run.Seconds(0.1);
+        Assert.That(waiting, Is.Not.Empty);
+        Assert.That(waiting.Keys.ToDictionary(item => item, item => Owned(item) - before[item]), Is.EqualTo(waiting));
+        KillAndComeBack();
+        Assert.That(Festival.GetCanReceivedVipRewards(74, -1), Is.Empty);
+    }
+
+    [Test]
+    public void ThePassIsOfferedOnceInARun()
+    {
+        Visit(CandyLand, won: 2);
+        Assert.That(IsOpen("ActivityMap_4_VipPanel"));
+        Global.JumpToLastSelectCity(true);
+        Run.Until(() => MainSceneManager.instance is not null && !Global.IsJumpingScene, 20, "the city");
+        StreetStand.Enter(Run);
+        Run.Seconds(1);
+        Assert.That((IsOpen("ActivityMap_4_VipPanel"), IsOpen(LevelPanel)), Is.EqualTo((false, true)));
+    }
+
+    [TestCase(2, 42, 0, TestName = "In the Wild West the chest comes before the side path")]
+    [TestCase(4, 42, 43, TestName = "The side path comes before the levels that repeat")]
+    public void AfterTheMainPath(int festival, int won, int offered)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        CandyLandSceneManager.vipAutoShowed = WestworldSceneManager.vipAutoShowed = true;
+        StreetStand.Begin(festival);
+        StreetStand.Win(won);
+        StreetStand.Enter(Run);
+        Assert.That((IsOpen(LevelPanel), IsOpen($"ActivityMap_{festival}_RepeatPanel")), Is.EqualTo((offered > 0, false)));
+        if (offered > 0)
+            Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(offered));
+    }
+
+    [Test]
+    public void TenLevelsThatRepeatBringOneGiftAndTheNextCycle()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        CandyLandSceneManager.vipAutoShowed = true;
+        StreetStand.Begin(CandyLand);
+        StreetStand.Win(Last);
+        var tiers = new List<int>();
+        var levels = new HashSet<int>();
+        while (levels.Count < 10)
+        {
+            var level = Festival.GetRandomRepeatLevelLvl(75, -1);
+            tiers.Add(Festival.GetRepeatLevelDiff(-1));
+            Assert.That(levels.Add(level), $"{level} comes twice");
+            Festival.UpdateActivityRestaurantPassLevel(75, level, 705);
+        }
+        Assert.That(tiers, Is.EqualTo(new[] { 1, 1, 1, 2, 2, 2, 3, 3, 3, 3 }));
+        StreetStand.Enter(Run);
+        Run.Seconds(6);
+        int[] gifts = [100501, 100502, 101001, 100901, 101201];
+        var before = gifts.Sum(Owned);
+        Run.Tap("UICanvas/Top/ActivityMap_4_RepeatPanel/BG/PlayBtn");
+        Run.Seconds(0.1);
+        Assert.That((gifts.Sum(Owned) - before, Festival.GetActivityRepeatStepCount(-1)), Is.EqualTo((1, 0)));
+    }
+
+    [Test]
+    public void WhoWasAwayAtTheEndIsSentHome()
+    {
+        Visit(CandyLand);
+        Run.Travel(TimeSpan.FromDays(29));
+        Run.Until(() => MainSceneManager.instance is not null && !Global.IsJumpingScene, 20, "the city");
+    }
+
+    [TestCase(0, 0, 0, "0%")]
+    [TestCase(1, 0.5f, 0, "10%")]
+    [TestCase(2, 1, 0, "20%")]
+    [TestCase(9, 1, 0.5f, "90%")]
+    public void TwoLevelsFillAHeart(int steps, float first, float last, string text)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        ValentineSceneManager.vipAutoShowed = true;
+        StreetStand.Begin(1);
+        StreetStand.Win(30 + steps);
+        StreetStand.Enter(Run);
+        Run.Seconds(2);
+        var hearts = (ValentineRepeatManager)Land.RepeatManager!;
+        Assert.That((hearts.targetSteps[0].Fill, hearts.targetSteps[4].Fill, hearts.targetText.Text), Is.EqualTo((first, last, text)));
+    }
 }

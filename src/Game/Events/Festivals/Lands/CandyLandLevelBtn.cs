@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class CandyLandLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "223522221114444222222222116233333333111111251";
+    protected override string BubbleSides => "223522221114443333333331116244433333111144451";
 }

@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class EasterLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "222352222111111322222222111663133352222111451";
+    protected override string BubbleSides => "222352222111441222322222111646333352222111411";
 }

@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class ValentineLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "122222221111111222222221111133";
+    protected override string BubbleSides => "222222221111112222222211111142";
 }

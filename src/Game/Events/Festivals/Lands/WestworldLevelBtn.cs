@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class WestworldLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "111133332222211144444222222222221156113331444";
+    protected override string BubbleSides => "111133332222211144443333334422221116144332444";
 }
