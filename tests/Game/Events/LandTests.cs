@@ -107,11 +107,9 @@ public class LandTests : MapTest
         Assert.That(tiers, Is.EqualTo(new[] { 1, 1, 1, 2, 2, 2, 3, 3, 3, 3 }));
         StreetStand.Enter(Run);
         Run.Seconds(6);
-        int[] gifts = [100501, 100502, 101001, 100901, 101201];
-        var before = gifts.Sum(Owned);
         Run.Tap("UICanvas/Top/ActivityMap_4_RepeatPanel/BG/PlayBtn");
         Run.Seconds(0.1);
-        Assert.That((gifts.Sum(Owned) - before, Festival.GetActivityRepeatStepCount(-1)), Is.EqualTo((1, 0)));
+        Assert.That((Festival.GetActivityRestaurantInfo(-1)!.RepeatGiftCount, Festival.GetActivityRepeatStepCount(-1)), Is.EqualTo((1, 0)));
     }
 
     [Test]
