@@ -36,6 +36,9 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     /// <summary>False makes the levels as they are before tuning.</summary>
     public bool IsRushed { get; init; } = true;
 
+    /// <summary>Below 1, all levels are easier than they were tuned.</summary>
+    public double Ease { get; init; } = 1;
+
     public IEnumerable<LevelInfo> Make()
     {
         if (source.IsEvent)
@@ -80,7 +83,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         var hand = curve.ByHand.Where(change => change.Level == main && (change.Sub == 0 || change.Sub == sub)).OrderBy(change => change.Sub).ToArray();
         var swell = wave[(main - 1) % wave.Length];
         var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell * OpeningAt(main);
-        var rush = IsRushed ? given ?? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1;
+        var rush = Ease * (IsRushed ? given ?? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1);
         var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell / OpeningAt(main)) * faster[sub - 1] / rush;
         var order = Math.Clamp((Last(hand, change => change.Order) ?? Between(curve.Order, main)) * Math.Max(1, rush / hurried), 1, 3);
         var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');

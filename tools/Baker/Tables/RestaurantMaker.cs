@@ -41,10 +41,9 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
                 throw SourceFile.Mistake(file.LineOf("levels", "byHand", place), $"there is no such level {change.Level} in this restaurant");
         RestaurantReader.InLevels(file, () =>
         {
-            var maker = new LevelMaker(source, DishId);
-            foreach (var (table, level) in new WeeklyLevels(source, maker).Make())
+            foreach (var (table, level) in new WeeklyLevels(source, DishId).Make())
                 set.Add(table, level, file.Path, line);
-            foreach (var level in maker.Make())
+            foreach (var level in new LevelMaker(source, DishId).Make())
             {
                 var hand = Array.FindLastIndex(source.Levels.ByHand, change => change.Level == level.lvl && (change.Sub == 0 || change.Sub == level.subLvl));
                 set.Add(source.Table<LevelInfo>(), level, file.Path, hand < 0 ? line : file.LineOf("levels", "byHand", hand));

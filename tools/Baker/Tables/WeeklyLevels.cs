@@ -9,12 +9,16 @@ namespace Tobrellan.Baker.Tables;
 /// everything from the start and get better at the levels of <see cref="Upgradable.Challenge"/>, so they follow the restaurant's
 /// from where its first machines have all come.
 /// </summary>
-sealed class WeeklyLevels(RestaurantFile source, LevelMaker maker)
+sealed class WeeklyLevels(RestaurantFile source, Func<int, int> dishId)
 {
     const int challengeLevels = 15, stockLevels = 20;
     const int between = 5;                  // levels from checkpoint to checkpoint
     const int treasures = 8163000;          // by level
-    const double from = 0.3, hardFrom = 0.6;   // part of the restaurant's levels
+    const double from = 0.3;                // part of the restaurant's levels
+    const int plain = 5;                    // first levels, whose machines are behind those of the restaurant's
+    const double plainEase = 0.65, plainPrices = 0.55;
+
+    readonly LevelMaker slow = new(source, dishId) { Ease = plainEase }, usual = new(source, dishId);
 
     public IEnumerable<(string Table, LevelInfo Level)> Make()
     {
@@ -39,10 +43,16 @@ sealed class WeeklyLevels(RestaurantFile source, LevelMaker maker)
     {
         var part = (number - 1.0) / (count - 1);
         var main = source.Levels.First + (int)Math.Round((from + ((1 - from) * part)) * (source.Levels.Count - 1));
-        var level = maker.Make(main, part < hardFrom ? 1 : 2);
+        var level = number <= plain ? slow.Make(main, 1) : usual.Make(main, 2);
         (level.id, level.lvl, level.subLvl) = (ids + (source.Restaurant * 10000) + (number * 10) + 1, number, 1);
         (level.goldCardsNeeded, level.grindGroup, level.upgradeRecom, level.rewards, level.diff) = (0, 0, 0, new(), number == count ? 2 : number % between == 0 ? 1 : 0);
         level.orders.fixedOrders = null;
+        if (number <= plain)
+        {
+            level.goals.gold = (int)(level.goals.gold * plainPrices) / 10 * 10;
+            level.goals.combo = (int)(level.goals.combo * plainPrices) / 10 * 10;   // slow machines break the combos
+            (level.orders.minCombo, level.orders.maxCombo) = ((int)(level.orders.minCombo * plainPrices), (int)(level.orders.maxCombo * plainPrices));
+        }
         return level;
     }
 }

@@ -34,11 +34,13 @@ public static class Level
     {
         if (CDManager.Configuries is null)
             CDManager.LoadConfig();
-        if (CDManager.Data<LevelInfoTable>().GetLevelInfo(level) is not { } info)
+        if ((CDManager.Data<LevelInfoTable>().GetLevelInfo(level) ?? Weekly(level)) is not { } info)
             return false;
         PlayerRuntimeData.Load(false);
         PlayerRuntimeData.LevelInfo = info;
-        if (IsOfEvent(info))
+        if (PlayerRuntimeData.IsChallengeLevel)
+            PlayerRuntimeData.MakeShopInfoIfNull(info.region);   // its own kitchen; the player is anywhere
+        else if (IsOfEvent(info))
             ReachEvent(info);
         else
             ReachCity(info);
@@ -48,6 +50,15 @@ public static class Level
         Scenes.Replace($"GameScene{info.region}");
         run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 30, "the level's start");
         return true;
+    }
+
+    // A level of the cooking challenge or the stock exchange
+    static LevelInfo? Weekly(int level)
+    {
+        foreach (var table in new ShopLevelTable[] { CDManager.Data<RestaurantChallengeLevelInfoTable>(), CDManager.Data<StockLevelInfoTable>() })
+            if (table.LevelInfos.GetValueOrDefault(level) is { } info)
+                return table.GetLevelByShopTypeAndLevelIndex(info.region, info.lvl);
+        return null;
     }
 
     /// <summary>In an event's restaurant nothing is bought: its machines follow the levels.</summary>

@@ -59,5 +59,27 @@ public class WeeklyPanelTests : MapTest
         Assert.That(GreenHouseManager.Instance.FlowerList.Keys.Select(PropManager.GetPropCount), Is.All.EqualTo(1));
     }
 
+    [Test]
+    public void ACheckpointIsPlayedFromThePanelAndItsWheelOpensOnTheMap()
+    {
+        Enter();
+        WeeklyEventStand.BeginChallenge(14, progress: 4);
+        Open(RestaurantChallengeActivity.PANEL_NAME);
+        Run.Seconds(2);
+        Run.Tap("Buttons/PlayBtn");
+        Run.Seconds(1.5);
+        Run.Tap("Btns/Activity/PlayBtn");
+        Run.Until(() => GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning, 30, "the kitchen");
+        Assert.That((GameModeBase.ShopType, GameModeBase.LevelInfo!.lvl), Is.EqualTo((14, 5)));
+        GameLogicManager.InScene!.Settlement(ECheckResult.ECR_CustomerOverWin);
+        Run.Until(() => Shows("GameWinPanel/BG/Buttons/Back") || Shows("Buttons/Back"), 20, "the way back");
+        Run.Seconds(1);
+        Run.Tap("Buttons/Back");
+        Run.Until(() => Shows("TurntablePanel/StopBtn"), 40, "the wheel");
+        Assert.That((RestaurantChallengeActivity.Instance.Progress, PlayerRuntimeData.LevelInfo!.lvl > 0), Is.EqualTo((5, true)));
+        UIManager.ClosePanel(RestaurantChallengeActivity.PANEL_NAME);
+        Assert.That(PlayerRuntimeData.IsChallengeLevel, Is.False);
+    }
+
     static bool Shows(string path) => World.Find(path) is not null;
 }
