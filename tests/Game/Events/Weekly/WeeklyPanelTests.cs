@@ -11,7 +11,7 @@ public class WeeklyPanelTests : MapTest
 
     void Enter() => PlayerStand.EnterMap(Run, "en", 25);
 
-    void WaitForGift() => Run.Until(() => UIManager.CheckPanelOpeningByName("RewardsPanel"), 20, "a gift");
+    void WaitForGift() => Run.Until(() => UIManager.CheckPanelOpeningByName("RewardsPanel"), 60, "a gift");
 
     void Open(string panel)
     {
@@ -79,6 +79,24 @@ public class WeeklyPanelTests : MapTest
         Assert.That((RestaurantChallengeActivity.Instance.Progress, PlayerRuntimeData.LevelInfo!.lvl > 0), Is.EqualTo((5, true)));
         UIManager.ClosePanel(RestaurantChallengeActivity.PANEL_NAME);
         Assert.That(PlayerRuntimeData.IsChallengeLevel, Is.False);
+    }
+
+    [Test]
+    public void SharesAreDrawnAndSoldOnceWhateverHappens()
+    {
+        Enter();
+        WeeklyEventStand.BeginStockExchange(results: "wwl");
+        Open("StockExchangePanel");
+        Run.Seconds(1.6);
+        KillAndComeBack();
+        Assert.That((PlayerRuntimeData.GetStockExchangeNowScore(), PlayerRuntimeData.GetExistingInflectionPointList()!.Count, WeeklyEventStand.StockResults), Is.EqualTo((300, 3, 0)));
+
+        WeeklyEventStand.BeginStockExchange(results: new string('w', 19));
+        var diamonds = Purse;
+        Open("StockExchangePanel");
+        WaitForGift();
+        KillAndComeBack();
+        Assert.That((Purse - diamonds, PlayerRuntimeData.GetStockExchangeNowScore(), PlayerRuntimeData.GetStockExchangeActivityEnd()), Is.EqualTo((80, 0, true)));
     }
 
     static bool Shows(string path) => World.Find(path) is not null;
