@@ -67,6 +67,10 @@ public class LandTests : MapTest
     {
         Visit(CandyLand, won: 2);
         Assert.That(IsOpen("ActivityMap_4_VipPanel"));
+        Run.Seconds(1);
+        Run.Tap("UICanvas/Top/ActivityMap_4_VipPanel/BG/CloseBtn");
+        Run.Seconds(2);
+        Assert.That(IsOpen(LevelPanel), "the next level after the pass");
         Global.JumpToLastSelectCity(true);
         Run.Until(() => MainSceneManager.instance is not null && !Global.IsJumpingScene, 20, "the city");
         StreetStand.Enter(Run);

@@ -148,9 +148,10 @@ public partial class MultiPanelCtrl
         AssetUpdateHelper.Instance.TryToDownLoadGeneralMapAB();
     }
 
+    // Event maps have no ship.
     bool IsQuiet() =>
         waitAutoOpenList.Count > 0 && GetPanelShowListCount() == 0
-        && !Global.IsCityCameraMoving && (isActivityHome || ShipMoveManager.Instance is { IsStart: false })
+        && !Global.IsCityCameraMoving && (isActivityHome || sceneName == EventMap || ShipMoveManager.Instance is { IsStart: false })
         && !BeginnerGuideManager.IsTutorialOpening && Global.Instance.Live()?.IsHaveRewardPanel() != true && !isOpenBusynessDialog
         && panelOpeningList.Count == 0 && !Global.IsJumpingScene;
 

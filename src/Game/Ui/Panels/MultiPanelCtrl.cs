@@ -25,6 +25,8 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
     readonly List<WinBase> panelOpeningList = [];
     readonly List<WinBase> panelShowList = [];      // the last one is on top
 
+    const string EventMap = "ActivityMap";
+
     string sceneName = "reset";
     bool ishome;
     bool isStartUp = true;
@@ -51,8 +53,8 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
             sceneName = "City";
         if (Scene.Contains("Home"))
             (sceneName, ishome) = ("Home", true);
-        if (Scene.Contains("ActivityMap"))
-            sceneName = "ActivityMap";
+        if (Scene.Contains(EventMap))
+            sceneName = EventMap;
         if (Scene.Contains("StartUp"))
             (sceneName, isStartUp) = ("StartUp", true);
     }
