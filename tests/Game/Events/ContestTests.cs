@@ -46,13 +46,13 @@ public class ContestTests : ServiceTest
         Run.Seconds(3);
     }
 
-    /// <summary>Offers and the season that come first are closed.</summary>
+    /// <summary>Offers, the season and the event map that come first are closed.</summary>
     void Await(Func<bool> test, string what)
     {
         for (var seconds = 0; !test(); seconds++)
         {
             Assert.That(seconds, Is.LessThan(30), $"{what}; open are {string.Join(' ', UIManager.WinDic.Where(panel => panel.Value.IsOpened).Select(panel => panel.Key))}");
-            foreach (var offer in UIManager.WinDic.Values.Where(panel => panel.IsOpened && (panel.Name == "NoticeGiftDialog" || panel.Name.StartsWith("BattlePass"))).ToArray())
+            foreach (var offer in UIManager.WinDic.Values.Where(panel => panel.IsOpened && (panel.Name == "NoticeGiftDialog" || panel.Name.StartsWith("BattlePass") || panel.Name.StartsWith("ActivityMap_"))).ToArray())
                 offer.OnBackKey();
             Run.Seconds(1);
         }
