@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 
 namespace Tobrellan.Tests.Game.Events;
@@ -138,5 +139,21 @@ public class LandTests : MapTest
         Run.Seconds(2);
         var hearts = (ValentineRepeatManager)Land.RepeatManager!;
         Assert.That((hearts.targetSteps[0].Fill, hearts.targetSteps[4].Fill, hearts.targetText.Text), Is.EqualTo((first, last, text)));
+    }
+
+    [TestCase("Festival")]
+    [TestCase("WinterFestival")]
+    public void FestivalsComeByTheCalendar(string row)
+    {
+        Calendar.UseShipped();
+        var next = Calendar.Row(row)!.Next(Clock.DeviceUtc);
+        Calendar.Rows = [Calendar.Row("Festival")!, Calendar.Row("WinterFestival")!];
+        Run.Travel(next.Start.AddHours(6) - Clock.DeviceUtc);
+        PlayerStand.EnterMap(Run, "en", 35);
+        Run.Until(() => IsOpen(Festival.GetIntroducePanelName()), 20, "the announcement");
+        Run.Seconds(1);
+        Run.Tap($"UICanvas/Top/{Festival.GetIntroducePanelName()}/BG/PlayBtn");
+        Run.Until(() => ActivitySceneManager.instance.Live() is not null && !Global.IsJumpingScene, 20, "the land");
+        Assert.That(Festival.GetFestivalID(), Is.InRange(0, 4));
     }
 }
