@@ -20,6 +20,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("bot tune", "[--region N|--city N] [--from N] [--to N] [--only 12.2,14.1] [--times 24] [--jobs N]", "sets the rush of levels in content/restaurants", BotVerb.Run),
         new("calendar", "DATE [--days N] [--keys K] [--wire] [--file OTHER.json]", "what runs on a day, and what is sent", CalendarVerb.Run),
         new("words", "de|ru|jp|kr|fr|BIG5|es|pt|it", "the texts that a language still lacks, with the Chinese ones", WordsVerb.Run),
+        new("pairs", "[--from N] [--to N] [--shots FOLDER]", "compares the pictures of the game of differences, pixel by pixel", PairsVerb.Run),
         new("bench", "[NAME]", "what a frame costs", BenchVerb.Run),
         new("scenes", "[--changes 200]", "to and fro between map and kitchens: what stays in memory", ScenesVerb.Run),
         new("window", "[out.png] [--seconds 5]", "starts the real window on a virtual screen and looks at it", WindowVerb.Run),

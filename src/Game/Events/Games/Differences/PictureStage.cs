@@ -1,0 +1,111 @@
+using Piece = Tobrellan.Game.PicturePair.Piece;
+
+namespace Tobrellan.Game;
+
+/// <summary>A place for pictures: its own parts, and the small things that may lie about in it.</summary>
+abstract class PictureStage
+{
+    const float OnTop = 5000;
+
+    // Ready pictures. Those that look to one side can also be turned.
+    protected static readonly string[] Lying = ["1f415", "1f408", "1f9f8", "26bd", "1f381", "1f4da", "1f3b8", "1f427", "1f422", "1f407", "1f986", "1f45c", "1f6f4", "1f682", "1f9fa", "1fab4", "1f335", "1f3c0", "1f986", "1f994", "1f392", "1f6fc", "1f9a2", "1f3ba"];
+    protected static readonly string[] Flying = ["1f388", "1f98b", "1f426", "1f41d", "1fa81", "1f99c", "1f54a-fe0f", "1f3ee", "1f680", "1f41e", "1f989", "1f319"];
+    protected static readonly string[] Served = ["1f950", "1f382", "1fad6", "1f349", "1f34d", "1f9c0", "2615", "1f9c1", "1f368", "1f36d", "1f980", "1f99e", "1f41f", "1f354", "1f355", "1f32d", "1f35f", "1f373", "1f34e", "1f34b", "1f353", "1f369", "1f370", "1f364"];
+    static readonly HashSet<string> turnable = ["1f415", "1f408", "1f3b8", "1f407", "1f986", "1f6f4", "1f682", "1f994", "1f6fc", "1f9a2", "1f3ba", "1f426", "1fa81", "1f99c", "1f54a-fe0f", "1f680", "1f319", "1fad6", "1f9c0", "2615", "1f41f", "1f36d"];
+    static readonly string[] tints = ["#6FB4FF", "#FF7FC8", "#7DE08A", "#B98CFF"];
+
+    public List<Piece> Pieces { get; } = [];
+
+    public abstract IEnumerable<Piece> Things(Dice dice);
+
+    public static PictureStage Choose(int seed, Dice dice) => seed % 5 < 3 ? new YachtStage(seed, dice) : new KitchenStage(seed, dice);
+
+    /// <summary>A sprite at its own pivot.</summary>
+    protected static Piece Part(string path, Vector2 at, float depth, float scale = 1)
+    {
+        var sprite = Assets.Load<Sprite>(path);
+        var size = (sprite?.Size ?? default) * scale;
+        var pivot = sprite?.Pivot ?? default;
+        return new(path, at + new Vector2(0.5f - pivot.X, pivot.Y - 0.5f) * size, size, depth);
+    }
+
+    protected static Piece Thing(string code, Vector2 middle, float size, Dice dice)
+    {
+        var tint = tints[dice.Int(0, tints.Length)];
+        var way = dice.Int(0, 2) == 0 ? -0.62f : 0.62f;
+        List<Func<Piece, Piece?>> changes = [static _ => null, piece => piece with { Tint = tint }, piece => piece with { Place = piece.Place + new Vector2(way * size, 0) }];
+        if (turnable.Contains(code))
+            changes.Add(static piece => piece with { IsFlipped = !piece.IsFlipped });
+        return new("art/differences/" + code, middle, new(size), OnTop + middle.Y) { Changes = [.. changes] };
+    }
+
+    protected static string Pick(string[] codes, Dice dice) => codes[dice.Int(0, codes.Length)];
+}
+
+/// <summary>A room of the yacht, furnished by lot.</summary>
+sealed class YachtStage : PictureStage
+{
+    const int Looks = 3;
+    const float Smallest = 130, Largest = 560;
+
+    public YachtStage(int seed, Dice dice)
+    {
+        var rooms = YachtPlan.Shipped.Rooms;
+        var room = rooms[seed % rooms.Length];
+        foreach (var part in room.Shell)
+            Pieces.Add(Part($"Assets/Home/HomeRes/Texture/Static/Room{room.Id}/shell-{part.Z}", default, part.Z));
+        var main = dice.Int(1, Looks + 1);
+        foreach (var item in room.Items)
+        {
+            var look = dice.Int(0, 3) == 0 ? dice.Int(1, Looks + 1) : main;
+            var other = look % Looks + 1;
+            Piece Look(int number) => Part(YachtItem.PathOf(room.Id, item.Name, number), new(item.At[0], item.At[1]), item.Z);
+            var piece = Look(look);
+            var isThing = item.Skins.Length >= Looks && Math.Min(piece.Size.X, piece.Size.Y) >= Smallest && Math.Max(piece.Size.X, piece.Size.Y) <= Largest;
+            Pieces.Add(piece with { Changes = isThing ? [static _ => null, _ => Look(other)] : [] });
+        }
+    }
+
+    public override IEnumerable<Piece> Things(Dice dice)
+    {
+        for (var i = 0; i < 9; i++)
+            yield return Thing(Pick(Lying, dice), new(dice.Float(-690, 690), dice.Float(800, 915)), 150, dice);
+        for (var i = 0; i < 7; i++)
+            yield return Thing(Pick(Flying, dice), new(dice.Float(-690, 690), dice.Float(90, 420)), 140, dice);
+    }
+}
+
+/// <summary>A restaurant with guests at the counter and dishes on the work table.</summary>
+sealed class KitchenStage : PictureStage
+{
+    const int Looks = 3;
+    const float Scale = 1000 / 1536f, Hips = 812 * Scale;
+
+    static readonly string[] cities = ["los-angeles", "london", "hong-kong", "venice", "japan", "paris", "hawaii", "munich", "bangkok", "brazil", "moscow", "new-delhi", "mexico", "seoul", "copenhagen", "new-york"];
+    static readonly string[] guests = ["maya", "cody"];
+    static readonly float[] seats = [-632, -232, 169, 569];
+
+    public KitchenStage(int seed, Dice dice)
+    {
+        var room = $"art/rooms/{cities[seed / 5 % cities.Length]}/";
+        var look = dice.Int(1, Looks + 1);
+        Pieces.Add(Part($"{room}back-{look}", new(0, 500), 0, Scale));
+        Pieces.Add(Part($"{room}front-{look}", new(0, 500), 100, Scale));
+    }
+
+    public override IEnumerable<Piece> Things(Dice dice)
+    {
+        for (var column = 0; column < 7; column++)
+        {
+            for (var row = 0; row < 2; row++)
+            {
+                if (dice.Int(0, 4) > 0)
+                    yield return Thing(Pick(Served, dice), new(-630 + column * 210 + dice.Float(-14, 14), 725 + row * 175), 145, dice);
+            }
+        }
+        foreach (var seat in seats)
+            yield return Thing(Pick(Lying, dice), new(seat, Hips - 100), 170, dice);
+        for (var i = 0; i < 6; i++)
+            yield return Thing(Pick(Flying, dice), new(dice.Float(-690, 690), dice.Float(90, 290)), 140, dice);
+    }
+}
