@@ -10,6 +10,7 @@ public sealed class PicturePair
 {
     public const float Width = 1562, Height = 1000;
     const float LeastSide = 120, LeastShown = 0.7f;
+    const int MostRounds = 8;
 
     /// <summary>A part of the picture: a sprite or a guest, by its middle.</summary>
     public sealed record Piece(string Sprite, Vector2 Place, Vector2 Size, float Depth, bool IsFlipped = false, string Tint = "", string Guest = "")
@@ -41,16 +42,18 @@ public sealed class PicturePair
         var stage = PictureStage.Choose(seed, pair.dice);
         pair.pieces.AddRange(stage.Pieces);
         pair.Change(stage.Pieces, differences / 2);
-        pair.Scatter(stage);
-        pair.Change([.. pair.pieces.Except(stage.Pieces)], differences);
-        pair.Change(stage.Pieces, differences);
+        for (var round = 0; round < MostRounds && pair.Areas.Count < differences; round++)
+        {
+            pair.Scatter(stage);
+            pair.Change([.. pair.pieces.Except(stage.Pieces)], differences);
+        }
         return pair;
     }
 
     // Small things on free places; what has changed already stays in view.
     void Scatter(PictureStage stage)
     {
-        List<SKRect> taken = [.. Areas];
+        List<SKRect> taken = [.. Areas, .. pieces.Except(stage.Pieces).Select(static piece => piece.Bounds)];
         foreach (var thing in stage.Things(dice))
         {
             var room = SKRect.Inflate(thing.Bounds, 8, 8);

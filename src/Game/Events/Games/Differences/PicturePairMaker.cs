@@ -11,7 +11,7 @@ public sealed class PicturePairMaker : ITemplateBuilder
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
     {
         var id = int.Parse(values["id"]);
-        var row = CDManager.Data<FindDiffInfoTable>().FindDiffInfo.Find(row => row.Id == id);
+        var row = CDManager.Data<FindDiffInfoTable>()?.FindDiffInfo.Find(row => row.Id == id);
         var pair = PicturePair.Draw(id, row?.DiffAmount ?? 0);
         if (Templates.Load("pieces/finder-picture")?.Copy(template) is not { } frame)
             return;
