@@ -34,7 +34,11 @@ public partial class MainSceneManager
             Queue("VezGreenHousePanel");
     }
 
-    [Pending] public void CheckAutoOpenPuzzleActivityPanel() { }
+    public void CheckAutoOpenPuzzleActivityPanel()
+    {
+        if (PuzzleActivityManager.Instance.CheckAutoOpenPanel())
+            Queue(PuzzleActivityManager.PanelName);
+    }
 
     /// <summary>Once, and not before the player knows the button that leads to it.</summary>
     public void CheckAutoShowChristmasSignPanel()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tobrellan.Game.DmNetwork;
 using Tobrellan.Game.TobrellanApi;
 
@@ -12,6 +13,9 @@ public class RemoteActivityManager : Singleton<RemoteActivityManager>
     static readonly TimeSpan mostDrift = TimeSpan.FromMinutes(1);
 
     bool isAsking;
+
+    /// <summary>A moment as the server writes it. Throws a <see cref="FormatException"/> for anything else.</summary>
+    public static DateTime Utc(string? time) => DateTimeOffset.Parse(time ?? "", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal).UtcDateTime;
 
     public Dictionary<string, int> GetAllEventDic()
     {

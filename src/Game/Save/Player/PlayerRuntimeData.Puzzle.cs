@@ -42,6 +42,8 @@ public static partial class PlayerRuntimeData
     public static int GetPuzzleActivityFrameId() => Puzzle?.FrameRewardId ?? -1;
     public static bool CheckIsClaimedPuzzleAvatarReward() => Puzzle?.IsObtainedAvatarReward == true;
     public static bool CheckIsClaimedPuzzleFrameReward() => Puzzle?.IsObtainedFrameReward == true;
+    public static void SetIsClaimedPuzzleAvatarReward() => Write(_ => Puzzle, static puzzle => puzzle.IsObtainedAvatarReward = true);
+    public static void SetIsClaimedPuzzleFrameReward() => Write(_ => Puzzle, static puzzle => puzzle.IsObtainedFrameReward = true);
     public static string? GetPuzzleLastUpdateTime() => Puzzle?.LastLoginTime;
     public static void SetPuzzleLastUpdateTime(string newTime) => Write(_ => Puzzle, puzzle => puzzle.LastLoginTime = newTime);
 

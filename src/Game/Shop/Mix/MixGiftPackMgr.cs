@@ -42,7 +42,7 @@ public partial class MixGiftPackMgr : Singleton<MixGiftPackMgr>, RemoteActivity
         try
         {
             var frame = inGameEvent.ConvertConfig<MixGiftData>().frameId;
-            var (start, end) = (Utc(inGameEvent.StartTime), Utc(inGameEvent.EndTime));
+            var (start, end) = (RemoteActivityManager.Utc(inGameEvent.StartTime), RemoteActivityManager.Utc(inGameEvent.EndTime));
             if (end <= start)
                 throw new JsonException("it ends before it begins");
             if (!IsFrame(frame))
@@ -63,8 +63,6 @@ public partial class MixGiftPackMgr : Singleton<MixGiftPackMgr>, RemoteActivity
     public static void Try() => Begin(Now, Now.AddDays(3), TestFrame);
 
     static bool IsFrame(int id) => id > 0 && CDManager.Data<FrameInfoTable>().GetFrameInfoByItem(id) is not null;
-
-    static DateTime Utc(string? time) => DateTimeOffset.Parse(time ?? "", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal).UtcDateTime;
 
     static void Begin(DateTime start, DateTime end, int frame)
     {

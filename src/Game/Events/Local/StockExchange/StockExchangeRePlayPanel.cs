@@ -3,7 +3,7 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Game;
 
 /// <summary>After a sale: another run for diamonds, or no more this week.</summary>
-public sealed class StockExchangeRePlayPanel : StockDialog
+public sealed class StockExchangeRePlayPanel : InnerDialog
 {
     const int _diamonCost = 45;
     const int TooFew = 300032;

@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
 /// <summary>What the shares bring now.</summary>
-public sealed class StockeExchangeSellPanel : StockDialog
+public sealed class StockeExchangeSellPanel : InnerDialog
 {
     // From the template
     public Button CloseBtn = null!, BackBtn = null!, SellBtn = null!;

@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
-/// <summary>A question inside the stock exchange's panel.</summary>
-public abstract class StockDialog : Component
+/// <summary>A small window inside a panel.</summary>
+public abstract class InnerDialog : Component
 {
     const float Shade = 0.87f, Seconds = 0.45f;
 

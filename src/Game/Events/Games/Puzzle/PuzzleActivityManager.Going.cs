@@ -1,0 +1,44 @@
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GuildSystem;
+
+namespace Tobrellan.Game;
+
+// The way to where a task can be done
+public partial class PuzzleActivityManager
+{
+    public void GoToTaskTarget(PuzzleTaskType type)
+    {
+        if (type == PuzzleTaskType.Invalid)
+            return;
+        UIManager.ClosePanel(PanelName);
+        switch (type)
+        {
+            case PuzzleTaskType.SpeechesOfTheGuild or PuzzleTaskType.GivesEnergyToGuildMembers:
+                GoToGuild();
+                break;
+            case PuzzleTaskType.CompleteCombo or PuzzleTaskType.ServingCustomers or PuzzleTaskType.Serving or PuzzleTaskType.UsingProps or PuzzleTaskType.UseCandyProps:
+                OpenCurMaxLevel();
+                break;
+            case PuzzleTaskType.CompleteDailyTasks:
+                GoToDailyTask();
+                break;
+            case PuzzleTaskType.AnyPurchase:
+                GoToShop();
+                break;
+        }
+    }
+
+    public void GoToGuild() => GuildManager.Instance.MainPanelOpen(GuildPanelMark.Default);
+    public void GoToDailyTask() => UIManager.OpenPanel("DailyTaskDialog");
+    public void GoToShop() => UIManager.OpenPanel("ShopPanel");
+
+    /// <summary>A finished city sends the player on to the newest one.</summary>
+    public void OpenCurMaxLevel()
+    {
+        var city = PlayerRuntimeData.PlayerSelectedWorld;
+        if (!PlayerRuntimeData.IsVaildLevel(PlayerRuntimeData.PlayerCanSelectedMaxLevel(city, false)) && PlayerRuntimeData.CanSelectWorld() != city)
+            Global.JumpSceneAsync("WorldMap", true);
+        else
+            NextLevel.Play();
+    }
+}
