@@ -5,6 +5,8 @@ namespace Tobrellan.Game.GameAds;
 /// <summary>What every button does that gives something for watching an advertisement.</summary>
 public static class AdOffer
 {
+    const float MostWait = 5;
+
     /// <summary>
     /// False when none starts: the player is offline, and is told so, or none is ready. Else the button rests, and exactly one
     /// of the two actions follows; before <paramref name="skipped"/> the button works again. Its panel may be gone by then.
@@ -21,6 +23,36 @@ public static class AdOffer
         });
         AdsManager.ShowRewardedAd(placement);
         return true;
+    }
+
+    /// <summary>
+    /// Like <see cref="Watch"/>, but waits some seconds for a video that is not ready yet. <paramref name="left"/> is called without
+    /// one, too. By calls, as another panel may hide the owner meanwhile.
+    /// </summary>
+    public static void WatchSoon(Component owner, AdPlacement placement, Button button, Action completed, Action left)
+    {
+        if (Watch(placement, button, completed, left))
+            return;
+        if (AdsManager.IsRewardedAdReady(placement))
+        {
+            left();   // offline, and told so
+            return;
+        }
+        button.Usable = false;
+        UIManager.OpenPanel("BusynessDialog");
+        Load(Clock.RealNow + MostWait);
+
+        void Load(double until)
+        {
+            if (!AdsManager.IsRewardedAdReady(placement) && Clock.RealNow < until)
+            {
+                owner.After(0.2, () => Load(until));
+                return;
+            }
+            UIManager.ClosePanel("BusynessDialog");
+            if (!Watch(placement, button, completed, left))
+                left();
+        }
     }
 
     /// <summary>The newest restaurant has something left to give, and a video is ready.</summary>

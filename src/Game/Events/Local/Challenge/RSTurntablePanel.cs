@@ -8,7 +8,6 @@ public sealed class RSTurntablePanel : Component
 {
     const AdPlacement Placement = AdPlacement.RewardedVideoChallengeJackpot;
     const int Lesson = 4032;
-    const float AdWait = 5;
 
     // From the template
     public PrizeWheel Wheel = null!;
@@ -97,32 +96,7 @@ public sealed class RSTurntablePanel : Component
 
     // The spin for an ad
 
-    public void OnWatchAdsBtnClick()
-    {
-        if (AdOffer.Watch(Placement, _watchAdsButton, OnRewardedAdCompleted, Close))
-            return;
-        if (AdsManager.IsRewardedAdReady(Placement))
-        {
-            Close();   // offline, and told so
-            return;
-        }
-        _watchAdsButton.Usable = false;
-        UIManager.OpenPanel("BusynessDialog");
-        LoadAds(Clock.RealNow + AdWait);
-    }
-
-    // By calls, as another panel may hide this one meanwhile.
-    void LoadAds(double until)
-    {
-        if (!AdsManager.IsRewardedAdReady(Placement) && Clock.RealNow < until)
-        {
-            After(0.2, () => LoadAds(until));
-            return;
-        }
-        UIManager.ClosePanel("BusynessDialog");
-        if (!AdOffer.Watch(Placement, _watchAdsButton, OnRewardedAdCompleted, Close))
-            Close();
-    }
+    public void OnWatchAdsBtnClick() => AdOffer.WatchSoon(this, Placement, _watchAdsButton, OnRewardedAdCompleted, Close);
 
     public void OnRewardedAdCompleted()
     {

@@ -1,0 +1,178 @@
+namespace Tobrellan.Game.Anniversary2nd;
+
+/// <summary>A picture below 55 lids. Each piece that was won lands on its lid and opens it.</summary>
+public sealed class Anniversary2ndPanel : OfferPanel
+{
+    const int Columns = 11, Rows = 5, OneByOne = 3;
+    const int Welcome = 4127;
+    const float PieceWidth = 130, PieceHeight = 160;
+
+    // From the template
+    public SceneObject Lid = null!, Lids = null!;   // the first lid is copied
+    public SceneObject Flyer = null!, FlyerPicture = null!, PuzzleFlash = null!;
+    public SceneObject puzzlePanel = null!;
+    public SceneObject ColouredRibbon = null!;
+    public Slider sliderFill = null!;
+    public Label ProgressText = null!;
+    public Countdown timeTxt = null!;
+    public List<GiftBoxCtr> GiftBoxCtrs = [];
+    public Button playBtn = null!, helpBtn = null!, helpCloseBtn = null!;
+    public HelpPage HelpPanel = null!;
+    public RewardBubble Bubble = null!;
+
+    readonly List<SceneObject> lids = [];
+
+    static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
+
+    public override void Init()
+    {
+        base.Init();
+        playBtn.Click.Add(PlayBtnOnClick);
+        helpBtn.Click.Add(HelpBtnOnClick);
+        helpCloseBtn.Click.Add(CloseHelpPanel);
+        foreach (var box in GiftBoxCtrs)
+            box.Tips = Bubble;
+        for (var piece = 0; piece < Columns * Rows; piece++)
+        {
+            var lid = Lid.Copy(Lids);
+            lid.Name = $"Lid{piece}";
+            lid.LocalPosition = PlaceOf(piece);
+            lid.Get<Image>()!.Sprite = ShapeOf(piece);
+            lids.Add(lid);
+        }
+        Lid.Shown = false;
+    }
+
+    static Vector3 PlaceOf(int piece) => new((piece % Columns - (Columns - 1) / 2f) * PieceWidth, ((Rows - 1) / 2f - piece / Columns) * PieceHeight, 0);
+
+    static Sprite? ShapeOf(int piece) => Assets.Load<Sprite>($"art/jubilee/piece-{piece + 1}");
+
+    protected override void Fill()
+    {
+        InviteFriendsWindow.ShowCounters();
+        HelpPanel.Object.Shown = Flyer.Shown = PuzzleFlash.Shown = ColouredRibbon.Shown = false;
+        Bubble.CloseAtOnce();
+        var seen = Jubilee.GetUnLockPuzzlesId() ?? [];
+        foreach (var (piece, lid) in lids.Index())
+            lid.Shown = !seen.Contains(piece);
+        ShowProgress(seen.Count);
+        SetGiftBoxState();
+        playBtn.Object.Shown = Jubilee.CheckActivityAct() && !Jubilee.CheckPuzzleIsLimit();
+        timeTxt.Ask(static () => Jubilee.TimeLeft.TotalSeconds, CommonDefine.Common.GetActivityRemainTimeTxt);
+        VoiceManager.Play2ndAnniversaryBgMusic(true);
+        DataAnalysis.RecordSecondAnniversaryGetReward("icoinClick", Jubilee.GetAnniversaryExistingID()?.Count ?? 0);
+    }
+
+    void ShowProgress(float pieces)
+    {
+        sliderFill.Value = pieces / Jubilee.totalNumberOfPuzzles;
+        ProgressText.Text = $"{(int)pieces}/{Jubilee.totalNumberOfPuzzles}";
+    }
+
+    public void SetGiftBoxState()
+    {
+        foreach (var box in GiftBoxCtrs)
+            box.Init();
+    }
+
+    public override void OpenAnimFinishCallback()
+    {
+        base.OpenAnimFinishCallback();
+        if (IsOpened && !GuidedSteps.Give(Welcome))
+            Run(UpdatePanelOpen());
+    }
+
+    // Recorded as seen before they fly: whoever leaves meanwhile misses only the show.
+    IEnumerator<Wait> UpdatePanelOpen()
+    {
+        var won = Jubilee.GetToBeUnLockPuzzlesId() ?? [];
+        if (won.Count == 0)
+            yield break;
+        var before = Jubilee.GetPuzzleUnLockNum();
+        Jubilee.RefershPuzzleNumGetNewNum();
+        LetTap(false);
+        foreach (var piece in won)
+            yield return Wait.For(Run(Land(piece, won.Count > OneByOne ? 0.16f : 0.5f)));
+        Tweens.Value((float)before, before + won.Count, 0.5, ShowProgress).Owner(this);
+        yield return Wait.Seconds(0.6);
+        SetGiftBoxState();
+        if (Jubilee.CheckPuzzleIsLimit() && !Jubilee.CheckIsPlayedEnding())
+            yield return Wait.For(Run(PlayEnding()));
+        LetTap(true);
+    }
+
+    IEnumerator<Wait> Land(int piece, float seconds)
+    {
+        Flyer.Get<Image>()!.Sprite = ShapeOf(piece);
+        Flyer.LocalPosition = PlaceOf(piece);
+        FlyerPicture.LocalPosition = -PlaceOf(piece);
+        Flyer.LocalScale = new(4);
+        Flyer.Shown = true;
+        Flyer.ScaleTo(1, seconds).Ease(Ease.InQuad);
+        yield return Wait.Seconds(seconds);
+        VoiceManager.PlayBurgerFadeOutSound(true);
+        Flyer.Shown = lids[piece].Shown = false;
+        PuzzleFlash.LocalPosition = PlaceOf(piece);
+        PuzzleFlash.Shown = true;
+        Tweens.Kill(puzzlePanel);
+        Tweens.Steps(puzzlePanel, null, (0.98f, 0.05f), (1.01f, 0.05f), (1, 0.05f));
+        yield return Wait.Seconds(seconds / 2);
+        PuzzleFlash.Shown = false;
+    }
+
+    IEnumerator<Wait> PlayEnding()
+    {
+        Jubilee.SetEndingPlayingState(true);
+        playBtn.Object.Shown = false;
+        ColouredRibbon.Shown = true;
+        VoiceManager.PlayFireworksSoundLoop(true);
+        puzzlePanel.ScaleTo(1.12f, 0.4).Ease(Ease.OutBack);
+        yield return Wait.Seconds(3);
+        puzzlePanel.ScaleTo(1, 0.4);
+        VoiceManager.PlayFireworksSoundLoop(false);
+        yield return Wait.Seconds(0.4);
+    }
+
+    public override void Close()
+    {
+        StopAll();
+        CancelAll();
+        Tweens.Kill(this);
+        Tweens.Kill(puzzlePanel);
+        puzzlePanel.LocalScale = Vector3.One;
+        LetTap(true);
+        VoiceManager.PlayFireworksSoundLoop(false);
+        VoiceManager.Play2ndAnniversaryBgMusic(false);
+        RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_AnniversaryNotice);
+        base.Close();
+    }
+
+    public override void OnBackKey()
+    {
+        if (HelpPanel.Object.Shown)
+            CloseHelpPanel();
+        else
+            base.OnBackKey();
+    }
+
+    public void HelpBtnOnClick()
+    {
+        HelpPanel.Object.Shown = true;
+        HelpPanel.Open();
+    }
+
+    public void CloseHelpPanel()
+    {
+        HelpPanel.Close();
+        HelpPanel.Object.Shown = false;
+    }
+
+    public void PlayBtnOnClick()
+    {
+        DataAnalysis.RecordSecondAnniversaryGetReward("play", Jubilee.GetAnniversaryExistingID()?.Count ?? 0);
+        Close();
+        NextLevel.Play();
+    }
+
+    static void LetTap(bool may) => TouchEventsManager.SetEventsEnable(TouchEventsType.ShowAnimation, CommonDefine.Common.Anniversary2ndPanel, may, true);
+}

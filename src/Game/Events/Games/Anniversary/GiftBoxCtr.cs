@@ -1,0 +1,54 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game.Anniversary2nd;
+
+/// <summary>A gift of the anniversary. While it is locked, a tap tells what it holds.</summary>
+public sealed class GiftBoxCtr : Component
+{
+    // From the template
+    public int giftId;   // treasure
+    public int boxId;
+    public Button giftBoxBtn = null!;
+    public Image Picture = null!;
+    public Sprite Closed = null!, Opened = null!;
+    public ClipPlayer Motion = null!;
+    public SceneObject Light = null!, Check = null!;
+    public Label Pieces = null!;
+
+    public RewardBubble? Tips;   // of the panel
+
+    static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
+
+    List<Goods> Bonus => Gift.Sum(CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(giftId)?.Select(static item => new Goods(item.itemId, item.param)) ?? []);
+
+    bool IsReceived => Jubilee.GetReceivedGiftBoxList()?.Contains(boxId) == true;
+    bool IsAvailable => Jubilee.GetAvailableGiftBoxList()?.Contains(boxId) == true;
+
+    public override void OnCreate() => giftBoxBtn.Click.Add(GiftBoxOnClick);
+
+    public void Init()
+    {
+        Picture.Sprite = IsReceived ? Opened : Closed;
+        Light.Shown = IsAvailable;
+        Check.Shown = IsReceived;
+        Pieces.Text = $"{Jubilee.PiecesFor(boxId)}";
+        Motion.Play(IsAvailable ? "shake" : "rest");
+    }
+
+    /// <summary>Marked and granted at once, then shown.</summary>
+    public void GiftBoxOnClick()
+    {
+        if (!IsAvailable)
+        {
+            if (!IsReceived)
+                Tips?.Toggle(Object, Bonus);
+            return;
+        }
+        Jubilee.GetTreasureChest(boxId);
+        Gift.Grant(Bonus, startsEnergy: true);
+        Gift.Show(Bonus, Object, boxId == Jubilee.giftBoxNum - 1 ? 4 : 1);
+        Init();
+        RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_AnniversaryNotice);
+        DataAnalysis.RecordSecondAnniversaryGetReward("getRewards", Jubilee.GetAnniversaryExistingID()?.Count ?? 0);
+    }
+}
