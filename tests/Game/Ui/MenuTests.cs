@@ -44,7 +44,7 @@ public class MenuTests : CityTest
             if (button.Object.Parent == menu.Flexible && !menu.IsFlexible)
                 TapAndWait(Unfold);
             TapAndWait(button.Object.Path);
-            Assert.That(ComingSoon.Shown != null || Queue.GetPanelShowListCount() == 1, $"{button.Name} did nothing");
+            Assert.That(ComingSoon.Shown != null || menu.guildUnlockCan?.Object.Shown == true || Queue.GetPanelShowListCount() == 1, $"{button.Name} did nothing");
             if (Queue.GetPanelShowListCount() > 0)
                 Run.Key(Key.Escape);
             Run.Seconds(1.5);

@@ -57,14 +57,15 @@ public partial class GeneralMapRestaurantCtrl
         });
     }
 
+    SceneObject? bats;
+
     /// <summary>On Pumpkin Night it thunders, and bats fly up instead of rockets.</summary>
     void ShowBats()
     {
         VoiceManager.PlayThunder(true);
-        if (unlockPSPoint.Child("Bats") is null && MapTemplates.Make("pieces/street-bats", unlockPSPoint) is { } bats)
-            bats.Name = "Bats";
+        bats ??= MapTemplates.Make("pieces/street-bats", unlockPSPoint);
         unlockPSPoint.Shown = true;
-        unlockPSPoint.Child("Bats")?.Shown = true;
+        bats?.Shown = true;
     }
 
     void LightFireworks(bool loops)
