@@ -9,7 +9,7 @@ public partial class DuvedeDevivDataMgr
     public OrderedDictionary<int, bool> PointReceivedStateDic = [];
     public OrderedDictionary<int, List<DuvedeDevivReward>> DuvedeDevivRewardDic = [];
 
-    int avatarItemId = -1;
+    int avatarItemId;
 
     public int GetAvatarItemId() => avatarItemId;
     public List<DuvedeDevivReward>? GetPointRewardData(int point) => DuvedeDevivRewardDic.GetValueOrDefault(point);

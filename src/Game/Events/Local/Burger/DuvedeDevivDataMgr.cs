@@ -52,9 +52,9 @@ public partial class DuvedeDevivDataMgr : Singleton<DuvedeDevivDataMgr>
             if (row.avatar != 0)
                 avatarItemId = row.avatar;
             if (row.check != 0)
-                PointReceivedStateDic.Add(row.check, received.Contains(row.check));
+                PointReceivedStateDic[row.check] = received.Contains(row.check);
             if (row.items is { Count: > 0 })
-                DuvedeDevivRewardDic.Add(row.check, row.items);
+                DuvedeDevivRewardDic[row.check] = row.items;
         }
     }
 

@@ -50,6 +50,7 @@ public sealed class RestaurantChallengePanel : OfferPanel
         LoadRestaurantBuild();
         RefreshLevelBtns();
         RefreshFinalRewardAnim();
+        _playButton.Usable = Challenge.CheckHaveLevel();
         _timerText.Ask(static () => Challenge.GetActivityLeftTime().TotalSeconds);
         _exchangeBtn.Object.Shown = Challenge.CheckActivityIsActive() && PlayerRuntimeData.GetLocalChallengeData()?.HistoryRecord > 0;
         _exchangeLeftTime.Ask(static () => Challenge.GetActivityLeftTime().TotalSeconds, Common.GetActivityRemainTimeTxt);
@@ -58,7 +59,7 @@ public sealed class RestaurantChallengePanel : OfferPanel
     public void LoadRestaurantBuild()
     {
         building.Live()?.Destroy();
-        building = AssetsManager.LoadInstance($"{RestaurantBuildPath}{Challenge.RestaurantID}.prefab", BuildPos);
+        building = Challenge.RestaurantID is > 0 and var region ? AssetsManager.LoadInstance($"{RestaurantBuildPath}{region}.prefab", BuildPos) : null;
     }
 
     public void RefreshLevelBtns()

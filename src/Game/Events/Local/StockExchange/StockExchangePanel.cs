@@ -48,7 +48,7 @@ public sealed partial class StockExchangePanel : OfferPanel
         Tips.CloseAtOnce();
         (HelpPanel.Object.Shown, stockeExchangeSellPanel.Object.Shown, StockExchangeRePlayPanel.Object.Shown, TouchMask.Shown) = (false, false, false, false);
         building.Live()?.Destroy();
-        building = AssetsManager.LoadInstance($"Assets/Activity/StockExchange/Restaurant_{Exchange.GetReginId()}.prefab", BuildPos);
+        building = Exchange.GetReginId() is > 0 and var region ? AssetsManager.LoadInstance($"Assets/Activity/StockExchange/Restaurant_{region}.prefab", BuildPos) : null;
         TimerText.Ask(static () => Exchange.GetActivityLeftTime().TotalSeconds);
         CorrectExistingInflectionPointList();
         SetHadLine();
