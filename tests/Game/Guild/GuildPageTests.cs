@@ -2,9 +2,9 @@ using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GuildSystem;
+using Tobrellan.Game.TobrellanApi;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game.LevelUi;
-using Tobrellan.Game.TobrellanApi;
 
 namespace Tobrellan.Tests.Game.Guild;
 

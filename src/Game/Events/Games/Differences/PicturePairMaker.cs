@@ -1,5 +1,5 @@
-using Tobrellan.Game.ConfigureTable;
 using SkiaSharp;
+using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
 

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Tobrellan.Game.ConfigureTable;
-using static Tobrellan.Game.DremloFile.DmSaveData;
 
 namespace Tobrellan.Game.StockExchange;
 
