@@ -7,7 +7,7 @@ public static class StoreServer
 {
     const decimal Cent = 0.01m;
 
-    sealed record Row(string Id, string En, string Zh, decimal Price = 0, int[]? Each = null);
+    sealed record Row(string Id, Dictionary<string, string> Title, decimal Price = 0, int[]? Each = null);
 
     public static List<StoreProduct> Products() => [.. ServiceContent.Load<Row[]>("store.json").SelectMany(Unfold)];
 
@@ -20,5 +20,5 @@ public static class StoreServer
     }
 
     static IEnumerable<StoreProduct> Unfold(Row row) =>
-        row.Each?.Select(number => new StoreProduct($"{row.Id}{number}", number - Cent, row.En, row.Zh)) ?? [new(row.Id, row.Price, row.En, row.Zh)];
+        row.Each?.Select(number => new StoreProduct($"{row.Id}{number}", number - Cent, row.Title)) ?? [new(row.Id, row.Price, row.Title)];
 }

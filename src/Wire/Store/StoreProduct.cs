@@ -1,7 +1,8 @@
 namespace Tobrellan.Services;
 
 /// <summary>Something that the store sells. The price is only shown: no money is taken.</summary>
-public sealed record StoreProduct(string Id, decimal Price, string En, string Zh)
+/// <param name="Title">By the codes of languages.</param>
+public sealed record StoreProduct(string Id, decimal Price, Dictionary<string, string> Title)
 {
     /// <summary>Answers with all products.</summary>
     public const string ListPath = "/products";

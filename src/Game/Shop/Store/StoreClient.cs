@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Tobrellan.Game.TobrellanApi;
 using Tobrellan.Services;
 
 namespace Tobrellan.Game;
@@ -27,7 +28,7 @@ public static class StoreClient
 
     public static string PriceText(decimal price) => price.ToString("0.00", CultureInfo.InvariantCulture);
 
-    public static string TitleOf(StoreProduct product) => LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified ? product.Zh : product.En;
+    public static string TitleOf(StoreProduct product) => product.Title.GetValueOrDefault(ServerApiSettings.GetMailLanguageCode()) ?? product.Title.GetValueOrDefault("en", product.Id);
 
     public static void AskForProducts()
     {
