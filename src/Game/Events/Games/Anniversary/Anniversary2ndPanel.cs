@@ -126,7 +126,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
         playBtn.Object.Shown = false;
         ColouredRibbon.Shown = true;
         VoiceManager.PlayFireworksSoundLoop(true);
-        puzzlePanel.ScaleTo(1.12f, 0.4).Ease(Ease.OutBack);
+        puzzlePanel.ScaleTo(1.05f, 0.4).Ease(Ease.OutBack);
         yield return Wait.Seconds(3);
         puzzlePanel.ScaleTo(1, 0.4);
         VoiceManager.PlayFireworksSoundLoop(false);

@@ -27,6 +27,7 @@ public sealed class Anniversary2ndTurntablePanel : OfferPanel
 
     protected override void Fill()
     {
+        InviteFriendsWindow.ShowCounters();
         Anniversary2ndLogicManager.Instance.ClearVectorCount();
         isSpinning = false;
         _rewardPool = CDManager.Data<PuzzleRewardInfoTable>().GetPuzzleRewardsById(1) ?? [];

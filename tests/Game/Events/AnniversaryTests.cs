@@ -1,0 +1,100 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.Anniversary2nd;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Tests.Game.Map;
+
+namespace Tobrellan.Tests.Game.Events;
+
+public class AnniversaryTests : MapTest
+{
+    static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
+
+    static int Pieces => Jubilee.GetAnniversaryExistingID()!.Count;
+
+    // As the end of a won level does it
+    static bool Win()
+    {
+        if (Jubilee.CheckAddAnniversaryPuzzlesNum())
+            return Jubilee.AddAnniversaryPuzzlesNum() && Jubilee.ClearInvalidCount();
+        Jubilee.AddInvalidCount();
+        return false;
+    }
+
+    [TestCase(0, 0)]
+    [TestCase(6, 1)]
+    [TestCase(13, 2)]
+    [TestCase(24, 3)]
+    [TestCase(39, 4)]
+    public void DrySpellsStayShort(int owned, int mostDryWins)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        var longest = 0;
+        for (var round = 0; round < 60; round++)
+        {
+            Anniversary2ndLogicManager.Begin();
+            Jubilee.AddAnniversaryPuzzlesNums(owned);
+            var dry = 0;
+            while (!Win())
+                dry++;
+            longest = Math.Max(longest, dry);
+        }
+        Assert.That(longest, Is.EqualTo(mostDryWins));
+    }
+
+    [TestCase(13, 0)]
+    [TestCase(14, 1)]
+    [TestCase(27, 1)]
+    [TestCase(28, 2)]
+    [TestCase(42, 3)]
+    [TestCase(54, 3)]
+    [TestCase(55, 4)]
+    public void GiftsCountThePiecesThatWereSeen(int pieces, int gifts)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        Anniversary2ndLogicManager.Begin();
+        Jubilee.AddAnniversaryPuzzlesNums(pieces);
+        Assert.That(Jubilee.GetAvailableGiftBoxList(), Is.Empty);
+        Jubilee.RefershPuzzleNumGetNewNum();
+        Assert.That((Pieces, Jubilee.GetAvailableGiftBoxList()!.Count), Is.EqualTo((pieces, gifts)));
+    }
+
+    [Test]
+    public void AGiftIsPaidOnceWhenTheGameDiesBeforeItShows()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Anniversary2ndLogicManager.Begin();
+        Jubilee.AddAnniversaryPuzzlesNums(14);
+        Jubilee.RefershPuzzleNumGetNewNum();
+        var diamonds = PlayerRuntimeData.PlayerDiamons();
+        UIManager.OpenPanel("Anniversary2ndPanel");
+        Run.Seconds(2);
+        Run.Tap("Gifts/Gift0");
+        KillAndComeBack();
+        Assert.That((PlayerRuntimeData.PlayerDiamons() - diamonds, Jubilee.CheckCanClaim()), Is.EqualTo((20, false)));
+    }
+
+    [Test]
+    public void TheWheelPaysBeforeItTurnsAndCountsWinsAnew()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Anniversary2ndLogicManager.Begin();
+        for (var win = 0; win < 7; win++)
+        {
+            Assert.That(Jubilee.CheckTurnTableCanOpen(), Is.EqualTo(win >= 5));
+            Jubilee.AddVectorCount();
+        }
+        CDManager.Data<PuzzleRewardInfoTable>().AdsRewardDic[1] = [new() { itemId = 100401, num = 5, wt = 1 }];
+        UIManager.OpenPanel("Anniversary2ndTurntable");
+        Run.Seconds(1);
+        Assert.That(Jubilee.CheckTurnTableCanOpen(), Is.False);
+        var wheel = World.First<Anniversary2ndTurntablePanel>()!;
+        wheel.OnRewardedAdCompleted();
+        var diamonds = PlayerRuntimeData.PlayerDiamons();
+        wheel.OnStopBtnClick();
+        wheel.OnStopBtnClick();
+        Run.Seconds(0.1);
+        KillAndComeBack();
+        Assert.That(PlayerRuntimeData.PlayerDiamons() - diamonds, Is.EqualTo(5));
+    }
+}
