@@ -12,7 +12,7 @@ public sealed class PicturePair
     const float LeastSide = 120, LeastShown = 0.7f;
     const int MostRounds = 8;
 
-    /// <summary>A part of the picture: a sprite or a guest, by its middle.</summary>
+    /// <summary>A part of the picture by its middle: a sprite, or a guest behind a counter.</summary>
     public sealed record Piece(string Sprite, Vector2 Place, Vector2 Size, float Depth, bool IsFlipped = false, string Tint = "", string Guest = "")
     {
         /// <summary>What may be done to it.</summary>
@@ -53,7 +53,7 @@ public sealed class PicturePair
     // Small things on free places; what has changed already stays in view.
     void Scatter(PictureStage stage)
     {
-        List<SKRect> taken = [.. Areas, .. pieces.Except(stage.Pieces).Select(static piece => piece.Bounds)];
+        List<SKRect> taken = [.. Areas, .. pieces.Where(piece => piece.Guest != "" || !stage.Pieces.Contains(piece)).Select(static piece => piece.Bounds)];
         foreach (var thing in stage.Things(dice))
         {
             var room = SKRect.Inflate(thing.Bounds, 8, 8);
@@ -73,6 +73,8 @@ public sealed class PicturePair
             if (piece.Changes.Length == 0 || changed.ContainsKey(piece) || !IsInView(piece))
                 continue;
             var other = piece.Changes[dice.Int(0, piece.Changes.Length)](piece);
+            if (other is not null && other.Place != piece.Place && !IsFree(other.Bounds, piece))
+                continue;
             var area = SKRect.Union(piece.Bounds, other?.Bounds ?? piece.Bounds);
             area.Inflate(Math.Max(4, (LeastSide - area.Width) / 2), Math.Max(4, (LeastSide - area.Height) / 2));
             area.Intersect(Frame);
@@ -82,6 +84,9 @@ public sealed class PicturePair
             changed[piece] = other;
         }
     }
+
+    // For what moves there.
+    bool IsFree(SKRect place, Piece mover) => Frame.Contains(place) && !pieces.Exists(other => other != mover && other.Depth >= PictureStage.OnTop && place.IntersectsWith(other.Bounds));
 
     bool IsInView(Piece piece)
     {

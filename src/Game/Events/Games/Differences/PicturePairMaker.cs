@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 /// <summary>Builds the pictures of a game of differences. Their number decides what is in them.</summary>
 public sealed class PicturePairMaker : ITemplateBuilder
 {
-    const float Scale = 0.8f;
+    const float Scale = 0.8f, GuestScale = 0.8f * Scale, BelowCounter = 38;
 
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
     {
@@ -30,6 +30,11 @@ public sealed class PicturePairMaker : ITemplateBuilder
         foreach (var piece in pieces)
         {
             var node = MakeBox("Piece", picture, piece.Place, piece.Size);
+            if (piece.Guest != "")
+            {
+                AddGuest(node, piece);
+                continue;
+            }
             var image = node.Add<Image>();
             (image.Sprite, image.Mode, image.TakesTaps) = (Assets.Load<Sprite>(piece.Sprite), ImageMode.Simple, false);
             if (piece.Tint != "")
@@ -37,6 +42,15 @@ public sealed class PicturePairMaker : ITemplateBuilder
             if (piece.IsFlipped)
                 node.LocalScale = new(-1, 1, 1);
         }
+    }
+
+    // Standing still, or the two pictures would differ in every gesture.
+    static void AddGuest(SceneObject place, PicturePair.Piece piece)
+    {
+        var figure = new SceneObject("Guest", place) { LocalScale = new(GuestScale) };
+        figure.Add<Box>().Offset = new(0, (-piece.Size.Y / 2 - BelowCounter) * Scale);
+        var rig = figure.Add<Rig>();
+        (rig.File, rig.Look) = ("rigs/guest", piece.Guest);
     }
 
     static FindAera MakeArea(SceneObject parent, SKRect area, int index)

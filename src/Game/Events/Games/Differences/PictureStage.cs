@@ -5,7 +5,8 @@ namespace Tobrellan.Game;
 /// <summary>A place for pictures: its own parts, and the small things that may lie about in it.</summary>
 abstract class PictureStage
 {
-    const float OnTop = 5000;
+    /// <summary>The depth at which small things begin.</summary>
+    public const float OnTop = 5000;
 
     // Ready pictures. Those that look to one side can also be turned.
     protected static readonly string[] Lying = ["1f415", "1f408", "1f9f8", "26bd", "1f381", "1f4da", "1f3b8", "1f427", "1f422", "1f407", "1f986", "1f45c", "1f6f4", "1f682", "1f9fa", "1fab4", "1f335", "1f3c0", "1f986", "1f994", "1f392", "1f6fc", "1f9a2", "1f3ba"];
@@ -80,10 +81,12 @@ sealed class YachtStage : PictureStage
 sealed class KitchenStage : PictureStage
 {
     const int Looks = 3;
-    const float Scale = 1000 / 1536f, Hips = 812 * Scale;
+    const float Scale = 1000 / 1536f, Counter = 760 * Scale;
+
+    static readonly Vector2 GuestSize = new(300, 400);
 
     static readonly string[] cities = ["los-angeles", "london", "hong-kong", "venice", "japan", "paris", "hawaii", "munich", "bangkok", "brazil", "moscow", "new-delhi", "mexico", "seoul", "copenhagen", "new-york"];
-    static readonly string[] guests = ["maya", "cody"];
+    static readonly string[] guests = ["maya", "dario", "edith", "oscar", "amara", "lily", "ken", "giulia", "marco", "hana", "riku", "camille", "luc", "leilani", "keoni", "greta", "sepp", "mali", "somchai", "bianca", "thiago", "anya", "boris", "priya", "arjun", "lupita", "diego", "ji-woo", "freja", "magnus", "jasmine", "tony"];
     static readonly float[] seats = [-632, -232, 169, 569];
 
     public KitchenStage(int seed, Dice dice)
@@ -92,6 +95,17 @@ sealed class KitchenStage : PictureStage
         var look = dice.Int(1, Looks + 1);
         Pieces.Add(Part($"{room}back-{look}", new(0, 500), 0, Scale));
         Pieces.Add(Part($"{room}front-{look}", new(0, 500), 100, Scale));
+        var first = dice.Int(0, guests.Length);
+        foreach (var (place, seat) in seats.Index())
+        {
+            if (dice.Int(0, 5) == 0)
+                continue;
+            var other = guests[(first + place + seats.Length) % guests.Length];
+            Pieces.Add(new("", new(seat, Counter - GuestSize.Y / 2), GuestSize, 50, Guest: guests[(first + place) % guests.Length])
+            {
+                Changes = [static _ => null, piece => piece with { Guest = other }],
+            });
+        }
     }
 
     public override IEnumerable<Piece> Things(Dice dice)
@@ -104,9 +118,7 @@ sealed class KitchenStage : PictureStage
                     yield return Thing(Pick(Served, dice), new(-630 + column * 210 + dice.Float(-14, 14), 725 + row * 175), 145, dice);
             }
         }
-        foreach (var seat in seats)
-            yield return Thing(Pick(Lying, dice), new(seat, Hips - 100), 170, dice);
-        for (var i = 0; i < 6; i++)
-            yield return Thing(Pick(Flying, dice), new(dice.Float(-690, 690), dice.Float(90, 290)), 140, dice);
+        for (var i = 0; i < 5; i++)
+            yield return Thing(Pick(Flying, dice), new(dice.Float(-690, 690), dice.Float(90, 290)), 130, dice);
     }
 }
