@@ -64,6 +64,19 @@ public class LandTests : MapTest
     }
 
     [Test]
+    public void ThePassOfSweetValleyPaysAtOnceAndBringsAPortrait()
+    {
+        const int portrait = 101316;
+        Visit(CandyLand, won: 5);
+        var waiting = Festival.GetCanReceivedVipRewards(75, -1);
+        var before = Holdings(waiting.Keys);
+        var panel = World.First<CandyLandVipPanel>()!;
+        panel.OnBoughtResult(true, "", 0);
+        Assert.That(waiting.Keys.ToDictionary(item => item, item => Owned(item) - before[item]), Is.EqualTo(waiting));
+        Assert.That((Owned(portrait), panel.doneBtn.Shown, Festival.GetCanReceivedVipRewards(75, -1).Count), Is.EqualTo((1, true, 0)));
+    }
+
+    [Test]
     public void ThePassIsOfferedOnceInARun()
     {
         Visit(CandyLand, won: 2);
