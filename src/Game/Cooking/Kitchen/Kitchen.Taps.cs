@@ -93,9 +93,11 @@ public abstract partial class Kitchen
         var hasRoom = File.TargetOf(food.Number) is { } to && HasRoom(to, food.Number);
         var gives = machine.IsDone() && File.Form.DoneMachineGives && hasRoom;
         var starts = File.Form.MachineStarts == KitchenForm.Start.Always || (File.Form.MachineStarts == KitchenForm.Start.IfRoom && hasRoom);
-        isSilent = !gives && !(starts && machine.IsIdle());
-        if (isSilent)
+        if (!gives && !(starts && machine.IsIdle()))
+        {
+            isSilent = !machine.IsIdle();
             return false;
+        }
         PutSound();
         if (gives)
             machine.GiveSlotToTarget();

@@ -160,4 +160,11 @@ public abstract class RoadsideKitchen : ListKitchen
     public override bool LooksReady(Spot spot) => spot.Row == Table ? rollsStateTag == rollsState.makeDone : base.LooksReady(spot);
 
     public override bool LooksFree(Spot spot, int food) => spot.Row == Table ? TableTakes(food) : base.LooksFree(spot, food);
+
+    // A roll that nobody wants is only thrown away from a plate.
+    public override IEnumerable<Chore> Chores(List<List<int>> wanted)
+    {
+        if (wanted.Count == 0 && rollsStateTag == rollsState.makeDone && HasRoom(Plates, Food(wrap)))
+            yield return new(rollTable);
+    }
 }
