@@ -30,7 +30,7 @@ static class BotVerb
             if (entry.Level == LogLevel.Error)
                 errors.Add(entry.Text);
         };
-        Occasion.Take(arguments, isQuietOtherwise: what is not ("journey" or "monkey"));
+        Occasion.Take(arguments, isQuietOtherwise: what is not ("journey" or "monkey") || HeadStartOf(arguments) is { IsEvent: true });
         var seed = (int)arguments.Number("seed", 1);
         if (what == "journey")
             return Travel(arguments, seed);

@@ -7,12 +7,29 @@ namespace Tobrellan.Dev;
 /// <param name="Level">Of the city, to begin further on.</param>
 readonly record struct HeadStart(int City, int Region, int Level = 0)
 {
+    const int EventsBeginAt = 25;   // level of the first city
+
+    public bool IsEvent => Game.CommonDefine.Common.CheckIsActivityRegion(Region);
+
+    /// <summary>Only the newest restaurant of an event is open to all. Which one that is no save tells.</summary>
+    public void OpenEvent()
+    {
+        var festival = FestivalActivityData.Instance;
+        (festival.unlockActivityRestaurantCount, festival.vipSaleEndTime) = (festival.GetActivityRestaurantIndex(Region) + 1, festival.GetFestivalEndTime());
+    }
+
     /// <summary>Writes it into the live record.</summary>
     public void Give()
     {
         var (city, region, number) = (City, Region, Math.Max(1, Level));
         var first = CDManager.Data<LevelInfoTable>().LevelInfos.Values.FirstOrDefault(level => region != 0 ? level.region == region : level.cityId == city && level.lvl == number)
             ?? throw new ArgumentException("there is no such city or restaurant");
+        if (IsEvent)
+        {
+            PlayerStand.Reach(EventsBeginAt);
+            EventMapStand.Reach(CDManager.Data<LevelInfoTable>().RegionLevelInfos[region].Find(level => level.lvl == number) ?? first);
+            return;
+        }
         PlayerRuntimeData.SetShowFlag(EGameNoticeType.EGNT_FirstEnterGame, 1, 0);
         for (var before = 1; before < first.cityId; before++)
             Pass(before, CDManager.Data<LevelInfoTable>().CityLevelInfos[before].Count);

@@ -8,7 +8,8 @@ namespace Tobrellan.Dev;
 /// notice, and is started again on the same files.
 /// </summary>
 /// <param name="goal">The restaurant whose first won level ends the journey; 0 for none.</param>
-sealed class Journey(int seed, float skill, List<string> errors, int fps, int goal)
+/// <param name="ahead">Where it begins. A journey to an event stays there.</param>
+sealed class Journey(int seed, float skill, List<string> errors, int fps, int goal, HeadStart? ahead)
 {
     const int MostTries = 5;   // for each level, on average
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(1), Night = TimeSpan.FromHours(9);
@@ -26,7 +27,7 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         try
         {
             Files.UseFolder(folder.FullName);
-            return new Journey(seed, skill, errors, fps, goal).Go(levels, restartEvery, ahead);
+            return new Journey(seed, skill, errors, fps, goal, ahead).Go(levels, restartEvery);
         }
         finally
         {
@@ -34,11 +35,10 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         }
     }
 
-    int Go(int levels, int restartEvery, HeadStart? ahead)
+    int Go(int levels, int restartEvery)
     {
         var arrived = true;
         Start();
-        ahead?.Give();
         try
         {
             for (var sinceStart = 0; won < levels && tries < levels * MostTries && !HasArrived; sinceStart++)
@@ -108,7 +108,14 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         PlayerStand.SeesOffers = true;
         PlayerStand.ReachTitle(run);
         if (starts == 1)
+        {
             PlayerStand.Prepare?.Invoke(run);
+            ahead?.Give();
+        }
+        if (ahead is not { IsEvent: true } place)
+            return;
+        place.OpenEvent();
+        StreetStand.Enter(run);
     }
 
     void Heard(int step)

@@ -146,6 +146,10 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     /// <summary>A level without stars, else one that still has a key, else the one with the fewest stars.</summary>
     SceneObject? NextLevel()
     {
+        if (GeneralMapSceneManagerBase.instance.Live() is { } street)
+            return street.restaurantCtrls.Find(restaurant => restaurant.restaurantId == street.currentSelectedRestaurantId)?.playButton?.Object;
+        if (ActivitySceneManager.instance.Live() is { } land)
+            return land.GetLevelBtn(FestivalActivityData.Instance.GetActivityRestaurantPreSelectMaxLevel(-1));
         if (MainSceneManager.Instance.Live() is not { } map)
             return null;
         var open = map.levelBtns.Values.Where(button => !button.Islock && PlayerRuntimeData.GetCityLevelStatus(button.level) is >= 1 and <= 3);

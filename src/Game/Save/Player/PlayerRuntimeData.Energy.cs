@@ -102,13 +102,14 @@ public static partial class PlayerRuntimeData
             PlayerEnergy(1, false);
             seconds -= RefillSeconds;
         }
+
+        // A clock that was set back would make the player wait longer than a whole point takes. What is left when all are there
+        // counts too: after a start, the season that has room for more is heard of later.
+        seconds = Math.Clamp(seconds, 0, Ages);
+        WriteLater(save => save.LastExitTime = DateText.Write(now.AddSeconds(-seconds)));
         if (PlayerEnergy() >= MaxEnergy)
             return;
-
-        // A clock that was set back would make the player wait longer than a whole point takes.
-        seconds = Math.Max(0, seconds);
         IsStartRenewEnergy = true;
-        WriteLater(save => save.LastExitTime = DateText.Write(now.AddSeconds(-seconds)));
         Global.SetPowerRevTime((int)(RefillSeconds - seconds));
     }
 

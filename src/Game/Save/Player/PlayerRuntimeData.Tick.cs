@@ -66,8 +66,13 @@ public static partial class PlayerRuntimeData
 
     static void CountEnergy(float now)
     {
-        if (!IsStartRenewEnergy || PlayerEnergy() >= CommonDefine.Common.GetPlayerMaxEnergy() || !SecondIsOver(now))
+        if (!Global.GameInitialized || PlayerEnergy() >= CommonDefine.Common.GetPlayerMaxEnergy() || !SecondIsOver(now))
             return;
+        if (!IsStartRenewEnergy)   // all were there, and a season's ticket has made room for more
+        {
+            IsStartRenewEnergy = true;
+            StartRefill();
+        }
         if (RefillLagsBehind)
             InitLiveTime();
         if (!IsStartRenewEnergy || !Global.ReduceTime())

@@ -63,6 +63,20 @@ public class SeasonTests : MapTest
     }
 
     [Test]
+    public void TheHeartsThatTicketsMakeRoomForAreOnTheirWay()
+    {
+        Begin(Season);
+        PlayerRuntimeData.PlayerEnergy(5, force: true);
+        PlayerRuntimeData.SaveDataRef!.LastExitTime = DateText.Write(Global.GetLocalTime().AddDays(-2));   // when the last one came
+        PlayerRuntimeData.BuyBattlePassGoldenTicks();
+        PlayerRuntimeData.BuyBattlePassSilverTicks();
+        Run.Seconds(3);
+        PlayerRuntimeData.InitLiveTime();   // as after a pause
+        Assert.That((PlayerRuntimeData.PlayerEnergy(), PlayerRuntimeData.IsStartRenewEnergy), Is.EqualTo((5, true)));
+        Assert.That(Global.CurrPowerRevTime, Is.InRange(1790, 1800));
+    }
+
+    [Test]
     public void TheLessonEndsWithTheFirstGiftHoweverFarThePlayerIs()
     {
         Begin(Season);
