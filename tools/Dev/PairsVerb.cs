@@ -20,7 +20,7 @@ static class PairsVerb
         Bakery.EnsureReady();
         Log.Quiet = true;
         var first = (int)arguments.Number("from", 1);
-        var last = (int)arguments.Number("to", 300);
+        var last = (int)arguments.Number("to", int.MaxValue);
         var faults = 0;
         var slowest = 0.0;
         using var run = Headless.Start();
