@@ -17,9 +17,18 @@ public partial class MainSceneManager
 
     public void CheckAutoStockExchangePanel()
     {
-        PutCityLevelBack(LevelType.LT_StockExchanege, StockExchange.StockExchangeManager.Instance.LevelInfoBeforeOpenPanel);
-        if (StockExchange.StockExchangeManager.Instance.CheckAutoOpenPanel())
-            Queue("StockExchangePanel");
+        var exchange = StockExchange.StockExchangeManager.Instance;
+        PutCityLevelBack(LevelType.LT_StockExchanege, exchange.LevelInfoBeforeOpenPanel);
+        if (exchange.HasResults)
+            QueueIfDue();
+        else
+            MultiPanelCtrl.Instance.Tell(QueueIfDue);
+
+        void QueueIfDue()
+        {
+            if (exchange.CheckAutoOpenPanel())
+                Queue("StockExchangePanel");
+        }
     }
 
     public void CheckAutoShowDuvedeDevivPanel()

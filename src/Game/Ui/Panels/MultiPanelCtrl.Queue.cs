@@ -31,6 +31,7 @@ public partial class MultiPanelCtrl
     public void InitAutoOpenData()
     {
         IsCheckAutoOpenQueue = isOpenBusynessDialog = false;
+        offers = 0;
         ClearWaitAutoOpenQueue(false);
         // Badges that were dropped from an earlier queue get another turn.
         PlayerRuntimeData.sIsNoticeAchi = UIManager.CheckPanelOpeningByName("AchievementShowDialog");
@@ -40,30 +41,30 @@ public partial class MultiPanelCtrl
         if (isPassFirst)
             map.CheckAutoShowBattlePassDialog();
         map.CheckAutoShowDailyRewardPanel(-1);
-        map.CheckAutoShowNoticeGiftDialog();
-        map.CheckAutoShowRemoteGiftCommonPanel();
-        map.CheckAutoOpenGrowthPackage();
-        map.CheckAutoShowChristmasSignPanel();
-        map.CheckAutoOpenFirstChargeGiftPackPanel();
-        map.CheckAutoOpenFortuneWheelPackPanel();
-        map.CheckAutoOpenMixGiftPackPanel();
-        ActivityNotificationManager.Instance.CheckNeedShowNoticePanel();
+        Tell(map.CheckAutoShowNoticeGiftDialog, isOffer: true);
+        Tell(map.CheckAutoShowRemoteGiftCommonPanel, isOffer: true);
+        Tell(map.CheckAutoOpenGrowthPackage, isOffer: true);
+        Tell(map.CheckAutoShowChristmasSignPanel);
+        Tell(map.CheckAutoOpenFirstChargeGiftPackPanel, isOffer: true);
+        Tell(map.CheckAutoOpenFortuneWheelPackPanel, isOffer: true);
+        Tell(map.CheckAutoOpenMixGiftPackPanel, isOffer: true);
+        Tell(ActivityNotificationManager.Instance.CheckNeedShowNoticePanel);
         map.CheckAutoOpenActivityGuildTournamentResult();
-        map.CheckAutoOpenActivityGuildTournamentNotify();
-        map.CheckAutoShowBattlePassNoticeDialog();
+        Tell(map.CheckAutoOpenActivityGuildTournamentNotify);
+        Tell(map.CheckAutoShowBattlePassNoticeDialog);
         if (!isPassFirst)
-            map.CheckAutoShowBattlePassDialog();
+            Tell(map.CheckAutoShowBattlePassDialog);
         map.CheckAutoShowActPanel();
         map.CheckAutoShowChallengePanel();
         map.CheckAutoStockExchangePanel();
         map.CheckAutoShowDuvedeDevivPanel();
         map.CheckAutoShowGreenHousePanel();
         map.CheckAutoOpenPuzzleActivityPanel();
-        map.CheckAutoShowFestivalNoticeDialog();
-        map.CheckAutoShowActivityDecoYachtShopNoticePanel();
-        map.CheckAutoOpenWatchAdsPanel();
-        map.CheckAutoOpenRemoveAdsPack();
-        map.CheckAutoOpenDoubleDiamondIntroducePanel();
+        Tell(map.CheckAutoShowFestivalNoticeDialog);
+        Tell(map.CheckAutoShowActivityDecoYachtShopNoticePanel);
+        Tell(map.CheckAutoOpenWatchAdsPanel);
+        Tell(map.CheckAutoOpenRemoveAdsPack, isOffer: true);
+        Tell(map.CheckAutoOpenDoubleDiamondIntroducePanel);
         map.CheckAutoInstallRestaurantSlotPanel();
         map.CheckAutoShowAchievementShowDialog();
         PersonalInfoMgr.Instance.CheckAutoShowNewAvatar();

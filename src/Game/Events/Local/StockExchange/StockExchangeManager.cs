@@ -74,13 +74,16 @@ public partial class StockExchangeManager : Singleton<StockExchangeManager>
 
     public bool CheckIsNeedNotice() => Stages is [.., var last] && PlayerRuntimeData.GetStockExchangeNowScore() >= last.minStageScore;
 
+    /// <summary>Something new to draw or to be sold.</summary>
+    public bool HasResults => CheckActivityAct() && (GetWaitDrawList() is { Count: > 0 } || CheckIsNeedNotice());
+
     /// <summary>Once in a run of the game, and whenever there is something new to draw or to be sold.</summary>
     public bool CheckAutoOpenPanel()
     {
         if (!CheckActivityAct())
             return false;
         if (_fristAutoOpenPanel)
-            return GetWaitDrawList() is { Count: > 0 } || CheckIsNeedNotice();
+            return HasResults;
         return _fristAutoOpenPanel = true;
     }
 }

@@ -1,0 +1,49 @@
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Services;
+
+namespace Tobrellan.Tests.Game.Map;
+
+/// <summary>However much goes on at once, a player who comes to the map is soon let alone.</summary>
+public class UnaskedTests : MapTest
+{
+    /// <summary>What opens until the map is quiet, each sent away by Esc.</summary>
+    List<string> SendAllAway()
+    {
+        List<string> seen = [];
+        for (var quiet = 0; quiet < 5 && seen.Count < 20;)
+        {
+            Run.Seconds(1);
+            if (MultiPanelCtrl.Instance.TopPanel is not { } top)
+            {
+                quiet++;
+                continue;
+            }
+            quiet = 0;
+            if (seen.LastOrDefault() != top.Name)
+                seen.Add(top.Name);
+            Run.Key(Key.Escape);
+        }
+        return seen;
+    }
+
+    [TestCase("2026-11-01"), TestCase("2026-12-07")]
+    public void ABusyDayOpensThreePanelsAtOnceAndFiveInAll(string day)
+    {
+        Run = Headless.Start(utc: DateTime.Parse($"{day}T12:00:00Z").ToUniversalTime());
+        Calendar.UseShipped();
+        LocalizedActivityManager.BeginsEvents = PlayerStand.SeesOffers = true;
+        PlayerStand.Start(Run, reached: 45);
+        EnterMap();
+        var all = SendAllAway();
+        Assert.That(all, Has.Count.InRange(2, 3));
+        for (var wins = 0; wins < 2; wins++)
+        {
+            MapStand.Cook(Run, 45);
+            MapStand.Win(Run);
+            MapStand.Return(Run);
+            all.AddRange(SendAllAway().Where(static panel => panel != LevelPanel));
+        }
+        Assert.That(all, Has.Count.InRange(3, 5));
+    }
+}
