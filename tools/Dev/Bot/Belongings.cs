@@ -10,8 +10,8 @@ sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Sta
         PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
         PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count ?? 0,
         string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.GetLastActiveCity())),
-        string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.PlayerDeviceLevel(machine.region, machine.id % 100))
-            .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.PlayerIngredientLevel(food.region, food.num)))),
+        string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.Shop(machine.region)?.Devices.Find(own => own.ID == machine.id % 100)?.Level ?? 1)
+            .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.Shop(food.region)?.Ingredients.Find(own => own.ID == food.num)?.Level ?? 1))),
         string.Join(' ', PlayerRuntimeData.GetDeviceDeliveryDic() ?? []),
         string.Join(' ', PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Where(prop => prop.Count != 0).Select(prop => $"{prop.ID}x{prop.Count}") ?? []),
         string.Join(' ', PlayerRuntimeData.GetActivityMapInfo()?.ListRestaurantInfo?.Select(restaurant => $"{restaurant.RestaurantId}{(restaurant.IsVip ? "+" : "-")}{string.Concat((restaurant.Levels ?? []).Values)}") ?? []));

@@ -27,7 +27,7 @@ public sealed class Furnisher(Headless run)
             if (Tasks.GetCompletedTaskCount() != done)
                 (done, since) = (Tasks.GetCompletedTaskCount(), Clock.Now);
             if (Clock.Now - since > Patience)
-                throw new TimeoutException($"Furnishing ends here: {Traveller.Look()}; touch {(UiInput.Enabled ? "on" : "off")}");
+                throw new TimeoutException($"Furnishing ends here: {Traveller.Look()}; on top {MultiPanelCtrl.Instance.TopPanel?.Name}, next {Next()?.Name}, tasks {string.Join(' ', Tasks.PlayerTasks!.Values.Select(task => task.Status))}; touch {(UiInput.Enabled ? "on" : "off")}");
             if (IsAboard && UiInput.Enabled && Next() is { } button)
                 run.Tap(Headless.PlaceOf(button));
             run.Seconds(0.4);
@@ -36,6 +36,8 @@ public sealed class Furnisher(Headless run)
 
     SceneObject? Next()
     {
+        if (World.First<StoreSheet>() is { } question)   // lies above all panels
+            return Hit(question.CancelBtn.Object);
         if ((CrossOf<NotificationsSetPanel>() ?? CrossOf<SlotMachineDialog>()) is { } cross)
             return cross;
         if (World.First<HomeItemSkinDialog>() is { IsOpened: true } sheet)

@@ -104,7 +104,7 @@ sealed partial class Monkey
 
     void Minimise()
     {
-        var counts = chance.Int(0, 2) == 0 && MainSceneManager.Instance.Live() is not null && !AdScreen.IsPlaying && !Global.IsJumpingScene;
+        var counts = chance.Int(0, 2) == 0 && MainSceneManager.Instance.Live() is not null && !AdScreen.IsPlaying && !Global.IsJumpingScene && !HeartsMayBeGiven;
         run.Seconds(counts ? 1 : 0);   // the hearts of an absence just before have come
         var (seconds, hearts, most) = (OneOf(absences), PlayerRuntimeData.PlayerEnergy(), Common.GetPlayerMaxEnergy());
         Tell($"minimises for {seconds} s");

@@ -36,6 +36,9 @@ sealed partial class Monkey
         purse = now;
     }
 
+    // Unlimited ones that were won are used by and by, and fill up the others.
+    static bool HeartsMayBeGiven => PropManager.IsUseSuperHeart || PropManager.GetPropByType((int)Game.ConfigureTable.EItemType.IT_SuperHeart).Exists(PropManager.HaveProp);
+
     // A season with room for more hearts may begin or end meanwhile.
     void CheckHeartsGrew(int before, int mostBefore, double secondsAway)
     {

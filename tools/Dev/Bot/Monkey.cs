@@ -111,7 +111,7 @@ sealed partial class Monkey(int seed, bool tells)
         today = Clock.DeviceUtc + away;
         if (properly)
             run.Dispose();
-        var (before, hearts, counts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy(), Clock.Now >= heartsAreDueUntil);
+        var (before, hearts, counts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy(), Clock.Now >= heartsAreDueUntil && !HeartsMayBeGiven);
         var (most, isChoosing) = (Common.GetPlayerMaxEnergy(), Common.TicketCount != 0 || UIManager.CheckPanelOpeningByName("HomeItemSkinDialog"));
         heartsAreDueUntil = 0;
         Start();

@@ -103,7 +103,7 @@ public partial class BeginnerGuideManager
         }
         if (target is null)
         {
-            if (!isGone)
+            if (!isGone && !IsInClosedPanel(path))
                 Log.Error("[Tutorial] Can't find the target: " + path);
             BreakOff();
             yield break;
@@ -117,6 +117,11 @@ public partial class BeginnerGuideManager
         else
             BreakOff();
     }
+
+    // The player may be quicker than the lesson.
+    static bool IsInClosedPanel(string path) =>
+        path.Split('/')[0] is var panel && (panel.EndsWith("Panel", StringComparison.Ordinal) || panel.EndsWith("Dialog", StringComparison.Ordinal))
+        && !UIManager.CheckPanelOpeningByName(panel);
 
     void ShowHightLight()
     {
