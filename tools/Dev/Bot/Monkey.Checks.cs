@@ -82,7 +82,7 @@ sealed partial class Monkey
             return "the music is not heard";
         if (!VoiceManager.MusicState && VoiceManager.musicAudioSource is { Playing: true })
             return "the music plays though it is off";
-        if (PlayerRuntimeData.PlayerEnergy() < Common.GetPlayerMaxEnergy() && (!PlayerRuntimeData.IsStartRenewEnergy || Global.CurrPowerRevTime <= 0))
+        if (!PropManager.IsUseSuperHeart && PlayerRuntimeData.PlayerEnergy() < Common.GetPlayerMaxEnergy() && (!PlayerRuntimeData.IsStartRenewEnergy || Global.CurrPowerRevTime <= 0))
             return "no heart is on its way";
         if (open.Count > 0 && !open.Exists(panel => panel.Object.ShownInTree))
             return "no open panel is seen";

@@ -103,7 +103,7 @@ public partial class BeginnerGuideManager
         }
         if (target is null)
         {
-            if (!isGone && !IsInClosedPanel(path))
+            if (!isGone && !IsInClosedPanel(path) && World.Find(path) is null)   // else something covers it
                 Log.Error("[Tutorial] Can't find the target: " + path);
             BreakOff();
             yield break;

@@ -40,8 +40,7 @@ public class ActivityMapIntroducePanel : TopPanel
         for (var i = 0; i < RestaurantContent.Count; i++)
         {
             RestaurantContent[i].Shown = i == Festival.unlockActivityRestaurantCount - 1;
-            if (RestaurantContent[i].Shown)   // a land has no others
-                RestaurantContent[i].Get<Image>()?.Sprite = PassPictures.Restaurant(Festival.GetFestivalID(), i);
+            RestaurantContent[i].Get<Image>()?.Sprite = PassPictures.Restaurant(Festival.GetFestivalID(), i);
         }
     }
 

@@ -9,5 +9,7 @@ static class PassPictures
         return festival.GetActivityRestaurantIndex(restaurantId) is >= 0 and var index ? Restaurant(festival.GetFestivalID(), index) : null;
     }
 
-    public static Sprite? Restaurant(int festival, int index) => Assets.Load<Sprite>($"art/street/{festival}/house-{index + 1}");
+    /// <summary>A land has one, a street four.</summary>
+    public static Sprite? Restaurant(int festival, int index) =>
+        index < FestivalActivityData.Instance.GetActivityRestaurantIdArray().Length ? Assets.Load<Sprite>($"art/street/{festival}/house-{index + 1}") : null;
 }
