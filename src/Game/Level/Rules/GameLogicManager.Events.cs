@@ -106,7 +106,7 @@ public partial class GameLogicManager
 
     // Tokens of a won level
 
-    public void GetIngotTokensByGameWin() => PropManager.AddProp(ActivityFlipCardDataMgr.CoinId, ActivityFlipCardDataMgr.Instance.LevelIngot, false);
+    public void GetIngotTokensByGameWin() => ActivityFlipCardDataMgr.Instance.PayLevelIngots();
 
     public void GetFestivalTokensByGameWin(out int tokenID, out int tokensCount)
     {

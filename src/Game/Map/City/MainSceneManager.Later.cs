@@ -9,6 +9,13 @@ public partial class MainSceneManager
             Queue("DuvedeDevivEventFirstPanel");
     }
 
-    [Pending] public void CheckAutoShowFlipCardPanel() { }
+    /// <summary>Once in a run.</summary>
+    public void CheckAutoShowFlipCardPanel()
+    {
+        var cards = ActivityFlipCardDataMgr.Instance;
+        if (cards.CheckShowFlipCardPanel())
+            cards.showFlipCardNotice = !Queue(CommonDefine.Common.ActivityFlipCardPanel);
+    }
+
     public void CheckAutoOpenActivityGuildTournamentNotify() => GuildTournamentSystem.GuildTournamentEnter.QueueNotice();
 }

@@ -61,6 +61,7 @@ public partial class MultiPanelCtrl
         map.CheckAutoShowGreenHousePanel();
         map.CheckAutoOpenPuzzleActivityPanel();
         Tell(map.CheckAutoShowFestivalNoticeDialog);
+        Tell(map.CheckAutoShowFlipCardPanel);
         Tell(map.CheckAutoShowActivityDecoYachtShopNoticePanel);
         Tell(map.CheckAutoOpenWatchAdsPanel);
         Tell(map.CheckAutoOpenRemoveAdsPack, isOffer: true);
