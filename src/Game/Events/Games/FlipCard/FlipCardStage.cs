@@ -35,5 +35,11 @@ public sealed class FlipCardStage : Stage
             Tap("ActivityFlipCardPanel/BG/MainPanel/HelpBtn");
             Seconds(4);
         });
+        Step("see what a new deal costs", () =>
+        {
+            PlayerRuntimeData.SaveOptionalBeginnerGuide(2467, 1, true);
+            Tap("ActivityFlipCardPanel/BG/HelpPanel");
+            Seconds(1);
+        });
     }
 }
