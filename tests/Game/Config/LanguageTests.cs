@@ -59,10 +59,10 @@ public class LanguageTests : GameTest
         Assert.That(LanguageManager.Instance.GetCityName(16), Is.Not.Empty.And.EqualTo(LanguageManager.Instance.GetText(310016)));
     }
 
-    [TestCase(-1, LanguageType.German)]
-    [TestCase(11, LanguageType.German)]
-    [TestCase((int)LanguageType.Korean, LanguageType.Korean)]
-    public void WithoutASoundChoiceTheSystemDecides(int saved, LanguageType language)
+    [TestCase(-1, LanguageType.German, "Los Angeles")]
+    [TestCase(11, LanguageType.German, "Los Angeles")]
+    [TestCase((int)LanguageType.Korean, LanguageType.Korean, "로스앤젤레스")]
+    public void WithoutASoundChoiceTheSystemDecides(int saved, LanguageType language, string firstCity)
     {
         using var run = Headless.Start();
         ShareTables();
@@ -71,6 +71,6 @@ public class LanguageTests : GameTest
         PlayerRuntimeData.PlayerLanguage(saved);
         LanguageManager.Instance.LoadLanguageConfig();
         Assert.That(LanguageManager.Instance.CurrentLanguage, Is.EqualTo(language));
-        Assert.That(LanguageManager.Instance.GetCityName(1), Is.EqualTo("Los Angeles"));
+        Assert.That(LanguageManager.Instance.GetCityName(1), Is.EqualTo(firstCity));
     }
 }
