@@ -1,4 +1,3 @@
-using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Game.Map;
