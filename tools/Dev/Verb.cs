@@ -24,7 +24,6 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("bench", "[NAME]", "what a frame costs", BenchVerb.Run),
         new("scenes", "[--changes 200]", "to and fro between map and kitchens: what stays in memory", ScenesVerb.Run),
         new("window", "[out.png] [--seconds 5]", "starts the real window on a virtual screen and looks at it", WindowVerb.Run),
-        new("pending", "", "what is still a stand-in", PendingVerb.Run),
     ];
 
     public static int Run(string[] words)

@@ -120,7 +120,7 @@ public class YachtSceneTests : YachtTest
         Board(() => Before(4011003));
         Assert.That(World.Find(Menu + "LeftSideBarPanel/HomeTaskBtn"), Is.Null, "tasks are done on the highest floor");
         TapInTray("Tier3Btn");
-        Assert.That(ComingSoon.Shown.Live(), Is.Not.Null, "a locked floor says why");
+        Assert.That(LockBubble.Shown.Live(), Is.Not.Null, "a locked floor says why");
         Run.Key(Key.Escape);
         Run.Seconds(1);
         TapInTray("TopBtn");

@@ -9,24 +9,6 @@ public class MenuTests : CityTest
 {
     const string Unfold = Menu + "RightPanel/FlexibleBtn";
 
-    string folder = "";
-    string? authors;
-
-    // Templates that a test writes into the folder are part of the game.
-    protected override void Prepare()
-    {
-        folder = Directory.CreateTempSubdirectory("templates-").FullName;
-        Assets.Open(Bakery.EnsureReady(), folder);
-        (authors, Templates.Folder) = (Templates.Folder, null);
-    }
-
-    [TearDown]
-    public void Forget()
-    {
-        Templates.Folder = authors;
-        Directory.Delete(folder, true);
-    }
-
     [Test]
     public void EveryButtonAnswersAndLeavesAllFree([Values(5, 0)] int hearts)
     {
@@ -44,7 +26,7 @@ public class MenuTests : CityTest
             if (button.Object.Parent == menu.Flexible && !menu.IsFlexible)
                 TapAndWait(Unfold);
             TapAndWait(button.Object.Path);
-            Assert.That(ComingSoon.Shown != null || menu.guildUnlockCan?.Object.Shown == true || Queue.GetPanelShowListCount() == 1, $"{button.Name} did nothing");
+            Assert.That(menu.guildUnlockCan?.Object.Shown == true || Queue.GetPanelShowListCount() == 1, $"{button.Name} did nothing");
             if (Queue.GetPanelShowListCount() > 0)
                 Run.Key(Key.Escape);
             Run.Seconds(1.5);
@@ -52,7 +34,6 @@ public class MenuTests : CityTest
                 TapAndWait("RewardAdPanel/BG/CloseBtn");
             menu.AutoCloseFlexible();
             Run.Seconds(0.3);
-            Assert.That(ComingSoon.Shown == null, "the bubble stays");
             AssertAllIsFree();
         }
         Assert.That(Scenes.Active.Name, Is.EqualTo(PlayerStand.Map));
@@ -62,24 +43,6 @@ public class MenuTests : CityTest
     {
         Run.Tap(path);
         Run.Seconds(1);
-    }
-
-    [Test]
-    public void AButtonUnlocksOnceItsPanelIsInTheGame()
-    {
-        const string mail = Menu + "LeftPanel/MailBoxBtn";
-        Assert.That(World.Find(mail + "/lockImg") is not null, Is.EqualTo(ComingSoon.Lacks("MailBoxPanel")));
-
-        Directory.CreateDirectory(Path.Combine(folder, "UIWindow"));
-        File.WriteAllText(
-            Path.Combine(folder, "UIWindow/MailBoxPanel.xml"),
-            """<node name="MailBoxPanel" box="fill"><DianoMesDialog /><Image /><use file="pieces/dialog" /></node>""");
-        Templates.Folder = null;
-        Global.Instance.RefreshScene();
-        Run.Seconds(4);
-        Assert.That(World.Find(mail + "/lockImg"), Is.Null);
-        TapAndWait(mail);
-        Assert.That(IsSeen("MailBoxPanel"));
     }
 
     [Test]

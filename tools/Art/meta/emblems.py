@@ -69,7 +69,7 @@ EVENTS = {
 OFFERS = {
     "calendar": ("navy", advent), "fortune-wheel": ("rose", of(lambda a: small_wheel(a, "mint", -10, -12, .165), ("ui/gift-tomato", 58, 40, 120))),
     "explorer-chest": ("leaf", of(("ui/chest-wood-open", -6, -12, 210), ("guild-sign-18", 66, 48, 104))), "piggy": ("sea", of(("piggy-full", 0, -4, 262))), "sale-pack": ("tomato", hamper), "mystery-shop": ("navy", sack),
-    "first-purchase": ("sea", of(("ui/gift-tomato", 0, -6, 220), lambda a: a.crown(-44, -72, .36, -22))), "small-gift": ("plum", of(("ui/gift-leaf", -10, -8, 200), ("ui/coin", 62, 48, 100))), "gift": ("honey", of(("ui/gift-plum", 0, -8, 220))),
+    "first-purchase": ("sea", of(("ui/gift-tomato", 0, -6, 220), lambda a: a.crown(-44, -72, .36, -22))), "gift": ("honey", of(("ui/gift-plum", 0, -8, 220))),
     "mix-pack": ("orange", of(("ui/gift-sea", -48, -28, 150, -12), ("ui/gift-plum", 52, -24, 150, 12), ("ui/gift-leaf", 0, 32, 150))), "guild-gift": ("mint", of(("ui/gift-tomato", -14, -12, 206), ("ui/icon-guild", 58, 40, 122))),
     "growth": ("leaf", of(("green-plant-2", 0, -150, 330), ("ui/diamonds-2", 4, 20, 200), ("ui/diamond", -62, -66, 62, -16), ("ui/diamond", 58, -76, 70, 14))), "double-diamonds": ("plum", of(("ui/diamond", -8, -8, 206), lambda a: twice(a, 58, 48))),
     "city-exchange": ("wine", exchange), "remove-ads": ("sea", of(screen, lambda a: a.tube(ellipse(0, 0, 104) + "M-72 -72L72 72", "tomato", 20))), "ad-gift": ("rose", of(screen, ("ui/gift-leaf", 66, 46, 112))),

@@ -66,7 +66,7 @@ public partial class DebugDlalog
     public static void ClearAdsCD() => PlayerRuntimeData.ClearWatchActAdsCD();
 
     [DebugCommand("Open a panel: name")]
-    public static void OpenByName(string panel) => ComingSoon.OpenPanel(panel);
+    public static void OpenByName(string panel) => UIManager.OpenPanel(panel);
 
     [DebugCommand("Hide the top bar")]
     public static void CloseUI() => World.First<HiddenTopUI>()?.PanelNameToHidde2("AchievementPanel");

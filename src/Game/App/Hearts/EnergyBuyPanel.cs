@@ -112,7 +112,7 @@ public class EnergyBuyPanel : HeartDialog
 
     public void OnGuildRefresh() => GuildBtn.Object.Shown =
         (Scenes.Active.Name.Contains("City") || Scenes.Active.Name.Contains("ActivityMap")) && Missing > 0
-        && !ComingSoon.Lacks("GuildMainPanel") && !UIManager.CheckPanelOpeningByName("GuildMainPanel")
+        && !UIManager.CheckPanelOpeningByName("GuildMainPanel")
         && UnOpenFuncManager.IsUnlock(GuildFunc, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) == EUnOpenState.Normal;
 
     public void OnGuildBtnClick()

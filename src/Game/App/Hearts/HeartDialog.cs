@@ -19,7 +19,6 @@ public abstract class HeartDialog : WinBase
         Object.SetParent(World.Tagged("UICanvas")?.Child("Top"));
         AskBtn.Click.Add(OnAskBtnClick);
         SendBtn.Click.Add(OnSendBtnClick);
-        AskBtn.Object.Shown = SendBtn.Object.Shown = !ComingSoon.Lacks(Friends);
         CloseBtn!.Click.Add(Close);
         Get<Button>()?.Click.Add(Close);
     }

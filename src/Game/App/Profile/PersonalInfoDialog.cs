@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 /// <summary>The player's name, avatar and frame. A choice is only tried on until it is confirmed.</summary>
 public class PersonalInfoDialog : TopPanel
 {
-    const int UseText = 201495, GetText = 201496, LockedAvatarText = 201499, LockedFrameText = 201500, LaterText = 201508;
+    const int UseText = 201495, GetText = 201496, LockedAvatarText = 201499, LockedFrameText = 201500;
     const int ForEveryoneText = 201502, NoFrameText = 201503, ForEverText = 201509, OwnedText = 206306, NotOwnedText = 206307, WornText = 206313;
     const int LessonPanel = 161;
 
@@ -171,11 +171,6 @@ public class PersonalInfoDialog : TopPanel
     void LeadTo(PersonalItem item)
     {
         var panel = item.Sources.Select(source => source.Panel).FirstOrDefault(name => name is not null);
-        if (panel is not null && ComingSoon.Lacks(panel))
-        {
-            Common.ShowPopErrorText(Words.Of(LaterText));
-            return;
-        }
         // Without an event the way leads over the map.
         UIManager.ClosePanel(Common.SettingPanel);
         Close();

@@ -65,7 +65,6 @@ public partial class ActivityPanelNew
     public void OnClickAnniversaryButton() => Tap(Anniversary);
     public void OnClickGreenHouseButton() => Tap(GreenHouse);
     public void OnGrowthPackageBtnClick() => Tap(Growth);
-    public void OnOneDollarGiftBtnClick() => Tap(OneDollarGift);
     public void OnFirstChargeGiftPackClick() => Tap(FirstCharge);
     public void OnClickRemoveAdsPackButton() => Tap(RemoveAds);
     public void OnClickMixGiftPackButton() => Tap(MixGift);

@@ -40,7 +40,6 @@ public static class HubEntries
     public const string ExplorerChest = "ExplorerChestBtn";
     public const string GuildGifts = "GuildGiftEnter";
     public const string Growth = "GrowthPackageBtn";
-    public const string OneDollarGift = "OneDollarGiftBtn";
     public const string FirstCharge = "FirstChargeGiftPackBtn";
     public const string DoubleDiamonds = "DoubleDiamondBtn";
     public const string CityExchange = "LastCityExchangeBtn";
@@ -113,7 +112,6 @@ public static class HubEntries
     static HubEntry[] Offers() =>
     [
         new(Growth, () => Plant.CheckGrowthPackageState(), () => (Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime()).TotalSeconds, Panel("GrowthPackagePanel")),
-        new(OneDollarGift, () => !PlayerRuntimeData.CheckOneDollarGiftState() && !ComingSoon.Lacks("OneDollarGiftPanel"), null, Panel("OneDollarGiftPanel")),
         new(FirstCharge, () => FirstChargeGiftPackPanel.IsUnclaimed, null, Panel("FirstChargeGiftPackPanel")),
         new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime().TotalSeconds, Panel("DoubleDiamondPanel")),
         new(CityExchange, () => ExchangeLastCityGoldManager.Instance.ActivityCityID == PlayerRuntimeData.PlayerSelectedWorld, () => ExchangeLastCityGoldManager.ExchangeActivityTime, Panel("LastCityGoldExchangePanel"))

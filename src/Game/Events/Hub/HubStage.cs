@@ -49,6 +49,6 @@ public sealed class HubStage : Stage
     static void Pretend(HubEntry entry, TimeSpan left)
     {
         var end = Global.GetServerTimeUtc() + left;
-        Hub.Entries[entry.Button] = entry with { Runs = () => true, SecondsLeft = entry.SecondsLeft is null ? null : () => HubEntries.Until(end), Open = ComingSoon.Tell };
+        Hub.Entries[entry.Button] = entry with { Runs = () => true, SecondsLeft = entry.SecondsLeft is null ? null : () => HubEntries.Until(end), Open = () => { } };
     }
 }

@@ -71,7 +71,7 @@ public class LocalActivityItem : Component
     {
         if (CheckNetwork.CheckNetError(isShowNetOffLineWindow: true))
             return false;
-        ComingSoon.OpenPanel(mActPanelName, new UIParam().SetSingParam("type", type));
+        UIManager.OpenPanel(mActPanelName, new UIParam().SetSingParam("type", type));
         DataAnalysis.RecordShopEntered(EShopEnterSource.BUTTON_SPECIAL_OFFE, shopName);
         return true;
     }

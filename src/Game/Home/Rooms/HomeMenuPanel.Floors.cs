@@ -39,7 +39,7 @@ public partial class HomeMenuPanel
         VoiceManager.PlayTouch(true);
         if (!IsOpen(n))
         {
-            ComingSoon.TellWhy(n == FestivalFloor ? HallLockedText : FloorLockedText);
+            LockBubble.Tell(n == FestivalFloor ? HallLockedText : FloorLockedText);
             return;
         }
         home.ChangeFloor(n);

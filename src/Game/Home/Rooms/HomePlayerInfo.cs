@@ -127,6 +127,6 @@ public partial class HomePlayerInfo : WinBase
     static void OpenByTap(string panel)
     {
         VoiceManager.PlayTouch(true);
-        ComingSoon.OpenPanel(panel);
+        UIManager.OpenPanel(panel);
     }
 }

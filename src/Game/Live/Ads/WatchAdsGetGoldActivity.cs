@@ -134,7 +134,7 @@ public class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
     {
         Consecutive = 0;
         var upgrades = $"DeviceUpgradePanel_{Machines.GetDeviceRegion(TargetDeviceID)}";
-        if (CanPayTheUpgrade() && !ComingSoon.Lacks(upgrades))
+        if (CanPayTheUpgrade())
             MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(upgrades, null, null, -1);
         CheckNeedHideEnterBtn();
     }

@@ -189,7 +189,7 @@ public class WatchAdsRewardsPanel : WinBase
     static void AskForReminders()
     {
         var asked = $"EGNT_{EGameNoticeType.EGNT_FirstWatchAD}";
-        if (Prefs.Int(asked) == 1 || ComingSoon.Lacks("NotificationsSetPanel"))
+        if (Prefs.Int(asked) == 1)
             return;
         Prefs.Set(asked, 1);
         CommonDefine.Common.CheckNotification(GameNotificationType.GNT_Advertising);

@@ -60,8 +60,10 @@ public partial class MainSceneManager
     public void CheckAutoOpenFortuneWheelPackPanel()
     {
         var wheel = FortuneWheelActivity.Instance;
-        if (wheel.IsNeedAutoShow && wheel.CheckActivityActive())
-            wheel.IsNeedAutoShow = !Queue(FortuneWheelActivity.FORTUNE_WHEEL_PANEL_NAME);
+        if (!wheel.IsNeedAutoShow || !wheel.CheckActivityActive())
+            return;
+        wheel.IsNeedAutoShow = false;
+        Queue(FortuneWheelActivity.FORTUNE_WHEEL_PANEL_NAME);
     }
 
     public void CheckAutoOpenLuckyWheel()
@@ -84,8 +86,10 @@ public partial class MainSceneManager
     public void CheckAutoShowActivityDecoYachtShopNoticePanel()
     {
         var festival = FestivalActivityData.Instance;
-        if (festival.showFestivalYachtShopNotice && !festival.CheckYachtDecoShopTimeOut())
-            festival.showFestivalYachtShopNotice = !Queue("ActivityDecoYachtShopNoticePanel");
+        if (!festival.showFestivalYachtShopNotice || festival.CheckYachtDecoShopTimeOut())
+            return;
+        festival.showFestivalYachtShopNotice = false;
+        Queue("ActivityDecoYachtShopNoticePanel");
     }
 
     // Levels of these events change what the kitchens' tables answer, as long as one is chosen.

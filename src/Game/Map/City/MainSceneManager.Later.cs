@@ -13,8 +13,10 @@ public partial class MainSceneManager
     public void CheckAutoShowFlipCardPanel()
     {
         var cards = ActivityFlipCardDataMgr.Instance;
-        if (cards.CheckShowFlipCardPanel())
-            cards.showFlipCardNotice = !Queue(CommonDefine.Common.ActivityFlipCardPanel);
+        if (!cards.CheckShowFlipCardPanel())
+            return;
+        cards.showFlipCardNotice = false;
+        Queue(CommonDefine.Common.ActivityFlipCardPanel);
     }
 
     public void CheckAutoOpenActivityGuildTournamentNotify() => GuildTournamentSystem.GuildTournamentEnter.QueueNotice();

@@ -21,8 +21,10 @@ public partial class MainSceneManager
 
     public void CheckAutoShowAchievementShowDialog()
     {
-        if (!PlayerRuntimeData.sIsNoticeAchi && PlayerRuntimeData.IsHaveWaitNoticeAchi())
-            PlayerRuntimeData.sIsNoticeAchi = Queue("AchievementShowDialog");
+        if (PlayerRuntimeData.sIsNoticeAchi || !PlayerRuntimeData.IsHaveWaitNoticeAchi())
+            return;
+        PlayerRuntimeData.sIsNoticeAchi = true;
+        Queue("AchievementShowDialog");
     }
 
     public void CheckAutoShowLevelSelectPanel()
@@ -101,12 +103,5 @@ public partial class MainSceneManager
 
     static bool HasJustWon => PlayerRuntimeData.GameResult == PlayerRuntimeData.EGameResult.GameWin;
 
-    /// <summary>False for a panel that is not in the game.</summary>
-    static bool Queue(string panel, UIParam? param = null)
-    {
-        if (ComingSoon.Lacks(panel))
-            return false;
-        MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, param, null, -1);
-        return true;
-    }
+    static void Queue(string panel, UIParam? param = null) => MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, param, null, -1);
 }

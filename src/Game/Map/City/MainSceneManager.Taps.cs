@@ -31,10 +31,7 @@ public partial class MainSceneManager
     {
         if (Touches.All.Count > 1 || ShipIsMoving && !BeginnerGuideManager.IsTutorialOpening)
             return;
-        if (Scenes.Exists(CommonDefine.Common.YachtSceneName))
-            Global.JumpSceneToHome(-1);
-        else
-            ComingSoon.Tell();
+        Global.JumpSceneToHome(-1);
     }
 
     /// <summary>"Soon": shown over what is not open yet.</summary>

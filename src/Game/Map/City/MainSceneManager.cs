@@ -192,7 +192,7 @@ public partial class MainSceneManager : Component
     {
         var differs = Global.Instance.Live()?.AfterCompareTimeStamp_NeedReplace == true;
         Log.Info("进入城市场景   时间戳相同么? " + differs);
-        if (!differs || BeginnerGuideManager.IsTutorialOpening || ComingSoon.Lacks("GameProgressReplaceDialog"))
+        if (!differs || BeginnerGuideManager.IsTutorialOpening)
             return false;
         MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
         Global.Instance.AfterCompareTimeStamp_NeedReplace = false;

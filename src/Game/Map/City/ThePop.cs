@@ -91,11 +91,8 @@ public class ThePop : Component
     public void OnDoubleClick()
     {
         UseUp();
-        if (!ComingSoon.Lacks(HintPanel))
-        {
-            UIManager.GetPanelByName<YachtItemLockHintPanel>(HintPanel)?.FillInfo(EHintType.ThePop, Object.Parent!);
-            UIManager.OpenPanel(HintPanel);
-        }
+        UIManager.GetPanelByName<YachtItemLockHintPanel>(HintPanel)?.FillInfo(EHintType.ThePop, Object.Parent!);
+        UIManager.OpenPanel(HintPanel);
         Get<SoapBubble>()!.Burst();
     }
 

@@ -37,15 +37,15 @@ public partial class PlayerInfoPanel
         VoiceManager.PlayTouch(true);
         DataAnalysis.shopEnterSource = EShopEnterSource.HUD_HEART_REFILL_HEARTS;
         if (PlayerRuntimeData.PlayerEnergy() > 0 || openFriendParam.Length == 0)
-            ComingSoon.OpenPanel("EnergyBuyPanel");
+            UIManager.OpenPanel("EnergyBuyPanel");
         else
-            ComingSoon.OpenPanel("FacebookFriendDialog", new UIParam().SetSingParam("toggle", openFriendParam));
+            UIManager.OpenPanel("FacebookFriendDialog", new UIParam().SetSingParam("toggle", openFriendParam));
     }
 
     public void OnFullEnergyClick()
     {
         VoiceManager.PlayTouch(true);
-        ComingSoon.OpenPanel("MaxEnergyDialog");
+        UIManager.OpenPanel("MaxEnergyDialog");
     }
 
     public void OnTicketBtnClick()
@@ -71,7 +71,7 @@ public partial class PlayerInfoPanel
         else if (!UIManager.CheckPanelOpeningByName("ActivityCurrencyGetNavigation"))
         {
             VoiceManager.PlayTouch(true);
-            ComingSoon.OpenPanel("ActivityCurrencyGetNavigation");
+            UIManager.OpenPanel("ActivityCurrencyGetNavigation");
         }
     }
 

@@ -37,7 +37,7 @@ public partial class PlayerInfoPanel
         }
         if (AddTimeBtn is not { } plus)
             return;
-        plus.Object.Shown = HasRoom && !ComingSoon.Lacks("EnergyBuyPanel");
+        plus.Object.Shown = HasRoom;
         PowerBGImg?.Click.Clear();
         PowerBGImg?.Click.Add(HasRoom ? OnAddTimeBtnClick : OnFullEnergyClick);
     }
@@ -159,8 +159,7 @@ public partial class PlayerInfoPanel
         var energy = PlayerRuntimeData.PlayerEnergy();
         var passed = Global.GetLocalTime().Ticks / TimeSpan.TicksPerSecond - PlayerRuntimeData.GetDoubEnergyBuyPlayAdsTickes();
         notice.Shown = passed > NoticePause && HasRoom && (energy > 0 || openFriendParam.Length == 0)
-            && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoMoreHearts)
-            && !ComingSoon.Lacks("EnergyBuyPanel");
+            && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoMoreHearts);
         if (!notice.Shown || !isShowHUD)
             return;
         var effects = new List<Particles>();

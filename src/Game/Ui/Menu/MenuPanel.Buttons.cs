@@ -30,7 +30,7 @@ public partial class MenuPanel
         Wire(GuildBtn, GuildButtonClick);
     }
 
-    void Wire(Button? button, System.Action action) => button?.Click.Add(announced.Contains(button.Object) ? Announce : action);
+    void Wire(Button? button, System.Action action) => button?.Click.Add(action);
 
     static void Open(string panel, UIParam? param = null)
     {
@@ -91,13 +91,13 @@ public partial class MenuPanel
             return;
         if (!UserLogin.Instance.IsFacebookAvailable)
         {
-            ComingSoon.OpenPanel("RemindToLogFaceBookPanel");
+            UIManager.OpenPanel("RemindToLogFaceBookPanel");
             return;
         }
         var page = Global.FBPFmanager.GetSendMeHeartFriendIdList().Count > 0 ? "receive"
             : Global.FBPFmanager.GetAskMeForHeartFriendList().Count > 0 ? "send"
             : "rank";
-        ComingSoon.OpenPanel("FacebookFriendDialog", new UIParam().SetSingParam("toggle", page));
+        UIManager.OpenPanel("FacebookFriendDialog", new UIParam().SetSingParam("toggle", page));
     }
 
     public void OnRankBtnClick()
@@ -129,7 +129,7 @@ public partial class MenuPanel
     {
         if (ShipBtn?.Child("NewTaskNotice") is not { } notice)
             return;
-        notice.Shown = isShow && !announced.Contains(ShipBtn.Object);
+        notice.Shown = isShow;
         if (isShow)
             notice.Get<StateClips>()?.Play(NoticeClip);
     }

@@ -65,7 +65,7 @@ public partial class MenuPanel
     {
         nextLookAtChests = Clock.Now + 0.5;
         if (_shopBubbleGO is { } bubble && PlayerRuntimeData.SaveDataRef is not null)
-            bubble.Shown = !announced.Contains(ShopBtn!.Object) && AdsGiftBoxInfoTable.CheckNeedShowNotice();
+            bubble.Shown = AdsGiftBoxInfoTable.CheckNeedShowNotice();
     }
 
     void FoldAtOnce()
@@ -105,5 +105,5 @@ public partial class MenuPanel
             After(ShopLightsPause, LightShop);
     }
 
-    void LightShop() => SetShopBtnPSActive(!announced.Contains(ShopBtn!.Object), false);
+    void LightShop() => SetShopBtnPSActive(true, false);
 }

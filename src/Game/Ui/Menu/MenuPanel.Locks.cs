@@ -7,8 +7,6 @@ public partial class MenuPanel
 {
     const int LaterText = 200363;
 
-    readonly HashSet<SceneObject> announced = [];
-
     void RegisterLockedButtons()
     {
         UnOpenFuncManager.ClearFunc(EPanelType.MenuPanel);
@@ -45,52 +43,13 @@ public partial class MenuPanel
                     Grey(button, 1);
                     if (button.Child("Tip/Text")?.Get<Label>() is { } tip)
                         tip.Text = LanguageManager.Instance.GetText(LaterText);
-                    Lock(button);
+                    Show(button.Child("lockImg"), true);
                     break;
                 default:
                     button.Shown = false;
                     break;
             }
         }
-    }
-
-    void LockWhatIsNotThere()
-    {
-        (SceneObject? Button, bool Lacks)[] ways =
-        [
-            (SettingBtn?.Object, ComingSoon.Lacks("SettingPanel")),
-            (BackpackBtn?.Object, ComingSoon.Lacks("BackpackPanel")),
-            (mTrophyBtn?.Object, ComingSoon.Lacks("AchievementPanel")),
-            (mDailyTaskBtn, ComingSoon.Lacks("DailyTaskDialog")),
-            (MailBoxBtn?.Object, ComingSoon.Lacks("MailBoxPanel")),
-            (FriendBtn?.Object, ComingSoon.Lacks("FacebookFriendDialog")),
-            (RankBtn?.Object, ComingSoon.Lacks("LeaderBoardDialog")),
-            (GuildBtn?.Object, ComingSoon.Lacks("GuildMainPanel")),
-            (WorldBtn?.Object, !Scenes.Exists(GameWorldMapName)),
-            (ShipBtn?.Object, !Scenes.Exists(YachtSceneName)),
-        ];
-        foreach (var (button, lacks) in ways)
-        {
-            if (lacks && button is not null)
-                Lock(button);
-        }
-    }
-
-    void Lock(SceneObject button)
-    {
-        announced.Add(button);
-        Show(button.Child("lockImg"), true);
-        // No dot may call for a tap that leads nowhere.
-        if (button.Child("RedPoint")?.Get<RedPoint.RedPointNode>() is not { } dot)
-            return;
-        dot.Object.LocalScale = Vector3.Zero;
-        dot.parentNode?.childList.Remove(dot);
-    }
-
-    static void Announce()
-    {
-        VoiceManager.PlayTouch(true);
-        ComingSoon.Tell();
     }
 
     static void Grey(SceneObject button, float strength)

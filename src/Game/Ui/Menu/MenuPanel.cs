@@ -33,7 +33,6 @@ public partial class MenuPanel : WinBase
         SetShopBtnPSActive(false, false);
         FoldAtOnce();
         RefreshBtnState();
-        LockWhatIsNotThere();
         WireButtons();
     }
 

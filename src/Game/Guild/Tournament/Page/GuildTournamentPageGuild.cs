@@ -121,7 +121,7 @@ public partial class GuildTournamentPageGuild : Component, ITournamentRow
             return;
         }
         VoiceManager.PlayTouch(true);
-        ComingSoon.OpenPanel("GuildViewPanel");
+        UIManager.OpenPanel("GuildViewPanel");
         MessageManager.Instance.DispatchMessage<GuildInfoAttribute>("GuildViewPanel", "Setup_Look", dataInfo!);
     }
 

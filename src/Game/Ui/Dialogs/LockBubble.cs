@@ -1,58 +1,35 @@
 namespace Tobrellan.Game;
 
-/// <summary>
-/// What a button says whose panel or scene is not in the game: a bubble beside it that goes by itself. The button opens its
-/// panel as soon as there is a template for it.
-/// </summary>
-public sealed class ComingSoon : Component
+/// <summary>What a locked button answers: why, in a bubble beside it that goes by itself.</summary>
+public sealed class LockBubble : Component
 {
-    const string Template = "Assets/CommonPanel/Prefab/Common/ComingSoon.prefab";
+    const string Template = "Assets/CommonPanel/Prefab/Common/LockBubble.prefab";
     const double Stay = 1.6;
     const float Edge = 300;      // a button this near to the left edge or the top gets its bubble beside or below it
     const float Gap = 52;        // room for the tail
     const float Margin = 16;
 
-    public static ComingSoon? Shown;
+    public static LockBubble? Shown;
 
     public SceneObject Plate = null!;
     public SceneObject Tail = null!;
     public UIText Words = null!;
 
-    public static bool Lacks(string panel) => !AssetsManager.CheckAssetExist(UIManager.GetWindowPath(panel, null));
-
-    /// <summary>For what the player asks for with a tap: opens the panel, or answers at the button.</summary>
-    public static WinBase? OpenPanel(string panel, UIParam? param = null) => Answers(panel) ? null : UIManager.OpenPanel(panel, param);
-
-    /// <summary>True, and the player told, when the panel is not in the game.</summary>
-    public static bool Answers(string panel)
-    {
-        if (!Lacks(panel))
-            return false;
-        Tell();
-        return true;
-    }
-
     /// <summary>Answers at the button that was pressed last; without one, in the middle.</summary>
-    public static void Tell()
+    public static void Tell(int text)
     {
         Shown.Live()?.Object.Destroy();
         var top = UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top);
-        Shown = top is null ? null : AssetsManager.LoadInstance(Template, top)?.Get<ComingSoon>();
+        Shown = top is null ? null : AssetsManager.LoadInstance(Template, top)?.Get<LockBubble>();
         if (Shown is not { } bubble)
             return;
 
+        bubble.Words.ChangeKey(text, true);
         if (UiInput.Selected?.Box is { } button)
             bubble.PointAt(button, top!.Box!);
         else
             bubble.Tail.Shown = false;
         bubble.Pop();
-    }
-
-    /// <summary>The same bubble, for what is in the game but still locked.</summary>
-    public static void TellWhy(int text)
-    {
-        Tell();
-        Shown.Live()?.Words.ChangeKey(text, true);
     }
 
     void PointAt(Box button, Box view)
