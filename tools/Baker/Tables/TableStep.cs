@@ -19,6 +19,11 @@ public static class TableStep
         foreach (var (file, line, text) in TextUses.In(Path.Combine(Path.GetDirectoryName(content)!, "src", "Game"), "*.cs").Concat(TextUses.In(content, "*.xml")))
             if (!written.Contains(text))
                 Report(file, line, $"there is no text {text}");
+        foreach (var lacks in tables.Translations.Missing.SelectMany(language => language.Value, (language, text) => (English: text.Key, Text: text.Value, Language: language.Key)).GroupBy(lack => lack.English))
+        {
+            var (file, line) = tables.OriginOf(lacks.First().Text);
+            Report(file, line, $"\"{lacks.Key}\" lacks a line in {string.Join(", ", lacks.Select(lack => $"{Translations.Folder}/{lack.Language}.json"))}");
+        }
         return [.. faults.Distinct()];
     }
 
