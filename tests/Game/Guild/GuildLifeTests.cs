@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.CommonDefine;
@@ -235,5 +236,90 @@ public class GuildLifeTests : ServiceTest
         Guild.ResetData();
         Assert.That((Guild.DataMessageInvitation.MessageInvitationAttribute.Count, Guild.DataChat.ChatAttributeList.Count, Guild.RedPointCheckMessageGetGuildInvitation(), Guild.DataMain.Status),
             Is.EqualTo((0, 0, false, DataLoadingStatus.None)));
+    }
+
+    [Test]
+    public void WhoAsksWhileAFetchRunsWaitsForThatOne()
+    {
+        Begin(GuildStand.Join);
+        using var traffic = new Traffic(ApiCalls.GetTeamData);
+        var told = new List<string>();
+        foreach (var name in (string[])["first", "second"])
+            Guild.ServerMainDataAcquisition(false, [new() { Type = DataLoadingParameterType.Success, Key = name, Callback = () => told.Add(name) }]);
+        Run.Seconds(2);
+        Assert.That((traffic.Sent.Count, string.Join(' ', told)), Is.EqualTo((1, "first second")));
+    }
+
+    [Test]
+    public void OlderInvitationsComeBehindARowThatTurnsAndStayWithTheirAccount()
+    {
+        Begin(static _ =>
+        {
+            PlayerRuntimeData.PlayerLocalName("Mia", true);
+            PlayerRuntimeData.SetNotDefaultNameTag(true);
+        });
+        foreach (var number in Enumerable.Range(0, 37))   // the neighbours have sent three
+        {
+            var leader = new OtherPlayer(Run, $"leader {number}");
+            var id = leader.Get<CreateTeamResult>("POST", ApiCalls.CreateTeam, new CreateTeamRequest { ownerId = leader.Id, name = "Their Kitchen", type = "Open" }).teamProfile!.teamId;
+            leader.Try("POST", ApiCalls.InviteUsers, new InviteUsersRequest { teamId = id, users = [Me] });
+        }
+        OpenPanel(GuildPanelMark.Message);
+        Run.Seconds(1);
+        Assert.That(Letters().Count, Is.EqualTo(30));
+
+        var list = World.Find("GuildMainPanel/Page/Message/GuildMessagePage/Board/Info_Scroll")!;
+        list.Get<ScrollBox>()!.Position = Vector2.Zero;
+        Run.Frames(3);
+        Faults.Set(ApiCalls.GetTeamInvitations, NetFault.Slow, times: 1);
+        var place = Headless.PlaceOf(list);
+        Run.Drag(place with { Y = place.Y - 420 }, place with { Y = place.Y + 420 });
+        Run.Seconds(2);
+        Assert.That((Turning(), Letters().Count), Is.EqualTo((1, 30)));
+        Run.Seconds(10);
+        Assert.That((Turning(), Letters().Count, Letters().Distinct().Count()), Is.EqualTo((0, 40, 40)));
+
+        new LoginPlayFabDelegate(Global.Instance).SavePlayFab(new("0123456789ABCDEF", "none", new("", ""), false, null));
+        Assert.That((Letters().Count, Guild.RedPointCheckMessageGetGuildInvitation()), Is.EqualTo((0, false)));
+
+        static List<int> Letters() => Guild.DataMessageInvitation.MessageInvitationAttribute.ConvertAll(static letter => letter.MID);
+
+        int Turning()
+        {
+            var rows = new List<GuildLetter>();
+            list.AllBelow(rows);
+            return rows.Count(static row => row.Load.Shown && !row.Window.Shown);
+        }
+    }
+
+    [Test]
+    public void TheOwnGuildIsPinnedAtTheEdgeBehindWhichItHasGone()
+    {
+        const int Place = 59;
+
+        Begin(static _ =>
+        {
+            PlayerRuntimeData.PlayerLocalName("Mia", true);
+            PlayerRuntimeData.SetNotDefaultNameTag(true);
+        });
+        var best = Get<GetTopTeamsResult>((done, failed) => ServerApi.GetTopTeams(new() { limit = 100 }, done, failed)).teams!;
+        var own = Enumerable.Range(Place, 10).First(place => best[place] is { type: "Open", minStar: 0 } guild && guild.curSize < guild.maxSize);
+        Guild.JoinGuild(best[own].teamId, null, null);
+        Run.Seconds(1);
+        OpenPanel(GuildPanelMark.Rank);
+        Run.Until(() => Guild.DataRankGlobalGuild.RankGlobalGuildAttribute.Count == 100, 10, "the best guilds");
+        Run.Seconds(1);
+        own = Guild.DataRankGlobalGuild.RankGlobalGuildAttribute.FindIndex(guild => guild.GID == PlayerRuntimeData.GetGuildID());
+        Assert.That(own, Is.GreaterThan(40));
+
+        var page = World.First<GuildRankPage>()!;
+        var seen = new List<(GuildHangItemStatus, bool)>();
+        foreach (var top in (int[])[0, own - 3, own + 3])
+        {
+            page.guildPageScr.GetScrollRect()!.Content.Offset = new(0, top * (page.guildModelTra.Box!.Height + page.guildPageScr.rowSpace));
+            Run.Seconds(0.3);
+            seen.Add((page.GuildPinned.HangStatus, page.guildHangItem.Object.ShownInTree));
+        }
+        Assert.That(seen, Is.EqualTo(new[] { (GuildHangItemStatus.Below, true), (GuildHangItemStatus.Middle, false), (GuildHangItemStatus.Above, true) }));
     }
 }

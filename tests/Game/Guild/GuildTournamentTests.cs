@@ -1,3 +1,4 @@
+using System.Text;
 using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
@@ -20,11 +21,13 @@ public class GuildTournamentTests : ServiceTest
     CalendarRun cup = null!;
 
     /// <summary>The player has joined a guild half a day before the tournament.</summary>
-    void Begin()
+    void Begin(string? scoreType = null)
     {
         Calendar.UseShipped();
         PlayerStand.Start(Run, reached: 25);
         cup = Calendar.Row("GuildTournament")!.Next(Clock.DeviceUtc.AddDays(1));
+        while (scoreType is not null && cup.Turn!.ToString() != scoreType)
+            cup = cup.Row.Run(cup.Number + 1);
         GoTo(cup.Start.AddHours(-12));
         GuildTournamentStand.JoinGuild(Run);
         Fetch();
@@ -99,6 +102,101 @@ public class GuildTournamentTests : ServiceTest
 
         (int, int, int) Points() => (PlayerRuntimeData.GetGuildTournamentPlayerCacheScore(), PlayerRuntimeData.GetGuildTournamentPlayerActivityScore(),
             Tournament.DataPlayer.PlayerAttributeList.Find(static player => player.UID == Me)!.TournamentScore);
+    }
+
+    [Test]
+    public void DishesServedOfflineShowOnceAndTravelWithTheNextJump()
+    {
+        Begin("DISH");
+        GoTo(cup.Start.AddHours(5));
+        Fetch();
+        ComeToMap();
+        new Traveller(Run, null, []).GoToKitchen();
+        Platform.Reach = Reach.None;
+        new LevelBot(Run, 1, 1).Play();
+        Run.Seconds(5);
+        var dishes = GameLogicManager.InScene!.offerDishNum;
+        Assert.That((GameModeBase.GameWin, dishes > 3), Is.EqualTo((true, true)));
+        Assert.That(Points(), Is.EqualTo((dishes, dishes)));
+
+        Assert.That((TimesShown(), TimesShown()), Is.EqualTo((1, 0)), "on the map, and when he comes again");
+        Platform.Reach = Reach.Local;
+        using var traffic = new Traffic(ApiCalls.UpdateTeamTournamentUserScore);
+        Faults.Set(ApiCalls.UpdateTeamTournamentUserScore, NetFault.Error, times: 1);
+        EnterMap();
+        Run.Seconds(3);
+        Assert.That((traffic.Sent.Count, Points()), Is.EqualTo((1, (dishes, dishes))), "refused");
+        EnterMap();
+        Run.Seconds(3);
+        Assert.That((traffic.Sent.Count, Points()), Is.EqualTo((2, (0, dishes))));
+        Assert.That(Encoding.UTF8.GetString(traffic.Sent[^1].Body!), Does.Contain($"\"newScore\":{dishes}"));
+
+        static (int, int) Points() => (PlayerRuntimeData.GetGuildTournamentPlayerCacheScore(), PlayerRuntimeData.GetGuildTournamentPlayerActivityScore());
+
+        int TimesShown()
+        {
+            EnterMap();
+            var (times, isShown) = (0, false);
+            for (var frame = 0; frame < 600; frame++)
+            {
+                Run.Frames(1);
+                var labels = new List<Label>();
+                ActivityPanelNew.OnMap?.Object.AllBelow(labels);
+                var isThere = labels.Exists(label => label.Text == $"+{dishes}" && label.Object.ShownInTree);
+                times += isThere && !isShown ? 1 : 0;
+                isShown = isThere;
+            }
+            return times;
+        }
+    }
+
+    [Test]
+    public void TheOwnGuildClimbsOnceToItsNewPlace()
+    {
+        Begin();
+        GoTo(cup.Start.AddHours(30));
+        Fetch();
+        ComeToMap();
+        Reach(5);
+        Visit(lastPlace: 4);
+        Assert.That(Tournament.DataGuild.PanelLastRank, Is.EqualTo(4));
+
+        Reach(2);
+        var (seconds, way) = Visit(lastPlace: 4);
+        Assert.That((seconds, Tournament.DataGuild.PanelLastRank), Is.EqualTo((0.6, 1)).Using<(double, int)>(static (a, b) => Math.Abs(a.Item1 - b.Item1) < 0.05 && a.Item2 == b.Item2));
+        Assert.That(way, Is.GreaterThan(0), "the list goes along");
+        Assert.That(Visit(lastPlace: 1), Is.EqualTo((0.0, 0f)), "at the next visit nothing moves");
+
+        void Reach(int place)
+        {
+            var guilds = Tournament.DataGuild.GuildList;
+            var own = guilds.Find(static guild => guild.GID == PlayerRuntimeData.GetGuildID())!;
+            var rivals = guilds.Where(guild => guild != own).Select(static guild => guild.TournamentScore).OrderDescending().ToList();
+            GuildTournamentStand.WinPoints(rivals[place - 1] + 1 - own.TournamentScore);
+            Run.Seconds(2);
+        }
+
+        // Seconds that the own row climbs, and how far the list scrolls meanwhile
+        (double Seconds, float Way) Visit(int lastPlace)
+        {
+            GuildManager.Instance.MainPanelOpen(GuildPanelMark.Tournament);
+            Run.Until(static () => World.First<GuildTournamentPage>()?.activeList.Own is not null, 10, "the board");
+            var list = World.First<GuildTournamentPage>()!.activeList;
+            var row = list.Own!.Get<GuildTournamentPageGuild>()!.moveWindowTra;
+            Run.Frames(2);
+            Assert.That(row.Position.Y, Is.EqualTo(list.Rows[lastPlace].Position.Y).Within(0.01), "where the player last saw it");
+            var (frames, from, before) = (0, list.Scroll.Position.Y, row.LocalPosition.Y);
+            for (var frame = 0; frame < 480; frame++)
+            {
+                Run.Frames(1);
+                frames += row.LocalPosition.Y == before ? 0 : 1;
+                before = row.LocalPosition.Y;
+            }
+            var way = list.Scroll.Position.Y - from;
+            UIManager.ClosePanel("GuildMainPanel");
+            Run.Seconds(2);
+            return (frames / 60.0, way);
+        }
     }
 
     [Test]

@@ -4,12 +4,11 @@ namespace Tobrellan.Game.GuildTournamentSystem;
 public partial class GuildTournamentPageGuild
 {
     const string Messages = "GuildTournamentInfo", OtherReturns = "Other_Return", PlayerReturns = "Player_Return";
-    const float Overlap = 20;
     const int OrderOfRising = 160;
 
     Canvas? above;
 
-    float Step => moveWindowTra.Box!.Size.Y - Overlap;
+    float Step => Object.Box!.Size.Y;   // the rows stand close together
 
     /// <summary>Stands where it was before the own guild passed it.</summary>
     public void MoveOther()
