@@ -66,7 +66,7 @@ D.update({
     'wants-water': drawn(lambda a: (a.drop(2, 26, 24, 6, .3, 4), a.vol('M-34 -40Q-34 -56 -18 -56H18Q34 -56 34 -40V-8Q34 8 18 8H10L0 22L-10 8H-18Q-34 8 -34 -8Z', ICING, e=4), a.clay('M0 -48C10 -32 18 -24 18 -13A18 17 0 0 1 -18 -13C-18 -24 -10 -32 0 -48Z', SKY, soft=6, light=.7), a.gloss(-7, -12, 3, 6, 20, .9))),
     'shovel': drawn(lambda a: (a.pipe('M0 -96V-30', PLANK, 9), a.pipe('M-14 -98H14', PLANK, 9), a.clay('M-19 -36H19V-8Q16 12 0 20Q-16 12 -19 -8Z', SILVER, soft=6))),
     'carrots': drawn(lambda a: [carrot(a, x, y, 84, t) for x, y, t in ((-30, 8, 16), (32, 8, -16), (0, 14, 0))]),
-    'carrots-raw': drawn(lambda a: feathery(a, 0, 4, 34)), 'carrots-grill': drawn(lambda a: [(feathery(a, x, y - 8, 36), a.clay(blob([(x - 13, y + 3), (x - 10, y - 10), (x, y - 13), (x + 10, y - 10), (x + 13, y + 3), (x, y + 8)]), CARROT, soft=5), a.gloss(x - 4, y - 5, 3, 2, 0, .7)) for x, y in ((-28, 4), (28, 4), (0, 10))]),
+    'carrots-raw': drawn(lambda a: feathery(a, 0, 4, 34)), 'carrots-grill': drawn(lambda a: [(feathery(a, x, y - 8, 36), a.clay(blob([(x - 17, y + 5), (x - 15, y - 11), (x, y - 16), (x + 15, y - 11), (x + 17, y + 5), (x, y + 12)]), CARROT, soft=6), a.line(f'M{x - 13} {y + 2}h8M{x + 4} {y + 5}h8', CARROT[2], 2, .6), a.gloss(x - 5, y - 7, 4, 2.6, 0, .7)) for x, y in ((-33, 2), (33, 2), (0, 8))]),
     'tomatoes': drawn(lambda a: [tomato(a, x, y, r) for x, y, r in ((-34, 12, 32), (34, 12, 32), (0, 24, 34))]),
     'tomatoes-raw': drawn(lambda a: (a.line('M0 6V-34', GREEN[2], 5), sprig(a, 0, -10, 30), bead(a, -10, -12, 6, 6, GREEN), bead(a, 12, -18, 6, 6, GREEN))), 'tomatoes-grill': drawn(lambda a: (a.line('M0 10V-62', '#A8703C', 6), sprig(a, 0, -18, 42), sprig(a, 0, -42, 30), [tomato(a, x, y, 13, False) for x, y in ((-24, -8), (24, -12), (-12, -34), (15, -40), (0, -4))])),
     'pumpkins': drawn(lambda a: pumpkin(a, 0, 8, 58)), 'pumpkins-raw': drawn(lambda a: (sprig(a, -14, 6, 26), sprig(a, 16, 8, 24), bead(a, 0, 2, 9, 8, GREEN))), 'pumpkins-grill': drawn(lambda a: (sprig(a, -34, 8, 28), sprig(a, 36, 8, 26), pumpkin(a, 0, -6, 32)))})
@@ -140,8 +140,14 @@ def palm_blender(a):
     for t in (-160, -130, -90, -50, -20): leaf(a, 0, -226, 62, 19, t, GREEN, shadow=False)
 
 
+def coco_tray(a):
+    """A board with a palm leaf on it."""
+    a.drop(2, 42, 152, 13, .34, 6); a.vol(rr(-154, -12, 308, 54, 26), 'trim', e=6); a.vol(rr(-149, -20, 298, 50, 24), PLANK, e=7, flat=.6, inner=lambda a: [a.line(f'M-150 {y}Q0 {y + 6} 150 {y}', '#7E4C26', 2.4, .3) for y in (-8, 4, 16)])
+    leaf_ = 'M-138 6C-96 -26 70 -28 140 -2C84 30 -92 34 -138 6Z'; a.flat(leaf_, SHADE, .3, 3, ' transform="translate(1 4)"'); a.clay(leaf_, GREEN, soft=8, inside=lambda: a.line('M-136 6Q0 -2 140 -2' + ''.join(f'M{x} 2q16 {s * 10} 40 {s * 24}' for x in range(-116, 110, 22) for s in (-1, 1)), GREEN[0], 3, .7))
+
+
 D.update({'coco-shake': drawn(half_shell), 'coco-shake-raw': drawn(lambda a: half_shell(a, False)), 'coco-shake-grill': drawn(half_shell), 'coco-blender': drawn(palm_blender, 620, 800), 'coco-stream': drawn(lambda a: a.line('M0 0V46', '#FFF4DA', 10)),
-          'coco-tray': drawn(lambda a: (a.drop(2, 40, 150, 13, .34, 6), a.vol(rr(-152, -16, 304, 54, 22), 'trim', e=6), a.vol(rr(-146, -20, 292, 48, 20), ('#D8F4A8', '#8CCB5E', '#47883A'), e=6, inner=lambda a: [a.line(f'M{x} -30L{x + 26} 40', '#FFFFFF', 3, .35) for x in range(-160, 160, 24)])))})
+          'coco-tray': drawn(coco_tray)})
 
 
 # The cow
@@ -202,5 +208,44 @@ def sunflowers(a):
 
 
 D['sunflowers'] = drawn(sunflowers, 520, 700)
+
+LAWN = ('#DFF7B6', '#A9DD80', '#62AE56')
+HAY = ('#FFF2BC', '#F6D884', '#CFA04A')
+FENCE = ('#FFFFFF', '#FFF8EC', '#D8C4B4')
+
+
+def tufts(a, spots, c, tall=22, w=5):
+    """Blades in threes: one line for all of them."""
+    a.line(''.join(f'M{n(x - 4)} {n(y)}q-2 {n(-tall * .5)} -9 {n(-tall * .7)}M{n(x)} {n(y)}v{n(-tall)}M{n(x + 4)} {n(y)}q2 {n(-tall * .5)} 9 {n(-tall * .66)}' for x, y in spots), c, w)
+
+
+def ground_(a, w, h, c, seed):
+    """A patch of ground whose edge is overgrown."""
+    R = hsh(seed); d = rr(-w / 2, -h / 2, w, h, 74); a.flat(d, SHADE, .3, 8, ' transform="translate(2 9)"')
+    edge = [(x, y) for q in range(int(w / 17)) for x, y in ((-w / 2 + 40 + q * (w - 80) / (w / 17), h / 2 + 2), (-w / 2 + 40 + q * (w - 80) / (w / 17), -h / 2 + 6))]
+    edge = [(x + R.uniform(-4, 4), y + R.uniform(-4, 5)) for x, y in edge]; tufts(a, edge, c[2], 20, 6)
+    a.clay(d, c, soft=22, shade=.5, light=.6, inside=lambda: [a.flat(el(R.uniform(-.45, .45) * w, R.uniform(-.45, .45) * h, R.uniform(50, 110), R.uniform(18, 34)), c[0], .34, 9) for _ in range(12)])
+    tufts(a, [(x, y + 4) for x, y in edge if y > -h / 2 + 20], c[1], 17, 5)
+    inner = [(R.uniform(-.45, .45) * w, R.uniform(-.43, .46) * h) for _ in range(int(w * h / 7000))]; tufts(a, inner, c[2], 13, 3.4); tufts(a, [(x - 1, y - 1) for x, y in inner], c[0], 12, 2)
+
+
+def fence(a, w, y, tall=92):
+    a.drop(0, y + 2, w / 2, 9, .3, 5)
+    for v in (.36, .72): a.vol(rr(-w / 2 + 6, y - tall * v - 7, w - 12, 15, 6), FENCE, e=3)
+    for i in range(round(w / 46)): x = -w / 2 + (i + .5) * w / round(w / 46); a.vol(poly([(x - 13, y), (x - 13, y - tall + 12), (x, y - tall - 4), (x + 13, y - tall + 12), (x + 13, y)], 5), FENCE, e=4, flat=.6)
+
+
+def daisies(a, spots):
+    for x, y in spots: [a.flat(el(x + math.cos(t) * 6.4, y + math.sin(t) * 5, 4.6, 4), '#FFFFFF') for t in (i * math.pi / 3 for i in range(6))]; a.flat(el(x, y, 4, 3.4), '#FFC21E')
+
+
+def hen_yard(a):
+    ground_(a, 478, 580, HAY, 5); R = hsh(3)
+    for c in STRAW: a.line(''.join(f'M{n(R.uniform(-.44, .44) * 478)} {n(R.uniform(-.42, .44) * 580)}l{n(R.uniform(-26, 26))} {n(R.uniform(-9, 9))}' for _ in range(44)), c, 4)
+    fence(a, 430, -232)
+
+
+D.update({'kitchen-garden': drawn(lambda a: (ground_(a, 712, 592, LAWN, 2), fence(a, 660, -246), daisies(a, ((-330, 250), (-300, 268), (318, 262), (330, 150), (-336, 150), (326, 4)))), 900, 1100),
+          'hen-yard': drawn(hen_yard, 700, 1100), 'meadow': drawn(lambda a: (ground_(a, 590, 560, LAWN, 8), fence(a, 540, -222), daisies(a, ((-250, 40), (-226, 62), (244, 60), (-252, 232), (256, 216), (236, 240), (0, 92)))), 800, 1100)})
 
 if __name__ == '__main__': save_restaurant('750-sunny-farm', D, sys.argv[1:])
