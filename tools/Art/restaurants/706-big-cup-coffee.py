@@ -145,14 +145,21 @@ def ice_maker(a):
 
 
 def mousse_maker(a):
-    """The mould stands at (0, 0)."""
-    a.drop(3, 106, 150, 17, .4, 8); a.vol(rr(-150, 30, 300, 74, 30), 'paint', e=13, flat=.5); a.vol(rr(-128, 60, 256, 30, 13), MILK, e=5)
-    for i, c in enumerate(('rose', 'honey', 'leaf', 'sea')): a.vol(el(-98 + i * 34, 75, 9), c, e=3)
-    a.vol(rr(54, 63, 60, 24, 8), 'iron', e=3); a.flat(rr(61, 69, 46, 12, 4), '#FFB0D0')
-    for x in (-138, 104): a.vol(rr(x, -214, 34, 250, 14), 'trim', e=7)
-    a.vol(el(0, 38, 112, 28), 'trim', e=6); a.vol(el(0, 33, 98, 23), SILVER, e=5)
-    a.vol(rr(-152, -232, 304, 48, 22), 'paint', e=10, flat=.5, hi=[(-120, -216, 14, 5, -8, .7)])
-    tank = rr(-76, -336, 152, 118, 34); a.flat(tank, '#EEF8FC', .85); within(a, tank, lambda: a.clay('M-90 -300Q-40 -312 0 -300T90 -300V-200H-90Z', PINK, soft=14)); glass(a, tank, 8, .06); a.shine('M-58 -310V-250', 8, .8); a.vol(rr(-84, -350, 168, 26, 12), 'trim', e=7); cherry(a, 0, -366, 17)
+    """A big cherry full of mousse over the niche with the mould, which stands at (0, 0)."""
+    a.drop(3, 108, 168, 18, .4, 8); a.vol(rr(-158, -176, 316, 240, 54), PINK, e=15, flat=.5, hi=[(-128, -140, 14, 7, -36, .75)])
+    a.hole(rr(-116, -138, 232, 196, 40), ('#A87890', '#74485E', '#40223A'), e=12); [a.line(f'M{x} -118V20', '#FFFFFF', 7, .07) for x in range(-84, 90, 34)]
+    a.vol(rr(-168, 36, 336, 74, 30), 'trim', e=10, flat=.5); a.vol(rr(-150, 64, 300, 32, 14), MILK, e=5)
+    for x, c in ((-122, 'rose'), (-90, 'honey'), (-58, 'leaf')): a.vol(el(x, 80, 10), c, e=3)
+    a.flat(rr(-28, 70, 90, 20, 7), '#3A2E48'); a.flat(rr(-23, 74, 56, 12, 4), '#FFB0D0'); a.vol(el(104, 80, 13), 'trim', e=4); a.line('M104 71V80', '#FFFFFF', 3)
+    a.vol(el(0, 42, 104, 25), 'trim', e=6); a.vol(el(0, 37, 92, 21), SILVER, e=5)
+    a.vol(rr(-52, -152, 104, 36, 14), 'trim', e=6)
+    for s_ in (-1, 1): blossom(a, s_ * 136, -22, 19, PETAL, 1, -80); blossom(a, s_ * 138, 18, 12, ICING, 1, -60)
+    a.vol(rr(-126, -196, 252, 34, 16), 'trim', e=7)
+    ball = blob([(-98, -236), (-84, -292), (-34, -318), (0, -304), (34, -318), (84, -292), (98, -236), (66, -192), (0, -182), (-66, -192)]); a.flat(ball, '#FFE4EC', .9); within(a, ball, lambda: (a.clay('M-120 -252Q-60 -268 0 -254T120 -254V-160H-120Z', BERRY, soft=18), a.line('M-110 -250Q-60 -266 0 -252T110 -252', '#FFC2D6', 7, .9), [bead(a, x, y, r, r, ('#FFB8CC', '#F0688E', '#B02A58')) for x, y, r in ((-40, -222, 7), (30, -214, 9), (56, -236, 5), (-8, -234, 5))])); glass(a, ball, 9, .05); a.shine('M-72 -232Q-72 -276 -40 -292', 11, .85)
+    a.pipe('M0 -304Q8 -348 44 -362', GREEN, 11); leaf(a, 30, -352, 64, 32, 8, GREEN)
+
+
+GREEN = ('#B8EC7A', '#5CB644', '#267038')
 
 
 def nozzle(a): a.vol(rr(-24, -50, 48, 22, 8), 'trim', e=5); a.clay('M-20 -30H20L8 6H-8Z', SILVER, soft=6); a.flat(el(0, 6, 8, 3), '#D85A8C')
@@ -203,9 +210,9 @@ D.update({
 
 def vase(a):
     a.drop(2, 0, 40, 10, .36, 5); R = hsh(5)
-    for d in ('M0 -70C-10 -130 -60 -150 -84 -206', 'M0 -70C10 -140 50 -160 62 -226', 'M0 -70C0 -130 -10 -180 -14 -240'): a.pipe(d, ('#B08060', '#7A4E38', '#4A2A20'), 7)
+    a.group('translate(0 -44) scale(1.12)'); coffee_cup(a); a.clay(el(0, -33, 47, 14), COFFEE, soft=4); [blossom(a, x, y, r, c, .5, x) for x, y, r, c in ((-24, -31, 11, PETAL), (20, -28, 12, ICING))]; a.end()
+    for d in ('M-6 -84C-14 -140 -60 -150 -84 -206', 'M6 -84C14 -140 50 -160 62 -226', 'M0 -84C0 -130 -10 -180 -14 -240'): a.pipe(d, ('#B08060', '#7A4E38', '#4A2A20'), 7)
     for i, (x, y) in enumerate(((-84, -206), (-60, -170), (-44, -196), (-36, -146), (62, -226), (46, -184), (70, -190), (30, -158), (-14, -240), (-8, -196), (-28, -218), (10, -216), (84, -212), (-98, -184))): blossom(a, x, y, 16 + i * 5 % 7, (PETAL, PINK, ICING)[i % 3], .9, R.uniform(0, 70))
-    a.clay('M-22 -84H22Q18 -66 34 -48Q50 -20 28 -2Q0 6 -28 -2Q-50 -20 -34 -48Q-18 -66 -22 -84Z', ('#D8F4FF', '#6ABCE8', '#2A6CA8'), soft=12, inside=lambda: a.line('M-50 -26Q0 -12 50 -26', '#FFFFFF', 5, .8)); a.vol(rr(-26, -90, 52, 11, 5), 'trim', e=3); a.gloss(-22, -34, 5, 14, 14, .8)
 
 
 def pitcher(a): a.clay('M-26 -40L30 -46L38 20Q4 34 -26 20Z', SILVER, soft=9); a.pipe('M32 -36Q62 -30 56 -2T34 14', SILVER, 9); a.clay('M-26 -40L-40 -46L30 -46Z', SILVER, soft=3)

@@ -121,16 +121,56 @@ D.update({
 
 # Machines
 
-def sign(kind, c): return lambda a: (a.vol(rr(-30, -124, 60, 52, 22), MILK, e=6), a.clay(blob([(x * .3, -98 + y * .3) for x, y in shape(kind, 0, 1, 1)]), c, soft=4))
+def window_of(kind, r):
+    """Ovens and their windows have the shape of the cake inside."""
+    if kind == 'round': return el(0, 0, r * 1.06, r * .96)
+    if kind == 'square': return rr(-r * 1.02, -r * .92, r * 2.04, r * 1.84, r * .3)
+    return blob([(u * r / 67, v * r / 80 - r * .1 - 8) for u, v in heart_points()], .5)
 
 
-OVENS = {'round': (ROSE_CREAM, ROSE_CREAM), 'heart': (('#FFB0B8', '#F05A70', '#A8243E'), BERRY), 'square': (MINT, MINT)}
-for kind, (body, badge) in OVENS.items():
-    oven = drawn(lambda a, body=body, kind=kind, badge=badge: small_oven(a, body, MILK, 28, sign(kind, badge))); D[f'{kind}-oven'] = oven; D[f'{kind}-oven-shut'] = closed(oven)
+def heart_points(): return [(16 * math.sin(t) ** 3 * 4.7, -(13 * math.cos(t) - 5 * math.cos(2 * t) - 2 * math.cos(3 * t) - math.cos(4 * t)) * 4.7 - 2) for t in (i * math.pi / 16 for i in range(32))]
+
+
+def plinth(a, w=204):
+    """What an oven stands on, with its knobs."""
+    a.drop(3, 116, w / 2 + 6, 12, .38, 7); a.vol(rr(-w / 2, 74, w, 44, 18), 'trim', e=8, flat=.5); a.vol(rr(-w / 2 + 12, 84, w - 24, 24, 10), MILK, e=4)
+    for x in (-w * .3, w * .3): a.vol(el(x, 96, 9), 'trim', e=3); a.line(f'M{n(x)} 90V96', '#FFFFFF', 2.6)
+    a.flat(rr(-25, 89, 50, 14, 5), '#3A2E48'); a.flat(rr(-21, 92, 34, 8, 3), '#8AF0C0', .9)
+
+
+def shaped_oven(a, kind, c):
+    size = 128 if kind == 'heart' else 112; a.drop(3, 116, 108, 12, .38, 7); a.vol(window_of(kind, size), c, e=14, flat=.5); plinth(a); a.gloss(-size * .62, -size * .6, 17, 7, -40, .75)
+    a.vol(window_of(kind, size * .81), 'trim', e=6); a.hole(window_of(kind, size * .73), ('#8A7080', '#54404E', '#2A1C28'), e=9); a.line('M-24 36H24' if kind == 'heart' else 'M-56 36H56', '#D8C8D8', 3.4, .7)
+
+
+def covered(art, pane): return drawn(lambda a: (embed(a, art), a.cast(pane, 2, 5, 5, .4), a.vol(pane, SILVER, e=11, flat=.6, hi=[(-34, -30, 18, 6, -14, .7)]), lock(a, 0, -4, .84)))
+
+
+OVENS = {'round': ROSE_CREAM, 'heart': ('#FFB0B8', '#F05A70', '#A8243E'), 'square': MINT}
+for kind, c in OVENS.items():
+    pane = window_of(kind, (128 if kind == 'heart' else 112) * .73); oven = drawn(lambda a, kind=kind, c=c: shaped_oven(a, kind, c)); D[f'{kind}-oven'] = oven; D[f'{kind}-oven-shut'] = covered(oven, pane); D[f'{kind}-oven-glow'] = lamp_glow(pane)
+    D[f'{kind}-oven-door'] = drawn(lambda a, pane=pane: (glass(a, pane, 8, .1), a.vol(rr(-40, 38, 80, 11, 5), 'trim', e=3), a.shine('M-50 -22L-24 -38M-52 2L4 -38', 7, .4)))
     D[f'{kind}-tray'] = drawn(lambda a, kind=kind: (a.drop(2, 36, 78, 14, .4, 5), a.vol(rr(-84, 4, 168, 30, 13), 'trim', e=6), a.hole(rr(-76, 8, 152, 18, 8), SILVER, e=4, o=.4), embed(a, D[f'{kind}-cake'], 0, -8, .86)))
 GLOW = lamp_glow(rr(-74, -45, 148, 96, 22))
-PUFFS = drawn(lambda a: small_oven(a, ('#FFEAB8', '#F8C05A', '#B87820'), MILK, 34, lambda a: (a.vol(el(0, -98, 34, 24), MILK, e=5), puff_(a, 0, -90, 19))))
-ROLLS = drawn(lambda a: small_oven(a, ('#E4D2FF', '#B08AE8', '#6A44A8'), MILK, 34, lambda a: (a.vol(el(0, -100, 32, 28), MILK, e=5), roll_slice(a, -2, -100, 19))))
+
+
+def pane_(a): a.vol(rr(-84, -54, 168, 114, 28), 'trim', e=6); a.hole(rr(-74, -45, 148, 96, 22), ('#8A7080', '#54404E', '#2A1C28'), e=9); a.line('M-66 38H66', '#D8C8D8', 3.4, .7)
+
+
+def puff_oven(a):
+    """A cream puff of an oven, under chocolate."""
+    plinth(a, 220); a.vol('M-114 66C-124 -60 -84 -124 0 -124S124 -60 114 66Q114 82 96 82H-96Q-114 82 -114 66Z', CHOUX, e=15, flat=.5)
+    pour(a, [(-108, -30), (-92, -84), (-46, -120), (0, -128), (46, -120), (92, -84), (108, -30), (98, -10), (86, -34), (70, -60), (40, -72), (0, -76), (-40, -72), (-70, -56), (-84, -22), (-98, -4)], DARK, 10); pane_(a)
+    [bead(a, x, y, 6, 5, q) for x, y, q in ((-66, -88, GOLD), (-30, -102, PINK), (8, -108, ICING), (44, -98, GOLD), (74, -76, PINK), (-92, -52, ICING), (94, -44, GOLD))]
+
+
+def roll_oven(a):
+    """A lying Swiss roll with a window in its side."""
+    plinth(a, 200); a.vol(rr(-116, -92, 232, 176, 74), ('#E4D2FF', '#B08AE8', '#6A44A8'), e=14, flat=.5); [a.line(f'M{x} -86q8 80 0 160', '#FFFFFF', 5, .3, 1) for x in (-96, 98)]; pane_(a)
+    a.flat(el(2, -88, 40, 10), SHADE, .3, 4); roll_slice(a, -4, -104, 34, .4)
+
+
+PUFFS = drawn(puff_oven); ROLLS = drawn(roll_oven)
 
 
 def cutting_board(a):

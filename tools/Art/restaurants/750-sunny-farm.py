@@ -248,4 +248,13 @@ def hen_yard(a):
 D.update({'kitchen-garden': drawn(lambda a: (ground_(a, 712, 592, LAWN, 2), fence(a, 660, -246), daisies(a, ((-330, 250), (-300, 268), (318, 262), (330, 150), (-336, 150), (326, 4)))), 900, 1100),
           'hen-yard': drawn(hen_yard, 700, 1100), 'meadow': drawn(lambda a: (ground_(a, 590, 560, LAWN, 8), fence(a, 540, -222), daisies(a, ((-250, 40), (-226, 62), (244, 60), (-252, 232), (256, 216), (236, 240), (0, 92)))), 800, 1100)})
 
+def coop(a):
+    """The hen house, shut until there are hens."""
+    a.drop(3, 46, 214, 16, .38, 8); a.vol(rr(-206, -70, 412, 116, 16), ('#FF9A84', '#E2553E', '#98261E'), e=9, flat=.5, inner=lambda a: [a.line(f'M{x} -80V50', '#98261E', 3, .4) for x in range(-180, 190, 30)])
+    for x in (-130, 0, 130): a.vol(f'M{x - 40} 44V-6A40 38 0 0 1 {x + 40} -6V44Z', FENCE, e=4); a.hole(f'M{x - 31} 42V-4A31 30 0 0 1 {x + 31} -4V42Z', ('#A8705A', '#6A3A2C', '#34181A'), e=7); a.line(f'M{x - 31} 26H{x + 31}', '#EEC458', 7, .9)
+    a.flat(poly([(-196, -66), (196, -66), (206, -48), (-206, -48)], 5), SHADE, .3, 5); a.vol(poly([(-232, -62), (-176, -138), (176, -138), (232, -62)], 16), PLANK, e=9, flat=.6, inner=lambda a: [a.line(f'M-240 {y}H240', '#7E4C26', 3.4, .45) for y in (-118, -98, -78)]); a.vol(rr(-186, -146, 372, 17, 8), 'trim', e=5); lock(a, 0, -92, 1.1)
+
+
+D['coop'] = drawn(coop, 700, 560)
+
 if __name__ == '__main__': save_restaurant('750-sunny-farm', D, sys.argv[1:])
