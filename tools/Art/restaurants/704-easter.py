@@ -142,7 +142,7 @@ def pool(a, side=0):
     d = el(0, 58, 68, 21); within(a, rr(-90 if side < 0 else -2 if side > 0 else -90, 0, 92 if side else 180, 120, 0), lambda: a.clay(d, ('#FFFFFF', '#F4F4F4', '#C8C8C8'), soft=6))
 
 
-def fill(c): return drawn(lambda a: (a.clay(tub(0, 0, 74, 71, 26, 22, 12), c, soft=8), a.clay(el(0, 0, 74, 22), (c[0], c[0], c[1]), soft=6), a.shine('M-50 -6Q-34 -15 -8 -16', 4, .85)))
+def fill(c): return drawn(lambda a: (a.clay(tub(0, 0, 74, 71, 26, 22, 12), (c[1], c[1], c[2]), soft=8, light=.3), a.clay(el(0, 0, 74, 22), (c[0], c[1], c[1]), soft=6, light=.3), a.shine('M-50 -6Q-34 -15 -8 -16', 4, .85)))
 
 
 def whirl_(a): [a.line(f'M{n(-62 * q)} 0C{n(-62 * q)} {n(-22 * q)} {n(62 * q)} {n(-22 * q)} {n(62 * q)} 0S{n(-28 * q)} {n(20 * q)} {n(-52 * q)} {n(9 * q)}', ('#FFFFFF', '#F0F0F0')[i % 2], 9 - i, .92) for i, q in enumerate((1, .7, .42))]
