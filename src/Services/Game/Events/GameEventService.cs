@@ -44,7 +44,6 @@ public sealed class GameEventService : IEndpoints
     static GetAnnouncementResult Announcements(Call call, GetAnnouncementRequest request)
     {
         var user = call.State.User(call.Account.Id);
-        user.SpeaksChinese = request.lang?.StartsWith("zh", StringComparison.OrdinalIgnoreCase) == true;
         var news = Calendar.Send(Channel.Announcement, call.Now, user.Keys).Where(user.Announced.IsNews);
         return new() { announcements = [.. Extra, .. news.Select((sent, place) => AsAnnouncement(sent, place, request.lang ?? ""))] };
     }

@@ -140,14 +140,14 @@ public sealed partial class Guild
     }
 
     // Nothing is said twice on one day.
-    GuildLists.Words LineOf(DateTime day, int turn)
+    Dictionary<string, string> LineOf(DateTime day, int turn)
     {
         var lines = GuildLists.Shipped.Lines;
         var step = lines.Length % 11 == 0 ? 13 : 11;
         return lines[(Hash.Below(lines.Length, hall.Neighbours.Seed, Id, day.Ticks) + (turn * step)) % lines.Length];
     }
 
-    GuildLine Words(Neighbour speaker, int id, GuildLists.Words[] choices) =>
+    GuildLine Words(Neighbour speaker, int id, Dictionary<string, string>[] choices) =>
         new() { Id = id, Type = "USER_MSG", From = speaker.Id, Content = WireJson.Text(new { text = hall.Say(Hash.Pick(choices, hall.Neighbours.Seed, Id, id)) }) };
 
     Neighbour? Speaker(DateTime time, long turn, string? butNot = null)

@@ -94,5 +94,5 @@ public sealed class GuildHall(Call call)
     }
 
     /// <summary>In the language that the caller plays in.</summary>
-    public string Say(GuildLists.Words words) => call.State.Users.GetValueOrDefault(call.Account.Id)?.SpeaksChinese == true ? words.Zh : words.En;
+    public string Say(Dictionary<string, string> words) => words.In(call.State.Users.GetValueOrDefault(call.Account.Id)?.Language);
 }

@@ -30,6 +30,7 @@ public sealed class MailService : IEndpoints
 
     static GetMailListResult List(Call call, GetMailListRequest request)
     {
+        call.State.User(call.Account.Id).Language = request.lang;
         var box = call.State.Mailboxes.GetValueOrDefault(call.Account.Id) ?? new();
         var fresh = Delivered(call).Where(mail => mail.Key > request.lastMailId && !box.Deleted.Contains(mail.Key));
         return new() { mails = [.. fresh.Select(mail => AsMail(mail.Key, mail.Value, box, request.lang))] };
@@ -42,17 +43,14 @@ public sealed class MailService : IEndpoints
         {
             mailId = id,
             mailType = letter.Type,
-            subject = In(letter.Subject),
-            body = In(letter.Body),
+            subject = letter.Subject.In(language),
+            body = letter.Body.In(language),
             sendTime = sent,
             expireTime = sent + Kept,
             isRead = box.Read.Contains(id),
             Params = letter.Params,
             rewards = box.Claimed.Contains(id) ? [] : letter.Rewards,
         };
-
-        string In(Dictionary<string, string> words) =>
-            words.GetValueOrDefault(language ?? "") ?? words.GetValueOrDefault(language?.Split('-')[0] ?? "") ?? words.GetValueOrDefault("en", "");
     }
 
     // Marks are only ever set: a late "read" must not take a claim back.

@@ -15,6 +15,8 @@ public sealed class RankedService : IEndpoints
     const int CountingSeconds = 640;   // like all times here a multiple of 128, which the game's numbers keep exactly
     const int ShowSeconds = 86400;
 
+    static Letter? forgotten;
+
     public void Map(Routes routes)
     {
         routes.Get<GetEventDataRequest, GetEventDataResult>(ApiCalls.GetEventData, EventData, "eventName", "eventId");
@@ -154,17 +156,15 @@ public sealed class RankedService : IEndpoints
             MailReward(call, name, run, rank, contest.Rewards[rank]);
     }
 
+    static Letter Forgotten => forgotten ??= ServiceContent.Load<Letter>("forgotten-reward.json");
+
     /// <summary>For who has not come for it. The rank begins with 0.</summary>
     internal static void MailReward(Call call, string name, CalendarRun run, int rank, Dictionary<string, int> rewards) =>
         MailService.Send(call, new Letter
         {
             Type = "EVENT",
-            Subject = new() { ["en"] = ": your reward", ["zh"] = "：您的奖励" },
-            Body = new()
-            {
-                ["en"] = $"Dear chef,\nYou came in at number {rank + 1}! Your reward was still lying here, so I am sending it after you.\nYours, Vez",
-                ["zh"] = $"亲爱的大厨：\n您获得了第{rank + 1}名！您的奖励还放在这里，我给您寄过来了。\n您的薇兹",
-            },
+            Subject = Forgotten.Subject,
+            Body = Forgotten.Body.ToDictionary(static text => text.Key, text => text.Value.Replace("{rank}", $"{rank + 1}")),
             Rewards = rewards,
             Params = JsonSerializer.Serialize(new { eventName = name, startDate = $"{run.Start:yyyy.MM.dd}", endDate = $"{run.End:yyyy.MM.dd}" }),
         });

@@ -8,7 +8,9 @@ public sealed class UserState
 
     /// <summary>As the game last told them.</summary>
     public int Keys { get; set; }
-    public bool SpeaksChinese { get; set; }
+
+    /// <summary>In which he last asked for his mail; all that is written to him is in it.</summary>
+    public string? Language { get; set; }
 
     public Told Announced { get; set; } = [];
 }
