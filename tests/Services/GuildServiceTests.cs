@@ -25,6 +25,16 @@ public class GuildServiceTests : ServiceTest
     }
 
     [Test]
+    public void MatesSpeakTheLanguageThatThePlayerReadsHisMailIn()
+    {
+        PlayerStand.Start(Run, "de");
+        JoinOpenOne();
+        Get<GetMailListResult>((done, failed) => ServerApi.GetMailList(new() { userId = Me }, done, failed));
+        var said = MyGuild.messages!.Where(message => message.msgType == "USER_MSG").Select(message => JsonDocument.Parse(message.content!).RootElement).Where(content => content.TryGetProperty("text", out _));
+        Assert.That(said.Select(content => content.GetProperty("text").GetString()).Except(GuildLists.Shipped.Lines.Concat(GuildLists.Shipped.Welcomes).Select(words => words["de"])), Is.Empty);
+    }
+
+    [Test]
     public void AnHourBringsHeartsAndADayBringsLife()
     {
         PlayerStand.Start(Run);

@@ -68,7 +68,7 @@ static class ShotVerb
                 PlayerStand.EnterMap(run, language, reached);
             else
                 PanelStand.Enter(run, language);
-            PanelStand.Open(what[Panels.Length..], arguments.Text("with") ?? "");
+            PanelStand.Open(what[Panels.Length..], arguments.Text("with"));
             return;
         }
         if (what == HallStand.Scene)

@@ -35,6 +35,16 @@ public sealed partial class Label
         }
     }
 
+    /// <summary>A word is wider than the box and goes on in the next line.</summary>
+    public bool CutsWords
+    {
+        get
+        {
+            LayOut();
+            return lines.CutWords;
+        }
+    }
+
     /// <summary>The width of the longest line when nothing but the text itself breaks lines.</summary>
     public float PreferredWidth
     {

@@ -12,25 +12,6 @@ public partial class EveryTemplateTests : GameTest
     static readonly string[] panelsOfALevel =
         ["TargetLodingPanel", "InteractionPanel", "PauseBgPanel", "EnterReturnMainPanel", "RestaurantBuyPropPanel", "GameFailReasonPanel", "WaitFinishPanel", "GameFailPanel", "GameWinPanel", "GameFailGiftShopPanel"];
 
-    // What their openers tell them
-    static readonly Dictionary<string, string> parameters = new()
-    {
-        ["PurchaseItemDialog"] = "propID=100202; cost=18",
-        ["PropInfoPanel"] = "PropID=100204; PropIsLock",
-        ["PromptPanel"] = "AbsentNum=120; PropId=100202; shop=1",
-        ["LevelSelectEnterBuyItemPanel"] = "ItemID=100203; ItemCount=3; ItemCost=15",
-        ["RestaurantBuyPropPanel"] = "ItemID=100101; ItemCount=3; ItemCost=12",
-        ["BuildingRewardPanel"] = "bid=2; region=2; ids=100401 100402; counts=5 200",
-        ["UnlockBuildingAdsDialog"] = "id=100401; count=2; buildingType=2",
-        ["SpecialRewardsPanel"] = "ids=100201 101601; counts=1 1",
-        ["RewardsPanel"] = "ids=100401 100402; counts=5 200; showBox; giftIdx=2",
-        ["DailyRewardPanel"] = "ForceDay=7",
-        ["WatchAdsRewardsPanel"] = "rewards=100401 100402; counts=2 200",
-        ["CompensationGiftPanel"] = "ids=100401 100402; counts=5 200",
-        ["ShopBuyConfirmDialog"] = "itemType=1; BuyStoreID=108; BuyCost=18",
-        ["TalkWindowDialog"] = "talkList=200028 200083",
-    };
-
     // Parts that code uses where a template has them, and none has yet
     static readonly HashSet<string> optional =
     [
@@ -60,9 +41,7 @@ public partial class EveryTemplateTests : GameTest
         {
             PlayerStand.EnterMap(run, "en", 24);
         }
-        var panel = name == nameof(NewGiftShopCommonPanel2)
-            ? UIManager.OpenPanel(name, new UIParam().SetSingParam(RemoteGiftManager.DataInfoStr, OfferCommands.Sample("OneOffPack")))
-            : PanelStand.Open(name, parameters.GetValueOrDefault(name, "")) ?? UIManager.GetExistencePanelByName<WinBase>(name);
+        var panel = PanelStand.Open(name) ?? UIManager.GetExistencePanelByName<WinBase>(name);
         Assert.That(panel.Live()?.Object.ShownInTree, Is.True);
         run.Seconds(3);
     }

@@ -1,4 +1,3 @@
-using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.RedPoint;

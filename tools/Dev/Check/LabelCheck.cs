@@ -6,20 +6,54 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
 
-/// <summary>Every text that a template names must fit its label in every language: not cut, and large enough to read.</summary>
+/// <summary>
+/// Every text must fit where it stands in every language: not cut, and large enough to read. Looks at what templates name, and at
+/// what code has written into each panel that opens in a running game.
+/// </summary>
 sealed class LabelCheck : ICheck
 {
     const float Smallest = 22;      // canvas units
     const float Bearable = 0.06f;   // what may stick out, as a share of the box
+    const int Level = 10010011, Reached = 25;
+
+    static readonly string[] panelsOfALevel =
+        ["TargetLodingPanel", "InteractionPanel", "PauseBgPanel", "EnterReturnMainPanel", "RestaurantBuyPropPanel", "GameFailReasonPanel", "WaitFinishPanel", "GameFailPanel", "GameWinPanel", "GameFailGiftShopPanel"];
+
+    // Show words of their own.
+    static readonly HashSet<string> untranslated = ["DebugDlg", "LanguagePanel"];
+
+    readonly SortedSet<string> faults = new(StringComparer.Ordinal);
+    readonly HashSet<string> seen = [];
+    WordFinder words = null!;
 
     public void Run(Action<string> report)
     {
         Bakery.EnsureReady();
-        using var run = Headless.Start();
-        PanelStand.Enter(run);
-        var texts = CDManager.Data<MultiLanguageInfoTable>();
+        using (var run = Headless.Start())
+        {
+            PlayerStand.EnterMap(run, "en", Reached);
+            words = new WordFinder();
+            LookAtTemplates();
+            foreach (var panel in Panels().Except(panelsOfALevel).Except(untranslated))
+                LookAt(run, panel);
+        }
+        using (var run = Headless.Start())
+        {
+            PlayerStand.Start(run);
+            Dev.Level.Enter(run, Level);
+            foreach (var panel in panelsOfALevel)
+                LookAt(run, panel);
+        }
+        foreach (var fault in faults)
+            report(fault);
+    }
+
+    static IEnumerable<string> Panels() =>
+        new ContentNames(Path.Combine(Project.Root, "content")).All.Where(name => name.StartsWith("UIWindow/", StringComparison.Ordinal)).Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
+
+    void LookAtTemplates()
+    {
         var stage = UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium);
-        var faults = new SortedSet<string>(StringComparer.Ordinal);
         Templates.CheckAll(root =>
         {
             List<UIText> told = [];
@@ -29,26 +63,68 @@ sealed class LabelCheck : ICheck
             root.SetParent(stage);
             foreach (var text in told)
             {
-                if (text.Key == 0 || text.Object.Get<Label>() is not { } label || label.Object.Box is not { Size: { X: > 1, Y: > 1 } } box)
-                    continue;
-                foreach (var (language, words) in texts.LanguageDicByType)
-                {
-                    label.Text = words.GetValueOrDefault(text.Key, "");
-                    if (Fault(label, box.Size) is { } fault)
-                        faults.Add($"{root.Name}/{text.Object.Name}: text {text.Key} in {language} {fault}: \"{label.Text.ReplaceLineEndings(" ")}\"");
-                }
+                if (text.Key != 0 && text.Object.Get<Label>() is { } label)
+                    Try(root.Name, label, words.Translations(text.Key));
             }
             root.SetParent(null);
         });
-        foreach (var fault in faults)
-            report(fault);
     }
+
+    void LookAt(Headless run, string name)
+    {
+        var others = UIManager.WinDic.Keys.ToHashSet();
+        var panel = PanelStand.Open(name) ?? UIManager.GetExistencePanelByName<WinBase>(name);
+        run.Seconds(1.2);
+        if (panel.Live() is null)
+            return;
+        List<Label> labels = [];
+        panel!.Object.AllBelow(labels, hidden: true);
+        foreach (var label in labels)
+        {
+            foreach (var translations in words.InPlaceOf(label.Text))
+                Try(name, label, translations);
+        }
+        if (panel is BeginnerGuidePanel lessons)
+            LookAtLessons(lessons);
+        foreach (var opened in UIManager.WinDic.Where(opened => !others.Contains(opened.Key)).Select(opened => opened.Value).ToArray())
+            opened.Live()?.Object.Destroy();
+        run.Frames(2);
+    }
+
+    void LookAtLessons(BeginnerGuidePanel panel)
+    {
+        var steps = CDManager.Data<TutorialInfoTable>();
+        foreach (var id in steps.TutorialInfo.Select(static step => step.id))
+        {
+            var isBubble = steps.GetActionType(id) is TriggerAction.BubbleDialog or TriggerAction.LongPressTipsForBubble;
+            if (steps.GetDialogueContentID(id) is > 0 and var text)
+                Try($"lesson {id}", isBubble ? panel.BubbleText : panel.BottomDialogTxt, words.Translations(text));
+        }
+    }
+
+    void Try(string place, Label label, Translations translations)
+    {
+        if (label.Object.Box is not { Size: { X: > 1, Y: > 1 } } box || Grows(label.Object) || !seen.Add($"{place}/{label.Object.Name} {translations.Id} {box.Size}"))
+            return;
+        var before = label.Text;
+        foreach (var (language, text) in translations.Texts)
+        {
+            label.Text = text;
+            if (Fault(label, box.Size) is { } fault)
+                faults.Add($"{place}/{label.Object.Name}: text {translations.Id} in {language} {fault}: \"{text.ReplaceLineEndings(" ")}\"");
+        }
+        label.Text = before;
+    }
+
+    // It is as wide as its words.
+    static bool Grows(SceneObject thing) => thing.Get<Fit>() is { Width: true } || thing.Parent?.Get<Row>() is { ControlWidth: true };
 
     static string? Fault(Label label, Vector2 room)
     {
         var excess = label.Excess / room;
         return label.FittedSize < Smallest && label.MaxSize >= Smallest ? $"shrinks to {label.FittedSize}"
             : excess.X > Bearable || excess.Y > Bearable * 3 ? $"is cut by {excess.X:P0} and {excess.Y:P0}"
+            : label.CutsWords ? "breaks a word"
             : null;
     }
 }

@@ -16,7 +16,7 @@ public class BusynessDialogNew : WinBase
         base.Open();
         ChangeGameStatus(EPlayerGameStatus.EPGS_Busyness);
         if (Child("BG/Info")?.Get<Label>() is { } info)
-            info.Text = mParam is null ? LanguageManager.Instance.GetText(203004) : mParam.GetParam("info") as string ?? info.Text;
+            info.Text = mParam?.GetParam("info") as string ?? Words.Of(203004);
         if (Get<Image>() is { } back)
             back.Tint = new Color(0.5f, 0.5f, 0.5f);
         // No animation brings the box in here.

@@ -7,6 +7,7 @@ namespace Tobrellan.Game.DremloCooking.Activity.InviteFriends;
 public class InviteFriendsItem : Component
 {
     const string Busy = "BusynessDialog";
+    const int NamelessText = 205510;
 
     static readonly int[] _indexToGemCount = [25, 30, 35, 40, 50];
 
@@ -30,7 +31,7 @@ public class InviteFriendsItem : Component
         Free.Shown = !Taken.Shown;
         Claimed.Shown = friendData is { IsClaimed: true };
         BtnClaim.Object.Shown = !Claimed.Shown;
-        TextPlayerName.Text = friendData?.DisplayName is { Length: > 0 } name ? name : "Player";
+        TextPlayerName.Text = friendData?.DisplayName is { Length: > 0 } name ? name : Words.Of(NamelessText);
         if (Taken.Shown)
             RefreshHead();
     }

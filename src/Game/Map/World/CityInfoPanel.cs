@@ -1,8 +1,10 @@
 namespace Tobrellan.Game;
 
-/// <summary>Asks on the globe whether to enter a city. Its words are the developers' own, and not translated.</summary>
+/// <summary>Asks on the globe whether to enter a city.</summary>
 public class CityInfoPanel : WinBase
 {
+    const int EnterText = 208103, LockedText = 208104;
+
     public int CityID;
     Label? infoTxt;
 
@@ -24,12 +26,7 @@ public class CityInfoPanel : WinBase
     public override void Open()
     {
         base.Open();
-        infoTxt?.Text = (IsReached ? CityID : 0) switch
-        {
-            1 => "这里是洛杉矶，确定进入么？",
-            2 => "这里是伦敦，确定进入么？",
-            _ => "未解锁，加把劲！",
-        };
+        infoTxt?.Text = IsReached && CityID > 0 ? Words.Of(EnterText, LanguageManager.Instance.GetCityName(CityID)) : Words.Of(LockedText);
         PlayOpenAnimation();
     }
 

@@ -1,5 +1,3 @@
-using static Tobrellan.Game.CommonDefine.Common;
-
 namespace Tobrellan.Game;
 
 // Buttons of features that open in the course of the game, or are only announced.

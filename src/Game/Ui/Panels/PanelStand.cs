@@ -5,6 +5,25 @@ public static class PanelStand
 {
     const string City = "CityStand";
 
+    // What their openers tell some panels
+    static readonly Dictionary<string, string> usual = new()
+    {
+        ["PurchaseItemDialog"] = "propID=100202; cost=18",
+        ["PropInfoPanel"] = "PropID=100204; PropIsLock",
+        ["PromptPanel"] = "AbsentNum=120; PropId=100202; shop=1",
+        ["LevelSelectEnterBuyItemPanel"] = "ItemID=100203; ItemCount=3; ItemCost=15",
+        ["RestaurantBuyPropPanel"] = "ItemID=100101; ItemCount=3; ItemCost=12",
+        ["BuildingRewardPanel"] = "bid=2; region=2; ids=100401 100402; counts=5 200",
+        ["UnlockBuildingAdsDialog"] = "id=100401; count=2; buildingType=2",
+        ["SpecialRewardsPanel"] = "ids=100201 101601; counts=1 1",
+        ["RewardsPanel"] = "ids=100401 100402; counts=5 200; showBox; giftIdx=2",
+        ["DailyRewardPanel"] = "ForceDay=7",
+        ["WatchAdsRewardsPanel"] = "rewards=100401 100402; counts=2 200",
+        ["CompensationGiftPanel"] = "ids=100401 100402; counts=5 200",
+        ["ShopBuyConfirmDialog"] = "itemType=1; BuyStoreID=108; BuyCost=18",
+        ["TalkWindowDialog"] = "talkList=200028 200083",
+    };
+
     /// <summary>Starts the game and enters the city. Languages as in "zh".</summary>
     public static void Enter(Headless run, string language = "en")
     {
@@ -16,12 +35,13 @@ public static class PanelStand
     }
 
     /// <summary>Opens a panel with parameters such as "title=Hello; count=3; ids=100401 100402". One named like a field of the panel fills that.</summary>
-    public static WinBase? Open(string panel, string parameters = "")
+    public static WinBase? Open(string panel, string? parameters = null)
     {
+        parameters ??= usual.GetValueOrDefault(panel, "");
         UIManager.OpenPanel("PlayerInfoPanel", null, null, false, true);
         if (panel == "PlayerInfoPanel" || UIManager.GetPanel(panel, null) is not { } built)
             return null;
-        var told = Read(parameters);
+        var told = panel == nameof(NewGiftShopCommonPanel2) ? new UIParam().SetSingParam(RemoteGiftManager.DataInfoStr, OfferCommands.Sample("OneOffPack")) : Read(parameters);
         foreach (var (name, value) in told?.mParams ?? [])
         {
             if (built.GetType().GetField(name) is { } field && field.FieldType == value?.GetType())
