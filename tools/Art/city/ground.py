@@ -136,7 +136,8 @@ class Ground:
         for road in city.roads:
             self.bridges(road, 78)
             line = self.ribbon(road, 76, self.colours['road'], self.colours['road'][2], 6)
-            self.svg.line(line, self.foam, 5, 0.75, extra='stroke-dasharray="26 30"')
+            if not city.description.get('trails'):
+                self.svg.line(line, self.foam, 5, 0.75, extra='stroke-dasharray="26 30"')
         for building in city.buildings:
             self.plaza(building)
         self.level_path()

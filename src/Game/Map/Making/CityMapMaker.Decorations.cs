@@ -37,14 +37,7 @@ public sealed partial class CityMapMaker
         foreach (var creature in plan.Life)
         {
             var order = creature.Way is null ? Depth(creature.Order ?? creature.Y) : TrafficOrder;
-            if (Place($"map/life/{creature.Kind}", $"{creature.Kind}{parent.Count + 1}", parent, creature.X, creature.Y, order) is not { } thing)
-                continue;
-            if (creature.Look != "")
-                thing.GetBelow<Rig>(hidden: true)?.Look = creature.Look;
-            if (creature.Yields is { } shops)
-                thing.GetBelow<VeniceShipCtrl>(hidden: true)?.EffectShopIds = shops;
-            if (creature.Way is { } way)
-                thing.GetBelow<RoadTrip>(hidden: true)?.Road = [.. way.Select(point => new Vector2(point[0] - creature.X, creature.Y - point[1]))];
+            creature.Wake(Place($"map/life/{creature.Kind}", $"{creature.Kind}{parent.Count + 1}", parent, creature.X, creature.Y, order));
         }
     }
 }

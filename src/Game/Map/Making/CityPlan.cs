@@ -17,7 +17,21 @@ sealed class CityPlan
         int Id, int Shop, string Art, string Picture, float X, float Y, float W, int Name = 0, string? Sign = null, float[]? SignAt = null,
         float[]? Chimney = null, bool Fireworks = false, string? Lights = null, string? Tint = null);
 
-    public sealed record Creature(string Kind, float X, float Y, string Look = "", float[][]? Way = null, int? Order = null, List<int>? Yields = null);
+    public sealed record Creature(string Kind, float X, float Y, string Look = "", float[][]? Way = null, int? Order = null, List<int>? Yields = null)
+    {
+        /// <summary>Gives its copy on the map its own look and way.</summary>
+        public void Wake(SceneObject? thing)
+        {
+            if (thing is null)
+                return;
+            if (Look != "")
+                thing.GetBelow<Rig>(hidden: true)?.Look = Look;
+            if (Yields is { } shops)
+                thing.GetBelow<VeniceShipCtrl>(hidden: true)?.EffectShopIds = shops;
+            if (Way is { } way)
+                thing.GetBelow<RoadTrip>(hidden: true)?.Road = [.. way.Select(point => new Vector2(point[0] - X, Y - point[1]))];
+        }
+    }
 
     public string Name { get; init; } = "";
     public int City { get; init; }

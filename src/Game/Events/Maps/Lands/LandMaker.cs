@@ -3,9 +3,9 @@ namespace Tobrellan.Game;
 /// <summary>Builds a festival's land from its plan: the path with its levels, chests, and all that stands around.</summary>
 public sealed class LandMaker : ITemplateBuilder
 {
-    const string Layer = "DmBackgroundLayer", Own = "event/";
+    const string Layer = "DmBackgroundLayer";
     const string WithoutPass = "Activity";
-    const int GroundOrder = -10, ButtonsOrder = 2000, HeroineOrder = 2100;
+    const int GroundOrder = -10, WavesOrder = -9, TrafficOrder = -5, ButtonsOrder = 2000, HeroineOrder = 2100, WeatherOrder = 2200;
     const float TileSide = 1000, HeroineSize = 2.5f;
 
     LandPlan plan = new();
@@ -16,8 +16,12 @@ public sealed class LandMaker : ITemplateBuilder
         plan = LandPlan.Read(land);
         var map = new SceneObject("MainCityLongBg", template);
         map.Add<Box>().Size = new Vector2(plan.Size[0], plan.Size[1]);
-        map.Add<CityPictures>().Folders = [$"art/land/{land}"];
-        AddGround(new SceneObject("Ground", map), $"art/land/{land}");
+        map.Add<CityPictures>().Folders = [$"art/land/{land}-ground", $"art/land/{land}"];
+        map.Add<MapLife>();
+        AddGround(new SceneObject("Ground", map), $"art/land/{land}-ground");
+        AddWaves(new SceneObject("Waves", map));
+        foreach (var creature in plan.Life)
+            creature.Wake(Put($"map/life/{creature.Kind}", creature.Kind, map, creature.X, creature.Y, TrafficOrder));
         var (things, buildings) = (new SceneObject("Decorations", map), new SceneObject("Buildings", map));
         foreach (var thing in plan.Decorations)
             AddThing(thing.Opens > 0 ? buildings : things, thing);
@@ -34,6 +38,7 @@ public sealed class LandMaker : ITemplateBuilder
         if (kind != WithoutPass)
             Templates.Load($"land-parts/{kind}/bubble")?.Copy(map).Shown = false;
         AddHeroine(map);
+        StreetWeather.Begin(map, plan.Weather, WeatherOrder);
     }
 
     void AddGround(SceneObject ground, string picture)
@@ -48,15 +53,25 @@ public sealed class LandMaker : ITemplateBuilder
         }
     }
 
+    void AddWaves(SceneObject sea)
+    {
+        if (Assets.Load<Sprite>("map/wave") is not { } picture)
+            return;
+        foreach (var wave in plan.Waves)
+            Draw(new SceneObject("Wave", sea), picture, plan.Place(wave[0], wave[1]), wave[2], WavesOrder, flip: false);
+    }
+
     void AddThing(SceneObject parent, LandPlan.Thing thing)
     {
-        if (Assets.Load<Sprite>(thing.Draw.StartsWith(Own, StringComparison.Ordinal) ? "art/land/" + thing.Draw[Own.Length..] : "art/" + thing.Draw) is not { } sprite)
+        if (Assets.Load<Sprite>("art/" + thing.Draw) is not { } sprite)
             return;
         var size = thing.W / sprite.Size.X;
         var node = new SceneObject(Path.GetFileName(thing.Draw), parent);
-        Draw(node, sprite, plan.Place(thing.X, thing.Y + (thing.Foot - sprite.Pivot.Y * sprite.Size.Y) * size), size, (int)Math.Max(0, thing.Y), thing.Flip);
+        Draw(node, sprite, plan.Place(thing.X, thing.Y + (thing.Foot - sprite.Pivot.Y * sprite.Size.Y) * size), size, (int)Math.Max(0, thing.Order ?? thing.Y), thing.Flip);
         if (thing.Opens > 0)
             node.Add<ActivityMapBuildingCtrl>().LimitLevel = thing.Opens;
+        if (thing.Motion is { } motion)
+            (node.Add<StreetLife>().Motion, node.Get<StreetLife>()!.LayerWidth) = (motion, plan.Size[0]);
     }
 
     void AddHeroine(SceneObject map)

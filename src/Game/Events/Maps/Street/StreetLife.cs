@@ -4,6 +4,7 @@ namespace Tobrellan.Game;
 public sealed class StreetLife : Component
 {
     const float BalloonSpeed = 12, GullSpeed = 70, LanternSpeed = 25;   // canvas units a second
+    const float SailSpeed = 24;     // degrees a second
     const float LanternWay = 700, Beyond = 250;
     const double BurstRound = 3.1, BurstSeconds = 1.6, FlapSeconds = 0.2, FlapRound = 1.9;
 
@@ -17,6 +18,7 @@ public sealed class StreetLife : Component
         Flutter,
         Float,
         Burst,
+        Turn,
     }
 
     public Way Motion;
@@ -58,6 +60,7 @@ public sealed class StreetLife : Component
                 break;
             case Way.Rise: Ascend(time); break;
             case Way.Burst: Explode(time); break;
+            case Way.Turn: Object.LocalAngles = new Vector3(0, 0, (float)(-SailSpeed * time % 360)); break;
         }
     }
 

@@ -5,8 +5,7 @@ public sealed class StreetMaker : ITemplateBuilder
 {
     const string Layer = "DmBackgroundLayer", FrontLayer = "front";
     const int FirstOrder = -60, LayerSteps = 10, FrontOrder = 300, WeatherOrder = 320, HeroineOrder = 200;
-    const int WeatherPieces = 40;
-    const float TileSide = 1000, SmallestPiece = 24, LargestPiece = 50;
+    const float TileSide = 1000;
     const float HouseFoot = 24, HeroineSize = 3.3f;
 
     // Each map's manager is a class of its own.
@@ -36,7 +35,7 @@ public sealed class StreetMaker : ITemplateBuilder
             AddLayer(template, layers[i], street.Life ?? [], layers[i].Name == FrontLayer ? FrontOrder : FirstOrder + i * LayerSteps, manager.activityMapCityBackground);
         AddRestaurants(new SceneObject("Restaurants", template), street.Restaurants, manager);
         AddHeroine(template, manager, street.Restaurants);
-        AddWeather(template, street.Weather);
+        StreetWeather.Begin(template, street.Weather, WeatherOrder);
     }
 
     void AddLayer(SceneObject map, StreetPlan.Layer layer, StreetPlan.Thing[] life, int order, ActivityMapCityBackground background)
@@ -98,19 +97,6 @@ public sealed class StreetMaker : ITemplateBuilder
         vez.LocalScale = new Vector3(HeroineSize);
         manager.Vez = vez.Get<VezAnimCtrl>();
         (manager.Vez!.sortingLayerName, manager.Vez.sortingOrder) = (Layer, HeroineOrder);
-    }
-
-    void AddWeather(SceneObject map, string? kind)
-    {
-        if (kind is null || Assets.Load<Sprite>("art/" + kind) is not { } sprite)
-            return;
-        var weather = new SceneObject("Weather", map).Add<StreetWeather>();
-        weather.Wanders = kind.EndsWith("firefly", StringComparison.Ordinal);
-        for (var i = 0; i < WeatherPieces; i++)
-        {
-            var width = SmallestPiece + (LargestPiece - SmallestPiece) * (i % 7 / 6f);
-            weather.Pieces.Add(Draw(new SceneObject("Piece", weather.Object), sprite, default, width / sprite.Size.X, WeatherOrder));
-        }
     }
 
     static SceneSprite Draw(SceneObject node, Sprite sprite, Vector3 place, float size, int order)

@@ -1,14 +1,33 @@
 namespace Tobrellan.Game;
 
-/// <summary>Snow, petals, leaves or fireflies in front of a street. They stay where they are while the camera passes, and come in again at the other side.</summary>
+/// <summary>Snow, petals, leaves or fireflies in front of an event's map. They stay where they are while the camera passes, and come in again at the other side.</summary>
 public sealed class StreetWeather : Component
 {
-    const float Width = 3900, Height = 1700;    // more than any window shows
+    const float Width = 3900, Height = 2000;    // more than any window shows
     const float Speed = 60, Drift = 46;         // canvas units a second, and to each side
+    const string Layer = "DmBackgroundLayer";
+    const int Count = 46;
+    const float Smallest = 24, Largest = 50;
     const float Scatter = 0.618f, OtherScatter = 0.381f;
 
     public List<SceneSprite> Pieces = [];
     public bool Wanders;    // instead of falling
+
+    /// <summary>Kind: a drawing such as "event/weather-snow"; without one the weather is fine.</summary>
+    public static void Begin(SceneObject map, string? kind, int order)
+    {
+        if (kind is null || Assets.Load<Sprite>("art/" + kind) is not { } sprite)
+            return;
+        var weather = new SceneObject("Weather", map).Add<StreetWeather>();
+        weather.Wanders = kind.EndsWith("firefly", StringComparison.Ordinal);
+        for (var i = 0; i < Count; i++)
+        {
+            var width = Smallest + (Largest - Smallest) * (i % 7 / 6f);
+            var piece = new SceneObject("Piece", weather.Object) { LocalScale = new Vector3(width / sprite.Size.X * Engine.Screen.PerUnit) }.Add<SceneSprite>();
+            (piece.Sprite, piece.Layer, piece.Order) = (sprite, Layer, order);
+            weather.Pieces.Add(piece);
+        }
+    }
 
     public override void OnFrame()
     {
