@@ -105,6 +105,8 @@ public partial class ActivityMapVipPanel
                 Run(ResetCanvasGroupAlpha());
         }));
         var rewards = UIManager.OpenPanel(RewardPanel, param);
+        // Out of sight, not hidden: it has to hear of the closing.
+        isMandatoryToStay = true;
         canvasGroup.Alpha = 0;
         Object.LocalPosition = away;
         rewards?.Get<Canvas>()?.Order = RewardsOrder;
@@ -112,7 +114,7 @@ public partial class ActivityMapVipPanel
 
     IEnumerator<Wait> ResetCanvasGroupAlpha()
     {
-        psObj?.Shown = false;
+        psObj?.Shown = isMandatoryToStay = false;
         Object.LocalPosition = Vector3.Zero;
         foreach (var bubble in levels.Bubbles)
             bubble.RefreshUI();

@@ -92,7 +92,7 @@ public partial class ActivityMapVipPanel : TopPanel
         var wasOpen = IsOpened;
         base.Close();
         CloseBtn?.Usable = true;
-        isBuyVip = false;
+        isBuyVip = isMandatoryToStay = false;
         payBtnAni?.Shown = false;
         psObj?.Shown = true;
         Tweens.Kill(canvasGroup);

@@ -125,6 +125,8 @@ public partial class GeneralMapRestaurantCtrl : Component
         var (closed, isBuilt) = (CheckNeedShowClose(), Festival.GetIsPlayedActivityBuildUnlockAnim(restaurantId));
         resCloseGo.Shown = closed && isBuilt;
         walls.Live()?.Tint = closed ? closedTint : Color.White;
+        if (playButton.Live() is { } play)
+            SetTargetGray(play.Object, closed, false);
         openLeftTimeGo.Shown = !closed && isBuilt && CheckNeedShowOpenLeftTime();
         if (!openLeftTimeGo.Shown)
             return;

@@ -58,7 +58,10 @@ public partial class GeneralMapSceneManagerBase
             currentSelectedRestaurantId = restaurantId;
             Festival.SetActivityLastEnteredRestaurantId(restaurantId);
         }
-        return ShowNextLevel(isAutoOpen);
+        if (!ShowNextLevel(isAutoOpen))
+            return false;
+        cityVipCtrl.Live()?.ShowRestaurantVip(currentSelectedRestaurantId, false);
+        return true;
     }
 
     public virtual bool ShowNextLevel(bool isAutoOpen)
