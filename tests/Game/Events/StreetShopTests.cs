@@ -76,6 +76,28 @@ public class StreetShopTests : MapTest
         Run.Until(() => World.First<GameWinPanel>() is { Object.ShownInTree: true } && UiInput.Enabled, 10, "the win panel");
     }
 
+    [TestCase(5, 2686)]
+    [TestCase(1, 2492)]
+    [TestCase(2, 2546)]
+    [TestCase(3, 2600)]
+    [TestCase(4, 2644)]
+    public void AfterAWinVezShowsWhatTheKeyBrings(int festival, int lesson)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        StreetStand.Begin(festival);
+        StreetStand.Enter(Run);
+        Run.Tap("UICanvas/Medium/LevelSelectPanel/BG/LevelSelectInfo/Btns/Activity/PlayBtn");
+        MapStand.WaitForGuests(Run);
+        BeginnerGuideManager.GivesLessons = true;
+        MapStand.Win(Run);
+        Run.Until(() => BeginnerGuideManager.Instance.AwaitsPlayer, 10, "the lesson");
+        Assert.That(BeginnerGuideManager.Instance.CurrentID, Is.EqualTo(lesson));
+        Run.Seconds(1); Run.Shot($"/tmp/les{festival}.png", 0.4f);
+        Run.Tap(World.First<BeginnerGuidePanel>()!.LitPoint);
+        Run.Until(() => IsOpen(Festival.GetVipPanelName(festival < 5 ? -1 : First)) && !BeginnerGuideManager.IsTutorialOpening, 10, "the pass");
+        Run.Seconds(2); Run.Shot($"/tmp/lesb{festival}.png", 0.4f);
+    }
+
     [Test]
     public void TwoKeysPayTheirGiftOnce()
     {
