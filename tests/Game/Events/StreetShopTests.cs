@@ -92,10 +92,8 @@ public class StreetShopTests : MapTest
         MapStand.Win(Run);
         Run.Until(() => BeginnerGuideManager.Instance.AwaitsPlayer, 10, "the lesson");
         Assert.That(BeginnerGuideManager.Instance.CurrentID, Is.EqualTo(lesson));
-        Run.Seconds(1); Run.Shot($"/tmp/les{festival}.png", 0.4f);
         Run.Tap(World.First<BeginnerGuidePanel>()!.LitPoint);
         Run.Until(() => IsOpen(Festival.GetVipPanelName(festival < 5 ? -1 : First)) && !BeginnerGuideManager.IsTutorialOpening, 10, "the pass");
-        Run.Seconds(2); Run.Shot($"/tmp/lesb{festival}.png", 0.4f);
     }
 
     [Test]
