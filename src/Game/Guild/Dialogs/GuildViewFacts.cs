@@ -3,7 +3,7 @@ namespace Tobrellan.Game.GuildSystem;
 /// <summary>How a guild takes newcomers, its score, and how much its members help each other.</summary>
 public class GuildViewFacts : Component
 {
-    const int OpenText = 200218, CloseText = 200715;
+    const int OpenText = 211517, CloseText = 200715;
 
     // From the template
     public Label TypeTxt = null!, LimitTxt = null!, ScoreTxt = null!, HelpsTxt = null!;

@@ -7,7 +7,7 @@ namespace Tobrellan.Game.GuildSystem;
 public partial class GuildAttributePage : Component
 {
     const string Messages = nameof(GuildAttributePage);
-    const int OpenText = 200218, CloseText = 200715;
+    const int OpenText = 211517, CloseText = 200715;
     const int StarStep = 10;
     const float StepsASecond = 2;
 

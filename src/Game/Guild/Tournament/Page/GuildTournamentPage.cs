@@ -20,7 +20,7 @@ public partial class GuildTournamentPage : Component
     public Button doubtBtn = null!;
     public SceneObject timeTra = null!;
     public Countdown timeTxt = null!;
-    public SceneObject heraldTra = null!, heraldTimeTra = null!;
+    public SceneObject heraldTra = null!, heraldTimeTra = null!, heraldSoonTra = null!;
     public Label heraldBannerLevleTxt = null!;
     public Image heraldBannerBadgeImg = null!, heraldBannerBoardImg = null!, heraldBadgeImg = null!;
     public Countdown heraldTimeTxt = null!;
@@ -220,6 +220,7 @@ public partial class GuildTournamentPage : Component
         heraldBannerLevleTxt.Text = TournamentPictures.NameOf(league);
         heraldBadgeImg.Sprite = TournamentPictures.Introduction(league);
         heraldTimeTra.Shown = Tournament.ActivityStatus == ActivityStatus.Herald;
+        heraldSoonTra.Shown = !heraldTimeTra.Shown;
         if (heraldTimeTra.Shown)
             heraldTimeTxt.Ask(() => Tournament.SecondsLeftIn(ActivityStatus.Herald), TimeText);
     }
