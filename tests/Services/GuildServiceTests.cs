@@ -183,6 +183,35 @@ public class GuildServiceTests : ServiceTest
             ServerApi.ClaimTeamTournamentUserRewards(new() { userId = Me, eventId = next.Number }, done, failed));
     }
 
+    // Levels a day that somebody wins for each of fifty guilds, and the place where most of them end
+    [TestCase(0, 8)]
+    [TestCase(8, 3)]
+    [TestCase(20, 1)]
+    public void ItIsPeopleWhoDecideTheCup(int wins, int place)
+    {
+        Calendar.UseShipped();
+        PlayerStand.Start(Run);
+        var cup = CupRun.Of(Calendar.Row(CupRun.Row)!.Next(Clock.DeviceUtc).Number)!;
+        GoTo(cup.Run.Start.AddMinutes(10));
+        var guilds = Get<GetTopTeamsResult>((done, failed) => ServerApi.GetTopTeams(new() { limit = 100 }, done, failed)).teams!;
+        var players = new List<OtherPlayer>();
+        foreach (var guild in guilds.Where(static guild => guild.type == "Open" && guild.curSize < guild.maxSize).Take(50))
+        {
+            var player = new OtherPlayer(Run, $"player {guild.teamId}");
+            player.Get<JoinTeamResult>("PUT", ApiCalls.JoinTeam, new JoinTeamRequest { teamId = guild.teamId, userId = player.Id, userKeys = 1000 });
+            player.Get<UpdateTeamTournamentUserScoreResult>("PUT", ApiCalls.UpdateTeamTournamentUserScore,
+                new UpdateTeamTournamentUserScoreRequest { userId = player.Id, teamId = guild.teamId, eventId = cup.Run.Number, newScore = (int)(wins * 3 * cup.Points) });
+            players.Add(player);
+        }
+        GoTo(cup.ResultTime.AddMinutes(1));
+        var places = players.ConvertAll(player =>
+        {
+            var group = player.Get<GetTeamTournamentUserDataResult>("GET", $"{ApiCalls.GetTeamTournamentUserData}/{player.Id}?teamId=0&eventId={cup.Run.Number}", new Request()).groupTeams!;
+            return 1 + group.Count(rival => rival.currentScore > group[0].currentScore);
+        });
+        Assert.That(places.Count(reached => reached == place), Is.GreaterThan(players.Count / 2), string.Join(' ', places));
+    }
+
     List<Invitation> Invitations() => Get<GetTeamInvitationsResult>((done, failed) => ServerApi.GetTeamInvitations(new() { userId = Me, limit = 30 }, done, failed)).invitations!;
 
     void GoTo(DateTime utc) => Run.Travel(utc - Clock.DeviceUtc);

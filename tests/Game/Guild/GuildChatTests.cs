@@ -135,6 +135,26 @@ public class GuildChatTests : ServiceTest
         Assert.That(PlayerRuntimeData.PlayerDiamons() - diamonds, Is.EqualTo(10));
     }
 
+    [TestCase(NetFault.Slow, 10, false)]
+    [TestCase(NetFault.Silent, 0, true)]
+    [TestCase(NetFault.Nonsense, 0, true)]
+    [TestCase(NetFault.AnswerLost, 0, false)]
+    public void AGiftPaysOnceOrNotAtAllThoughTheGameDies(NetFault fault, int diamonds, bool waits)
+    {
+        Enter();
+        Guild.DataChat.SetValue([TheirGift()]);
+        GuildChatStand.Panel.Refresh();
+        Run.Seconds(0.5);
+        var (gift, before) = (Said.OfType<GuildChatAttributeSystemMessageGuildGift>().Single(), PlayerRuntimeData.PlayerDiamons());
+        Faults.Set(ApiCalls.InteractMessage, fault, times: 1);
+        Run.Tap(Headless.PlaceOf(Row<GuildChatPageGuildGift>(row => row == gift).claimBtn!.Object));
+        Run.Seconds(40);
+        Assert.That(IsOpen("BusynessDialog"), Is.False);
+        KillAndComeBack();
+        var known = Get<GetMessagesResult>((done, failed) => ServerApi.GetMessages(new() { teamId = PlayerRuntimeData.GetGuildID(), userId = Me, limit = 30, past = true }, done, failed)).messages!;
+        Assert.That((PlayerRuntimeData.PlayerDiamons() - before, known.Find(message => message.msgId == gift.MID)!.hasInteracted == 0), Is.EqualTo((diamonds, waits)));
+    }
+
     OtherPlayer Friend(int guild)
     {
         var friend = new OtherPlayer(Run, "friend");
@@ -192,6 +212,30 @@ public class GuildChatTests : ServiceTest
         Run.Tap(Headless.PlaceOf(row.claimBtn.Object));
         Run.Seconds(1);
         Assert.That((PlayerRuntimeData.PlayerEnergy(), row.countTxt.Text), Is.EqualTo((5, "2")), "there is no room");
+    }
+
+    // He has 3 of 5 hearts, and four have been sent.
+    [TestCase(NetFault.Slow, 5, 2)]
+    [TestCase(NetFault.Silent, 3, 0)]
+    [TestCase(NetFault.Nonsense, 3, 0)]
+    [TestCase(NetFault.AnswerLost, 3, 2)]
+    public void HeartsComeOnceOrNotAtAllThoughTheGameDies(NetFault fault, int energy, int taken)
+    {
+        Enter();
+        Run.Tap($"{Chat}/Button/Request_Button");
+        Run.Until(() => Guild.DataChat.ChatPlayerRequestAttribute is not null, 10, "the request");
+        Run.Travel(TimeSpan.FromMinutes(16));
+        Run.Seconds(3);
+        PlayerRuntimeData.PlayerEnergy(3 - PlayerRuntimeData.PlayerEnergy(), true);
+        Page.MarkJump(GuildChatPage.ChatMark.Collection);
+        Run.Seconds(1);
+        Faults.Set(ApiCalls.InteractMessage, fault, times: 1);
+        Run.Tap(Headless.PlaceOf(Row<GuildChatPageCollection>(_ => true).claimBtn.Object));
+        Run.Seconds(40);
+        Assert.That(IsOpen("BusynessDialog"), Is.False);
+        KillAndComeBack();
+        var request = Get<GetHelpRequestResult>((done, failed) => ServerApi.GetHelpRequests(new() { teamId = PlayerRuntimeData.GetGuildID(), userId = Me }, done, failed)).messages!.Single();
+        Assert.That((PlayerRuntimeData.PlayerEnergy(), request.content!.Contains($"\"helpClaimed\":{taken}")), Is.EqualTo((energy, true)), request.content);
     }
 
     // The second request costs diamonds, or a video, and comes with the fifth helper.

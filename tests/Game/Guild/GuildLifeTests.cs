@@ -192,6 +192,28 @@ public class GuildLifeTests : ServiceTest
         Assert.That((Guild.GuildSignData.score, Guild.GuildSignData.teamScore - score, PlayerRuntimeData.PlayerDiamons() - before), Is.EqualTo((tier, tier, diamonds)));
     }
 
+    // The lobster costs 50 diamonds and brings 10.
+    [TestCase(NetFault.Slow, -40, 3)]
+    [TestCase(NetFault.Silent, 0, 0)]
+    [TestCase(NetFault.Error, 0, 0)]
+    [TestCase(NetFault.Nonsense, 0, 0)]
+    [TestCase(NetFault.AnswerLost, 0, 3)]
+    public void ASignInPaysOnceOrNotAtAllThoughTheGameDies(NetFault fault, int diamonds, int tier)
+    {
+        Begin(GuildStand.Found);
+        OpenPanel(GuildPanelMark.GuildSign);
+        Run.Until(() => Guild.GuildSignLoadStatus == GuildInfoLoadStatus.Finish, 10, "today's state");
+        var before = PlayerRuntimeData.PlayerDiamons();
+        Faults.Set(ApiCalls.CheckInTeam, fault, times: 1);
+        Tap(Panel.guildSignPage.signs[2].SignBtn.Object);
+        Run.Until(() => Guild.GuildSignCheckInLoadStatus is GuildInfoLoadStatus.Finish or GuildInfoLoadStatus.Failure, 60, "an end");
+        Run.Until(() => !IsOpen(Common.BusyPanel), 10, "a free screen");
+        KillAndComeBack();
+        Guild.GetTeamCheckInData(Me, PlayerRuntimeData.GetGuildID());
+        Run.Seconds(1);
+        Assert.That((PlayerRuntimeData.PlayerDiamons() - before, Guild.GuildSignData.score), Is.EqualTo((diamonds, tier)));
+    }
+
     [Test]
     public void AFullPotOpensItsBoxesOnceADay()
     {

@@ -226,6 +226,28 @@ public class GuildTournamentTests : ServiceTest
         Assert.That((Diamonds, World.Find(Reward), GuildGiftManager.Instance.SecondsLeft > 86_000), Is.EqualTo((before + prize, (SceneObject?)null, true)));
     }
 
+    [TestCase(NetFault.Slow, true, false)]
+    [TestCase(NetFault.Silent, false, true)]
+    [TestCase(NetFault.Nonsense, false, true)]
+    [TestCase(NetFault.AnswerLost, false, false)]
+    public void AChestPaysOnceOrNotAtAllThoughTheGameDies(NetFault fault, bool isPaid, bool waits)
+    {
+        Begin();
+        Play(100_000);
+        GoTo(cup.End.AddHours(1));
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => World.Find(Reward) is not null, 20, "the reward, by itself");
+        Run.Seconds(2);
+        var (before, prize) = (Diamonds, Tournament.DataGuild.RewardDict[1].Find(static reward => reward.ID == 100401).Count);
+        Faults.Set(Claims, fault, times: 1);
+        Run.Tap(Reward + "/Window");
+        Run.Until(() => !IsOpen("BusynessDialog") && Tournament.DataPlayerReward.Status is not DataLoadingStatus.Loading, 60, "an end");
+        KillAndComeBack();
+        Fetch();
+        Assert.That((Diamonds - before, Tournament.ActivityStatus == Phase.Reward), Is.EqualTo((isPaid ? prize : 0, waits)));
+    }
+
     [Test]
     public void TheNextTournamentWaitsUntilTheRewardIsTaken()
     {
