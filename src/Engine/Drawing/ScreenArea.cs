@@ -12,13 +12,22 @@ public static class ScreenArea
     public static SKRect Of(SceneObject thing)
     {
         DrawOrder.Refresh();
-        var camera = thing.GetBelow<Sorted>()?.Group.Camera ?? Camera.Main;
+        var camera = thing.GetBelow<Sorted>()?.Group.Camera ?? CanvasCamera(thing) ?? Camera.Main;
         if (thing.Box is { Width: > Point } box && box.Corners() is var corners)
             return Between(camera, corners.LowLeft, corners.HighRight);
         var area = thing.Get<HitShape>() is { } shape ? InPicture(shape) : OfPictures(thing);
         return area.IsEmpty
             ? Between(camera, thing.Position, thing.Position)
             : Between(camera, new Vector3(area.Left, -area.Top, 0) / Screen.PerUnit, new Vector3(area.Right, -area.Bottom, 0) / Screen.PerUnit);
+    }
+
+    // An empty bar has no picture yet.
+    static Camera? CanvasCamera(SceneObject thing)
+    {
+        for (var above = thing; above is not null; above = above.Parent)
+            if (above.Get<Canvas>()?.Camera is { } camera)
+                return camera;
+        return null;
     }
 
     static SKRect OfPictures(SceneObject thing)

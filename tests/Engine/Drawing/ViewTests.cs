@@ -39,6 +39,9 @@ public class ViewTests : PictureTest
         Put("city", Block(100, 100, "#0000ff"), 3, 0);
         var shot = Draw();
         Assert.That(shot.At(3, 0), Is.EqualTo("#ff0000"), "the camera with the higher depth draws later");
+        var empty = new SceneObject("bar", hud.Object).Add<Box>();
+        (empty.Offset, empty.Size) = (new Vector2(300, 0), new Vector2(100, 100));
+        Assert.That(ScreenArea.Of(empty.Object).MidX, Is.EqualTo((Screen.Width / 2) + 300).Within(1), "a bar that is still empty");
 
         main.Object.LocalPosition = new Vector3(5, 1, -10);
         main.HalfHeight = 15.36f;

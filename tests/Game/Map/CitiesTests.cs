@@ -29,6 +29,11 @@ public class CitiesTests : MapTest
             Assert.That(house.IsRestaurant, Is.EqualTo(house.shopType > 0 && Ship.GetShipPathItem(house.shopType) is not null), house.Name);
         }
 
+        const float leftBars = 490, rightBars = 260;
+        var (edges, unit) = (CameraHandle.Instance!.Camera2D!.Edges!.Value, World.Tagged("MapCanvas")!.LocalScale.X);
+        Assert.That(City.levelBtns.Values.Select(level => (level.Object.Position.X - edges.Corner.X) / unit), Is.All.InRange(leftBars, (edges.Width / unit) - rightBars),
+            "a level is never below the bars at the sides for good");
+
         Run.Until(() => MapIsFree, 15, "the ship's arrival");
         Assert.That(Vector3.Distance(Ship.Ship!.LocalPosition, Ship.GetOriginPos(ShopOf(1))), Is.LessThan(1));
         Assert.That(ScissorsOf(1) is not null, Is.EqualTo(city > 1), "only the first city is open from the start");

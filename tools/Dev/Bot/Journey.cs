@@ -20,6 +20,7 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
     int starts, won, tries, restaurant;
     GameLogicManager? last;
     readonly Dictionary<int, int> defeats = [];   // by level, since it was won last
+    readonly SortedDictionary<int, CityBook> cities = [];
 
     public static int Run(int levels, int seed, float skill, int restartEvery, List<string> errors, HeadStart? ahead = null, int fps = 60, int goal = 0)
     {
@@ -62,6 +63,8 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         Stop(properly: true);
         foreach (var error in errors.Distinct().Take(20))
             Console.WriteLine(error);
+        foreach (var (city, book) in cities)
+            Console.WriteLine($"city {city}: {book}");
         Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {Written(played)} played, "
             + $"{own.Keys} keys, {own.Upgrades.Sum(level => level - '1')} upgrades, {own.Furniture} pieces on the yacht, restaurant {restaurant} reached, {starts - 1} restarts, {errors.Count} errors");
         return arrived && isDone && errors.Count == 0 ? 0 : 1;
@@ -70,7 +73,8 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
     void PlayNextLevel()
     {
         var traveller = new Traveller(run, last, defeats, seed + tries);
-        while (!traveller.GoToKitchen())
+        var (diamonds, waits) = (PlayerRuntimeData.PlayerDiamons(), 0);
+        for (; !traveller.GoToKitchen(); waits++)
             Restart(Night);   // no hearts left
         new LevelBot(run, seed + tries, skill).Play();
         tries++;
@@ -89,6 +93,8 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         {
             defeats[level] = defeats.GetValueOrDefault(level) + 1;
         }
+        var city = PlayerRuntimeData.PlayerSelectedWorld;
+        cities[city] = cities.GetValueOrDefault(city).With(GameModeBase.GameWin, waits, PlayerRuntimeData.PlayerDiamons() - diamonds);
         Console.WriteLine($"{tries}. level {PlayerRuntimeData.LevelInfo?.id} {(GameModeBase.GameWin ? "won" : "lost")}, {PlayerRuntimeData.PlayerGolds()} gold");
         run.Seconds(seed * 7 % 5 + tries % 4 * 3);
     }
@@ -141,5 +147,13 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         Start();
         if (Belongings.Now != before)
             errors.Add($"restart {starts - 1} lost something: {before} became {Belongings.Now}");
+    }
+
+    readonly record struct CityBook(int Won, int Tries, int Waits, int Earned, int Spent)
+    {
+        public CityBook With(bool isWon, int waits, int diamonds) =>
+            new(Won + (isWon ? 1 : 0), Tries + 1, Waits + waits, Earned + Math.Max(0, diamonds), Spent - Math.Min(0, diamonds));
+
+        public override string ToString() => $"{Won} levels won in {Tries} tries, {Waits} waits for hearts, {Earned} diamonds earned, {Spent} spent";
     }
 }

@@ -173,6 +173,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         var picture = Path.Combine(Path.GetTempPath(), $"journey-{Environment.ProcessId}.png");
         run.Shot(picture, 0.5f);
         taps.Clear();
-        return $"{Look()}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : "off")}; map held by {string.Join(' ', TouchEventsManager.MoveableDict.Values.SelectMany(keys => keys))}; picture in {picture}";
+        var level = NextLevel();
+        return $"{Look()}; next level {level?.Name} at {(level is null ? default : Headless.PlaceOf(level))}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : "off")}; map held by {string.Join(' ', TouchEventsManager.MoveableDict.Values.SelectMany(keys => keys))}; picture in {picture}";
     }
 }

@@ -103,7 +103,7 @@ public partial class BeginnerGuideManager
         }
         if (target is null)
         {
-            if (!isGone && !IsInClosedPanel(path) && World.Find(path) is null)   // else something covers it
+            if (!isGone && !IsInClosedPanel(path) && !Exists(path))   // else something covers it, or its page is shut
                 Log.Error("[Tutorial] Can't find the target: " + path);
             BreakOff();
             yield break;
@@ -117,6 +117,9 @@ public partial class BeginnerGuideManager
         else
             BreakOff();
     }
+
+    static bool Exists(string path) =>
+        path.Split('/', 2) is [var panel, var part] ? World.Find(panel)?.Child(part) is not null : World.Find(path) is not null;
 
     // The player may be quicker than the lesson.
     static bool IsInClosedPanel(string path) =>

@@ -48,6 +48,7 @@ public partial class YachtItemLockHintPanel : WinBase
     public override void Close()
     {
         Cancel(nameof(Close));
+        base.Close();
         Object.Shown = false;
         HomeTouchAction.YachtHintTxtIsPlay &= hintType == EHintType.ThePop;
         ParentGO.Live()?.Destroy();

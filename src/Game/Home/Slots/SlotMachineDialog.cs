@@ -64,11 +64,15 @@ public sealed partial class SlotMachineDialog : WinBase
         Swing(1, 0.3, Ease.OutBack).OnDone(OpenAnimFinishCallback);
     }
 
-    public override void PlayReviveAnimation() => Swing(0, 0.5, Ease.InBack).OnDone(() =>
+    public override void PlayReviveAnimation()
     {
-        Object.Shown = false;
-        ReviveAnimFinishCallback();
-    });
+        MultiPanelCtrl.Instance.PanelBeOpened(this);   // it may have been left before it was in
+        Swing(0, 0.5, Ease.InBack).OnDone(() =>
+        {
+            Object.Shown = false;
+            ReviveAnimFinishCallback();
+        });
+    }
 
     Tween Swing(float to, double seconds, Ease ease)
     {

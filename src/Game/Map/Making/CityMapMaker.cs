@@ -51,11 +51,16 @@ public sealed partial class CityMapMaker : ITemplateBuilder
                 var path = $"{picture}/{column}-{row}";
                 if (!Assets.Has(path))
                     continue;
-                var tile = new SceneObject($"{column}-{row}", ground);
-                tile.LocalPosition = plan.Place(column * TileSide, row * TileSide);
-                tile.LocalScale = new Vector3(Screen.PerUnit);
-                Draw(tile, Assets.Load<Sprite>(path), GroundOrder);
+                AddTile($"{column}-{row}", column, row, 1);
+                if (column == 0)
+                    AddTile($"beside-{row}", 0, row, -1);     // goes on as in a mirror
             }
+        }
+
+        void AddTile(string name, int column, int row, float facing)
+        {
+            var tile = new SceneObject(name, ground) { LocalPosition = plan.Place(column * TileSide, row * TileSide), LocalScale = new Vector3(facing, 1, 1) * Screen.PerUnit };
+            Draw(tile, Assets.Load<Sprite>($"{picture}/{column}-{row}"), GroundOrder);
         }
     }
 

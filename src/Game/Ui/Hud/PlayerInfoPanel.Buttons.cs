@@ -21,11 +21,14 @@ public partial class PlayerInfoPanel
         Wire(AddGoldsBtn, OnGoldsBtnClick);
     }
 
+    // The counters leave with the panel that paused the level; no guest waits below the shop.
+    static bool IsLevelRunning => GameLogicManager.InScene is { IsPaused: false } && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
+
     static void Wire(Button? button, System.Action action) => button?.Click.Add(action);
 
     public void OnDiamonsBtnClick()
     {
-        if (OpenCommNetErrorDialog())
+        if (IsLevelRunning || OpenCommNetErrorDialog())
             return;
         VoiceManager.PlayTouch(true);
         DataAnalysis.RecordShopEntered(EShopEnterSource.BUTTON_DIAMOND_HUD, "GAME_STORE");
