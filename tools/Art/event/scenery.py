@@ -289,3 +289,8 @@ class Street:
         for name, share, y, w in things:
             draw = name if '/' in name else 'event/prop-' + name
             self.life.append(dict(draw=draw, layer=layer, x=round(share * self.layers[layer].w), y=HEIGHT - y, w=w, motion=motion))
+
+    def glints(self, layer, low, high):
+        """Light that plays on the water between two heights."""
+        w = self.layers[layer].w
+        self.moves(layer, 'glint', *[('glint', (x + 90) / w, low + i * 0.618 % 1 * (high - low), 90 + i * 47 % 90) for i, x in enumerate(range(0, w - 180, 230))])

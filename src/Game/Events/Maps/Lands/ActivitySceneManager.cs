@@ -96,7 +96,6 @@ public partial class ActivitySceneManager : Component
     {
         ReturnBtn = hud.Child("ReturnBtn")!.Get<Button>()!;
         ReturnBtn.Click.Add(OnReturnBtnClick);
-        hud.Child("Sign/Name")!.Get<Label>()!.Text = StreetNames.Of(Festival.GetFestivalID());
         CountDown(hud.Child("Sign/Time")!.Get<Countdown>()!);
     }
 

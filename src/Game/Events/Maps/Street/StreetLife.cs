@@ -5,6 +5,7 @@ public sealed class StreetLife : Component
 {
     const float BalloonSpeed = 12, GullSpeed = 70, LanternSpeed = 25;   // canvas units a second
     const float SailSpeed = 24;     // degrees a second
+    const float RollSpeed = 130;    // canvas units and degrees a second
     const float LanternWay = 700, Beyond = 250;
     const double BurstRound = 3.1, BurstSeconds = 1.6, FlapSeconds = 0.2, FlapRound = 1.9;
 
@@ -19,6 +20,8 @@ public sealed class StreetLife : Component
         Float,
         Burst,
         Turn,
+        Roll,
+        Glint,
     }
 
     public Way Motion;
@@ -60,6 +63,15 @@ public sealed class StreetLife : Component
                 break;
             case Way.Rise: Ascend(time); break;
             case Way.Burst: Explode(time); break;
+            case Way.Roll:
+                Pass(RollSpeed, time);
+                Object.LocalPosition = Object.LocalPosition with { Y = start.Y + 34 * Math.Abs(Wave(time / 1.7)) };
+                Object.LocalAngles = new Vector3(0, 0, (float)(-RollSpeed * time % 360));
+                break;
+            case Way.Glint:
+                Object.LocalPosition = start with { X = start.X + 12 * Wave(time / 5) };
+                picture.Live()?.Alpha = 0.1f + 0.6f * MathF.Pow(Wave(time / 6), 2);
+                break;
             case Way.Turn: Object.LocalAngles = new Vector3(0, 0, (float)(-SailSpeed * time % 360)); break;
         }
     }
