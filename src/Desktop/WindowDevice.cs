@@ -20,7 +20,7 @@ sealed unsafe class WindowDevice(GameWindow window) : Device
 
     public override void TypeAt(Vector2? place) => window.TypeAt(place);
 
-    static string PreferredLocale()
+    public static string PreferredLocale()
     {
         int count;
         var locales = SDL_GetPreferredLocales(&count);

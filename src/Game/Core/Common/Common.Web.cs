@@ -39,12 +39,12 @@ public static partial class Common
     public static void SendMail(string? address)
     {
         const string Line = "\n<br>";
-        const int OpensText = 208801, NoProgramText = 208802;
+        const int OpensText = 208801, NoProgramText = 208802, DescribeText = 208803, ThanksText = 208804;
         string[] lines =
         [
-            "Please describe your problems or suggestions:", "", "",
+            Words.Of(DescribeText), "", "",
             "___________________________",
-            "Our team greatly appreciates your feedback. All the information below is important to help us to address the problem.",
+            Words.Of(ThanksText),
             "Version:" + Platform.AppVersion,
             "UDID:" + Utility.DeviceIdentifier,
             "FBID:" + (PlayerRuntimeData.GetFacebookID() is { Length: > 0 } network ? network : "0"),
