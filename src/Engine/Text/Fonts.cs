@@ -25,6 +25,8 @@ public static class Fonts
         }
     }
 
+    internal static bool IsJapanese => language == "ja";
+
     /// <summary>Sets the faces of a font; emoji come last.</summary>
     public static void Use(string name, params FontFace[] faces)
     {

@@ -5,6 +5,9 @@ sealed class TextLines
 {
     readonly record struct Line(int First, int End, float Width, float Size, float Top = 0);
 
+    // A line this full may end at a phrase; a shorter one is filled up, though a phrase is torn.
+    const float FullEnough = 0.55f;
+
     readonly List<Line> lines = [];
 
     float size;
@@ -26,7 +29,7 @@ sealed class TextLines
         CutWords = false;
         Width = Height = 0;
         var glyphs = text.All;
-        var (first, end, width, inked, chance, chanceWidth) = (0, 0, 0f, 0f, 0, 0f);
+        var (first, end, width, inked, chance, chanceWidth, phrase, phraseWidth) = (0, 0, 0f, 0f, 0, 0f, 0, 0f);
         for (; end < glyphs.Length; end++)
         {
             ref readonly var glyph = ref glyphs[end];
@@ -35,9 +38,11 @@ sealed class TextLines
                 Add(text, first, end, width);
                 (first, width, inked, chance) = (end, 0, 0, end);
             }
-            else if (glyph.Gap == TextGap.Allowed)
+            else if (glyph.Gap != TextGap.None)
             {
                 (chance, chanceWidth) = (end, inked);
+                if (glyph.Gap == TextGap.Allowed)
+                    (phrase, phraseWidth) = (end, inked);
             }
             width += glyph.Width * SizeOf(text, glyph);
             if (glyph.IsSpace)
@@ -51,6 +56,8 @@ sealed class TextLines
                     CutWords = true;
                     (chance, chanceWidth) = (end, inked);
                 }
+                if (phrase > first && phraseWidth > room * FullEnough)
+                    (chance, chanceWidth) = (phrase, phraseWidth);
                 Add(text, first, chance, chanceWidth);
                 (first, width, end) = (chance, 0, chance - 1);
                 inked = 0;

@@ -71,7 +71,7 @@ sealed class TextShape
     void SetGap(int character, bool isSpace)
     {
         if (gap != TextGap.Forced && last != 0 && !isSpace && (lastWasSpace || TextBreaks.Allowed(last, character)))
-            gap = TextGap.Allowed;
+            gap = lastWasSpace || !Fonts.IsJapanese || TextBreaks.BetweenPhrases(last, character) ? TextGap.Allowed : TextGap.InPhrase;
     }
 
     void Add(FontGlyph glyph, int at, int length, bool isSpace)

@@ -49,6 +49,15 @@ public class LabelTests : TextTest
     public void LinesBreakWhereReadersExpectIt(string text, float width, string lines) =>
         Assert.That(Lines(Put(text, width)), Is.EqualTo(lines));
 
+    [TestCase("ハートを頼む", 260, "ハートを|頼む")]
+    [TestCase("毎日のギフト", 220, "毎日の|ギフト")]
+    [TestCase("スクランブル", 220, "スクラン|ブル", Description = "a longer word is torn all the same")]
+    public void JapaneseBreaksBetweenPhrases(string text, float width, string lines)
+    {
+        Fonts.Language = "ja";
+        Assert.That(Lines(Put(text, width)), Is.EqualTo(lines));
+    }
+
     [TestCase("<color=#fff600>Egg</color>", "Egg")]
     [TestCase("<i>E</i>gg", "Egg")]
     [TestCase("<u>Egg</u> 1 < 2 > 0 </b>", null)]

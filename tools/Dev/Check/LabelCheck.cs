@@ -15,6 +15,7 @@ sealed class LabelCheck : ICheck
     const float Smallest = 22;      // canvas units
     const float Bearable = 0.06f;   // what may stick out, as a share of the box
     const int Level = 10010011, Reached = 25;
+    const string Chat = "Guild/Chat/GuildChat";
 
     static readonly string[] panelsOfALevel =
         ["TargetLodingPanel", "InteractionPanel", "PauseBgPanel", "EnterReturnMainPanel", "RestaurantBuyPropPanel", "GameFailReasonPanel", "WaitFinishPanel", "GameFailPanel", "GameWinPanel", "GameFailGiftShopPanel"];
@@ -24,6 +25,7 @@ sealed class LabelCheck : ICheck
 
     readonly SortedSet<string> faults = new(StringComparer.Ordinal);
     readonly HashSet<string> seen = [];
+    readonly List<(string Place, Label Label, Translations Words)> found = [];
     WordFinder words = null!;
 
     public void Run(Action<string> report)
@@ -31,9 +33,12 @@ sealed class LabelCheck : ICheck
         Bakery.EnsureReady();
         using (var run = Headless.Start())
         {
-            PlayerStand.EnterMap(run, "en", Reached);
+            PlayerStand.Start(run, "en", Reached);
             words = new WordFinder();
             LookAtTemplates();
+            LookAtAll("title");
+            PlayerStand.EnterMap(run, "en", Reached);
+            LookAtAll("map");
             foreach (var panel in Panels().Except(panelsOfALevel).Except(untranslated))
                 LookAt(run, panel);
         }
@@ -41,8 +46,15 @@ sealed class LabelCheck : ICheck
         {
             PlayerStand.Start(run);
             Dev.Level.Enter(run, Level);
+            LookAtAll("kitchen");
             foreach (var panel in panelsOfALevel)
                 LookAt(run, panel);
+        }
+        using (var run = Headless.Start())
+        {
+            foreach (var step in Stage.All().Find(static stage => stage.Name == Chat)!.Begin(run).Take(2))
+                step.Run();
+            LookAtAll("chat");
         }
         foreach (var fault in faults)
             report(fault);
@@ -64,8 +76,9 @@ sealed class LabelCheck : ICheck
             foreach (var text in told)
             {
                 if (text.Key != 0 && text.Object.Get<Label>() is { } label)
-                    Try(root.Name, label, words.Translations(text.Key));
+                    Note(root.Name, label, words.Translations(text.Key));
             }
+            TryAll();
             root.SetParent(null);
         });
     }
@@ -79,16 +92,30 @@ sealed class LabelCheck : ICheck
             return;
         List<Label> labels = [];
         panel!.Object.AllBelow(labels, hidden: true);
-        foreach (var label in labels)
-        {
-            foreach (var translations in words.InPlaceOf(label.Text))
-                Try(name, label, translations);
-        }
+        LookAt(name, labels);
         if (panel is BeginnerGuidePanel lessons)
             LookAtLessons(lessons);
+        TryAll();
         foreach (var opened in UIManager.WinDic.Where(opened => !others.Contains(opened.Key)).Select(opened => opened.Value).ToArray())
             opened.Live()?.Object.Destroy();
         run.Frames(2);
+    }
+
+    void LookAtAll(string place)
+    {
+        List<Label> labels = [];
+        World.All(labels);
+        LookAt(place, labels);
+        TryAll();
+    }
+
+    void LookAt(string place, List<Label> labels)
+    {
+        foreach (var label in labels)
+        {
+            foreach (var translations in words.InPlaceOf(label.Text))
+                Note(place, label, translations);
+        }
     }
 
     void LookAtLessons(BeginnerGuidePanel panel)
@@ -98,22 +125,40 @@ sealed class LabelCheck : ICheck
         {
             var isBubble = steps.GetActionType(id) is TriggerAction.BubbleDialog or TriggerAction.LongPressTipsForBubble;
             if (steps.GetDialogueContentID(id) is > 0 and var text)
-                Try($"lesson {id}", isBubble ? panel.BubbleText : panel.BottomDialogTxt, words.Translations(text));
+                Note($"lesson {id}", isBubble ? panel.BubbleText : panel.BottomDialogTxt, words.Translations(text));
         }
     }
 
-    void Try(string place, Label label, Translations translations)
+    void Note(string place, Label label, Translations translations)
     {
-        if (label.Object.Box is not { Size: { X: > 1, Y: > 1 } } box || Grows(label.Object) || !seen.Add($"{place}/{label.Object.Name} {translations.Id} {box.Size}"))
-            return;
-        var before = label.Text;
-        foreach (var (language, text) in translations.Texts)
+        if (label.Object.Box is { Size: { X: > 1, Y: > 1 } } box && !Grows(label.Object) && seen.Add($"{place}/{label.Object.Name} {translations.Id} {box.Size}"))
+            found.Add((place, label, translations));
+    }
+
+    // Each language has its own fonts and its own way to break lines.
+    void TryAll()
+    {
+        var before = found.ConvertAll(static one => one.Label.Text);
+        foreach (var language in found.Count == 0 ? [] : Enum.GetValues<LanguageType>().Where(static language => language < LanguageType.LanguageNum))
         {
-            label.Text = text;
-            if (Fault(label, box.Size) is { } fault)
-                faults.Add($"{place}/{label.Object.Name}: text {translations.Id} in {language} {fault}: \"{text.ReplaceLineEndings(" ")}\"");
+            Speak(language);
+            foreach (var (place, label, translations) in found)
+            {
+                label.Text = translations.Texts[language];
+                if (Fault(label, label.Object.Box!.Size) is { } fault)
+                    faults.Add($"{place}/{label.Object.Name}: text {translations.Id} in {language} {fault}: \"{label.Text.ReplaceLineEndings(" ")}\"");
+            }
         }
-        label.Text = before;
+        Speak(LanguageType.English);
+        foreach (var ((_, label, _), text) in found.Zip(before).Reverse())
+            label.Text = text;
+        found.Clear();
+    }
+
+    static void Speak(LanguageType language)
+    {
+        LanguageManager.Instance.CurrentLanguage = language;
+        LanguageManager.Instance.ChangeLanguageDic();
     }
 
     // It is as wide as its words.

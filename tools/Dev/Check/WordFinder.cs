@@ -7,7 +7,7 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Dev;
 
 /// <summary>A text as each language says it.</summary>
-sealed record Translations(int Id, List<(LanguageType Language, string Text)> Texts);
+sealed record Translations(int Id, Dictionary<LanguageType, string> Texts);
 
 /// <summary>Finds out which text it is that code has written into a label, and which others may stand there at other times.</summary>
 sealed partial class WordFinder
@@ -35,7 +35,7 @@ sealed partial class WordFinder
             ReadColumns(table.TableObject);
     }
 
-    public Translations Translations(int id) => Filled(id, static text => text);
+    public Translations Translations(int id) => new(id, languages.ToDictionary(static language => language.Key, language => language.Value.GetValueOrDefault(id, "")));
 
     /// <summary>What a label says, and the longest of what the same column of a table holds.</summary>
     public IEnumerable<Translations> InPlaceOf(string text)
@@ -48,10 +48,8 @@ sealed partial class WordFinder
                let match = form.Form.Match(text)
                where match.Success
                from own in columns.GetValueOrDefault(form.Id, []).Prepend(Translations(form.Id))
-               select own with { Texts = own.Texts.ConvertAll(one => (one.Language, Blank().Replace(one.Text, blank => match.Groups[$"b{blank.Groups[1].Value}"] is { Success: true } filling ? filling.Value : "100"))) };
+               select own with { Texts = own.Texts.ToDictionary(static one => one.Key, one => Blank().Replace(one.Value, blank => match.Groups[$"b{blank.Groups[1].Value}"] is { Success: true } filling ? filling.Value : "100")) };
     }
-
-    Translations Filled(int id, Func<string, string> fill) => new(id, [.. languages.Select(language => (language.Key, fill(language.Value.GetValueOrDefault(id, ""))))]);
 
     void ReadColumns(ConfigTable? table)
     {
@@ -62,8 +60,8 @@ sealed partial class WordFinder
             var texts = rows.Cast<object>().Select(row => (int)property.GetValue(row)!).Where(id => id > 0).Distinct().ToArray();
             if (texts.Length < 2 || !Array.TrueForAll(texts, languages[LanguageType.English].ContainsKey))
                 continue;
-            Translations[] longest = [.. texts.SelectMany(id => Translations(id).Texts.Select(text => (id, text.Language, text.Text.Length)))
-                .GroupBy(text => text.Language).SelectMany(language => language.OrderByDescending(text => text.Length).Take(Longest)).Select(text => text.id).Distinct().Select(Translations)];
+            Translations[] longest = [.. texts.SelectMany(id => Translations(id).Texts.Select(text => (id, text.Key, text.Value.Length)))
+                .GroupBy(text => text.Key).SelectMany(language => language.OrderByDescending(text => text.Length).Take(Longest)).Select(text => text.id).Distinct().Select(Translations)];
             foreach (var id in texts)
                 columns[id] = longest;
         }
