@@ -135,6 +135,14 @@ public class GuildServiceTests : ServiceTest
         Assert.That(MyGuild.messages!.Find(message => message.msgId == said)!.fromUserId, Is.EqualTo(Me));
         Run.Seconds(3);
         Assert.That(friend.Heard.Count(message => message.msgId == said), Is.EqualTo(1), "nothing is told twice");
+
+        Run.Travel(TimeSpan.FromMinutes(20));
+        Run.Seconds(2);
+        Assert.That(MyGuild.teamMembers!.Find(member => member.userId == friend.Id)!.online, Is.EqualTo(1), "he says nothing, but his game is open");
+        friend.Link.Close();
+        Run.Travel(TimeSpan.FromMinutes(20));
+        Run.Seconds(2);
+        Assert.That(MyGuild.teamMembers!.Find(member => member.userId == friend.Id)!.online, Is.Zero);
     }
 
     [TestCase("Open", true)]

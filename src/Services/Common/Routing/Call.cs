@@ -40,9 +40,12 @@ public sealed class Call(Person account, DateTime now, StateFile<GameState> file
         return new T { userId = known.Id, displayName = known.Name, avatarUrl = known.AvatarUrl, avatarFrame = user.Frame, countryCode = user.Country };
     }
 
+    /// <summary>For what nobody has asked for: no answer fails with it.</summary>
+    internal bool TryStore() => file.Store();
+
     internal void Store()
     {
-        if (!file.Store())
+        if (!TryStore())
             throw new Refusal(500, "It could not be stored");
     }
 }

@@ -86,11 +86,14 @@ public sealed class GuildHall(Call call)
         (person.Helps, person.HelpWeek) = (HelpsOf(id) + 1, Monday);
     }
 
-    public void Greet(string id)
+    /// <summary>The person is here now. True when that was worth noting.</summary>
+    public bool Greet(string id, double step = SeenStep)
     {
         var person = Book.Person(id);
-        if ((Now - person.Seen).TotalMinutes > SeenStep)
-            person.Seen = Now;
+        if ((Now - person.Seen).TotalMinutes <= step)
+            return false;
+        person.Seen = Now;
+        return true;
     }
 
     /// <summary>In the language that the caller plays in.</summary>

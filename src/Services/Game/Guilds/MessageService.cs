@@ -124,6 +124,9 @@ public sealed partial class MessageService : IEndpoints
             var told = guild?.Id == heard || heard == 0 ? guild : hall.Find(heard) ?? guild;
             if (told is null)
                 return [];
+            // Who has the game open is here, also when he says nothing.
+            if (guild is not null && hall.Greet(call.Account.Id, GuildHall.OnlineMinutes - 1))
+                call.TryStore();
             if (since is null || guild is not null && heard != guild.Id)
                 version = told.File.Version - told.File.Lines.Count(line => Guild.TimeOf(line.Id) > call.Now.AddSeconds(-CatchUpSeconds));
             string[] texts =
