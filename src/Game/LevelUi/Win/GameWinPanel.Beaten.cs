@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmNetwork;
 
@@ -42,14 +43,19 @@ public partial class GameWinPanel
         return (int)(Math.Min(0.99f, Math.Max(least, share)) * 100);
     }
 
+    // The French put a blank before the sign.
+    [GeneratedRegex(@"\{0}\s*%")]
+    private static partial Regex Share();
+
     void FillBubble(int percent)
     {
         var box = MoreThan.Child("Image")!;
         var left = box.Child("leftText")!.Get<Label>()!;
         var share = left.Child("numText")!.Get<Label>()!;
         var right = share.Child("rightText")!.Get<Label>()!;
-        var words = LanguageManager.Instance.GetText(MoreThanTxtID).Split("{0}%", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        (left.Text, share.Text, right.Text) = (words.ElementAtOrDefault(0) ?? "", $"{percent}%", words.ElementAtOrDefault(1) ?? "");
+        var words = LanguageManager.Instance.GetText(MoreThanTxtID);
+        var number = Share().Match(words);
+        (left.Text, share.Text, right.Text) = (words[..number.Index].TrimEnd(), number.Value.Replace("{0}", $"{percent}"), words[(number.Index + number.Length)..].TrimStart());
         var width = GapBeforeShare + GapAfterShare + BubbleMargins;
         foreach (var part in new[] { left, share, right })
         {
