@@ -12,7 +12,7 @@ static class PairsVerb
     const float Scale = 1280f / 2731;
     const float FromMiddle = 320 / Scale;   // whole pixels between the two
     const int Step = 24;            // of a colour's 255, that nobody sees
-    const int LeastSeen = 260;      // pixels that clearly differ
+    const int LeastSeen = 240;      // pixels that clearly differ
     const int Clear = 60;
 
     public static int Run(Arguments arguments)

@@ -5,7 +5,7 @@ namespace Tobrellan.Engine;
 
 public sealed partial class Sprite
 {
-    const int LargestSide = 2048;
+    const int LargestSide = 2048, JpegQuality = 90;
 
     /// <summary>A sprite from a picture file's bytes: png, jpg, webp, gif, whatever its name says. Null when it is none, or wider or higher than 2048.</summary>
     public static Sprite? From(ReadOnlySpan<byte> bytes, string name = "")
@@ -23,6 +23,19 @@ public sealed partial class Sprite
     {
         var whole = new SKRect(0, 0, image.Width, image.Height);
         return new Sprite { Name = name, Size = new Vector2(image.Width, image.Height), Source = whole, Frame = whole, Page = new ImagePage(image) };
+    }
+
+    /// <summary>The whole picture as a file, on white. Null while its pixels have not come.</summary>
+    public byte[]? ToJpeg()
+    {
+        if (!HasPixels)
+            return null;
+        using var surface = SKSurface.Create(new SKImageInfo((int)Size.X, (int)Size.Y));
+        surface.Canvas.Clear(SKColors.White);
+        surface.Canvas.DrawImage(Page.Image, Source, PlaceOn(SKRect.Create(Size.X, Size.Y)), new SKSamplingOptions(SKFilterMode.Linear));
+        using var picture = surface.Snapshot();
+        using var coded = picture.Encode(SKEncodedImageFormat.Jpeg, JpegQuality);
+        return coded.ToArray();
     }
 
     sealed class ImagePage(SKImage image) : SpritePage

@@ -25,6 +25,15 @@ public static class Effects
         ["FbFriGrey"] = grey,
         ["SpriteHighLight"] = highLight,
         ["LogoBtnHighLight"] = highLight,
+        // Other colours, as light and as strong: they turn by so many radians.
+        ["SpriteHue"] = new("""
+            half4 main(float2 p) {
+                half4 c = picture(p);
+                half3 grey = half3(0.57735);
+                half3 turned = c.rgb * half(cos(_Turn.x)) + cross(grey, c.rgb) * half(sin(_Turn.x)) + grey * dot(grey, c.rgb) * half(1 - cos(_Turn.x));
+                return half4(clamp(turned, half3(0), half3(c.a)), c.a);
+            }
+            """, ("_Turn", 0)),
         // A glow on the picture and a warm rim around it.
         ["SpriteHighLightValue"] = new("""
             half4 main(float2 p) {

@@ -76,7 +76,7 @@ public class JigsawTests : MapTest
         var diamonds = PlayerRuntimeData.PlayerDiamons();
         Open();
         Run.Seconds(1.5);
-        Run.Tap("Board/Pieces/Piece6");
+        Run.Tap("Board/Front/Piece6");
         Run.Seconds(1.5);
         Run.Tap("TaskWindow/Plate/BtnClaim");
         KillAndComeBack();

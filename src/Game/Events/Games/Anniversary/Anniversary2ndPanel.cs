@@ -4,7 +4,9 @@ namespace Tobrellan.Game.Anniversary2nd;
 public sealed class Anniversary2ndPanel : OfferPanel
 {
     const int Columns = 11, Rows = 5, OneByOne = 3;
-    const int Welcome = 4127;
+    const int Welcome = 4127, AfterRules = 4130;
+    const int ShareText = 201311;
+    const string photoPath = "anniversary2ndcapture.jpg";
     const float PieceWidth = 130, PieceHeight = 160;
 
     // From the template
@@ -16,7 +18,8 @@ public sealed class Anniversary2ndPanel : OfferPanel
     public Label ProgressText = null!;
     public Countdown timeTxt = null!;
     public List<GiftBoxCtr> GiftBoxCtrs = [];
-    public Button playBtn = null!, helpBtn = null!, helpCloseBtn = null!;
+    public Button playBtn = null!, shareBtn = null!, helpBtn = null!, helpCloseBtn = null!;
+    public Image Whole = null!;
     public HelpPage HelpPanel = null!;
     public RewardBubble Bubble = null!;
 
@@ -28,6 +31,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
     {
         base.Init();
         playBtn.Click.Add(PlayBtnOnClick);
+        shareBtn.Click.Add(ShareBtnOnClick);
         helpBtn.Click.Add(HelpBtnOnClick);
         helpCloseBtn.Click.Add(CloseHelpPanel);
         foreach (var box in GiftBoxCtrs)
@@ -58,6 +62,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
         ShowProgress(seen.Count);
         SetGiftBoxState();
         playBtn.Object.Shown = Jubilee.CheckActivityAct() && !Jubilee.CheckPuzzleIsLimit();
+        shareBtn.Object.Shown = seen.Count >= lids.Count;
         timeTxt.Ask(static () => Jubilee.TimeLeft.TotalSeconds, CommonDefine.Common.GetActivityRemainTimeTxt);
         VoiceManager.Play2ndAnniversaryBgMusic(true);
         DataAnalysis.RecordSecondAnniversaryGetReward("icoinClick", Jubilee.GetAnniversaryExistingID()?.Count ?? 0);
@@ -130,6 +135,9 @@ public sealed class Anniversary2ndPanel : OfferPanel
         yield return Wait.Seconds(3);
         puzzlePanel.ScaleTo(1, 0.4);
         VoiceManager.PlayFireworksSoundLoop(false);
+        shareBtn.Object.Shown = true;
+        shareBtn.Object.LocalScale = Vector3.Zero;
+        shareBtn.Object.ScaleTo(1, 0.4).Ease(Ease.OutBack);
         yield return Wait.Seconds(0.4);
     }
 
@@ -165,6 +173,8 @@ public sealed class Anniversary2ndPanel : OfferPanel
     {
         HelpPanel.Close();
         HelpPanel.Object.Shown = false;
+        if (playBtn.Object.Shown)
+            GuidedSteps.Give(AfterRules, trigger: ConfigureTable.TriggerType.FirstClosePanel);
     }
 
     public void PlayBtnOnClick()
@@ -172,6 +182,30 @@ public sealed class Anniversary2ndPanel : OfferPanel
         DataAnalysis.RecordSecondAnniversaryGetReward("play", Jubilee.GetAnniversaryExistingID()?.Count ?? 0);
         Close();
         NextLevel.Play();
+    }
+
+    public void ShareBtnOnClick()
+    {
+        VoiceManager.PlayTouch(true);
+        Run(Share(Whole.Sprite!));
+    }
+
+    // The file is written once. In the window a picture's pixels may still be on their way.
+    IEnumerator<Wait> Share(Sprite picture)
+    {
+        while (!Files.Exists(photoPath))
+        {
+            if (picture.ToJpeg() is not { } jpeg)
+            {
+                yield return Wait.Seconds(0.1);
+            }
+            else if (!Files.Write(photoPath, jpeg))
+            {
+                Log.Warn($"The anniversary's picture could not be saved as {Files.Full(photoPath)}");
+                yield break;
+            }
+        }
+        ShareSheet.Share("Tobrellan", Text(ShareText), picture, Files.Full(photoPath), static error => Log.Info(error == "" ? "The anniversary's picture was shared" : $"The anniversary's picture was not shared: {error}"));
     }
 
     static void LetTap(bool may) => TouchEventsManager.SetEventsEnable(TouchEventsType.ShowAnimation, CommonDefine.Common.Anniversary2ndPanel, may, true);

@@ -76,6 +76,7 @@ public sealed partial class DfinderPanel : OfferPanel
         HideDialogs();
         FillRow(HeartBase, HeartItem, _heartItemList, pictures.Heart, 0, 0);
         FillRow(ProgressBase, ProgressItem, _progressItemList, pictures.DiffAmount, 1, TextRoom);
+        _progressItemList.Reverse();   // hearts go from the right, stars come from the left
         AeraCount = Finder.AeraList.Count;
 
         _leftItem = Hang(FinderLeftRoot, isLeft: true);

@@ -13,7 +13,7 @@ public sealed class PicturePair
     const int MostRounds = 8;
 
     /// <summary>A part of the picture by its middle: a sprite, or a guest behind a counter.</summary>
-    public sealed record Piece(string Sprite, Vector2 Place, Vector2 Size, float Depth, bool IsFlipped = false, string Tint = "", string Guest = "")
+    public sealed record Piece(string Sprite, Vector2 Place, Vector2 Size, float Depth, bool IsFlipped = false, string Tint = "", float Hue = 0, string Guest = "")
     {
         /// <summary>What may be done to it.</summary>
         internal Func<Piece, Piece?>[] Changes { get; init; } = [];

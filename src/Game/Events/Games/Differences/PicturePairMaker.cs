@@ -39,6 +39,11 @@ public sealed class PicturePairMaker : ITemplateBuilder
             (image.Sprite, image.Mode, image.TakesTaps) = (Assets.Load<Sprite>(piece.Sprite), ImageMode.Simple, false);
             if (piece.Tint != "")
                 image.Tint = Color.Parse(piece.Tint);
+            if (piece.Hue != 0)
+            {
+                image.Material = "SpriteHue";
+                image.Effect!["_Turn"] = piece.Hue;
+            }
             if (piece.IsFlipped)
                 node.LocalScale = new(-1, 1, 1);
         }

@@ -13,8 +13,10 @@ abstract class PictureStage
     protected static readonly string[] Flying = ["1f388", "1f98b", "1f426", "1f41d", "1fa81", "1f99c", "1f54a-fe0f", "1f3ee", "1f680", "1f41e", "1f989", "1f319"];
     protected static readonly string[] Served = ["1f950", "1f382", "1fad6", "1f349", "1f34d", "1f9c0", "2615", "1f9c1", "1f368", "1f36d", "1f980", "1f99e", "1f41f", "1f354", "1f355", "1f32d", "1f35f", "1f373", "1f34e", "1f34b", "1f353", "1f369", "1f370", "1f364"];
     static readonly HashSet<string> turnable = ["1f415", "1f408", "1f3b8", "1f407", "1f986", "1f6f4", "1f682", "1f994", "1f6fc", "1f9a2", "1f3ba", "1f426", "1fa81", "1f99c", "1f54a-fe0f", "1f680", "1f319", "1fad6", "1f9c0", "2615", "1f41f", "1f36d"];
-    static readonly HashSet<string> cold = ["1f41f", "1f499", "1f680", "1f427", "26bd", "1f335", "1f422", "1fab4", "1f45c", "1f6f4", "1f433"];
+    static readonly HashSet<string> pale = ["1f427", "26bd", "1f9a2", "1f54a-fe0f", "1f408", "1f407", "1f680", "2615"];   // turning their colours would hardly show
+    static readonly HashSet<string> dark = ["1f427", "26bd", "1f680"];
     const string Blue = "#4F9CFF", Orange = "#FF9A3C";
+    const float OtherHue = 2.9f;
 
     public List<Piece> Pieces { get; } = [];
 
@@ -33,9 +35,9 @@ abstract class PictureStage
 
     protected static Piece Thing(string code, Vector2 middle, float size, Dice dice)
     {
-        var tint = cold.Contains(code) ? Orange : Blue;
+        var tint = dark.Contains(code) ? Orange : Blue;
         var way = dice.Int(0, 2) == 0 ? -0.62f : 0.62f;
-        List<Func<Piece, Piece?>> changes = [static _ => null, piece => piece with { Tint = tint }, piece => piece with { Place = piece.Place + new Vector2(way * size, 0) }];
+        List<Func<Piece, Piece?>> changes = [static _ => null, piece => pale.Contains(code) ? piece with { Tint = tint } : piece with { Hue = OtherHue }, piece => piece with { Place = piece.Place + new Vector2(way * size, 0) }];
         if (turnable.Contains(code))
             changes.Add(static piece => piece with { IsFlipped = !piece.IsFlipped });
         return new("art/differences/" + code, middle, new(size), OnTop + middle.Y) { Changes = [.. changes] };
@@ -71,7 +73,7 @@ sealed class YachtStage : PictureStage
     public override IEnumerable<Piece> Things(Dice dice)
     {
         for (var i = 0; i < 9; i++)
-            yield return Thing(Pick(Lying, dice), new(dice.Float(-690, 690), dice.Float(800, 915)), 150, dice);
+            yield return Thing(Pick(Lying, dice), new(dice.Float(-690, 690), dice.Float(800, 915)), 158, dice);
         for (var i = 0; i < 7; i++)
             yield return Thing(Pick(Flying, dice), new(dice.Float(-690, 690), dice.Float(90, 420)), 140, dice);
     }

@@ -48,7 +48,7 @@ public sealed class PuzzleActivityPanel : OfferPanel
         Puzzle.CountLoginDay();
         foreach (var piece in PuzzleItems)
         {
-            piece.Object.SetParent(Pieces);
+            piece.Object.SetParent(Puzzle.CheckPuzzleIsWaitClaim(piece.PuzzleIndex) ? Front : Pieces);
             piece.InitializedUI(picture);
         }
         foreach (var box in PuzzleBoxs)

@@ -10,7 +10,7 @@ public sealed class PuzzleItem : Component
     // From the template
     public int PuzzleIndex;   // from 1
     public Button PuzzleItemButton = null!;
-    public SceneObject Flashlight = null!, PuzzleComplateMask = null!, EasterEgg = null!, LightEffect = null!, Number = null!;
+    public SceneObject Flashlight = null!, PuzzleComplateMask = null!, EasterEgg = null!, LightEffect = null!, Number = null!, Lifted = null!;
     public Image Picture = null!;
 
     static PuzzleActivityManager Puzzle => PuzzleActivityManager.Instance;
@@ -31,7 +31,7 @@ public sealed class PuzzleItem : Component
         PuzzleComplateMask.LocalScale = Vector3.One;
         PuzzleComplateMask.Shown = isClaimed;
         Number.Shown = !isClaimed;
-        EasterEgg.Shown = LightEffect.Shown = false;
+        EasterEgg.Shown = LightEffect.Shown = Lifted.Shown = false;
         SetWaitUnlock(Puzzle.CheckPuzzleIsWaitClaim(PuzzleIndex));
     }
 
@@ -60,10 +60,12 @@ public sealed class PuzzleItem : Component
         Number.Shown = false;
         PuzzleComplateMask.Shown = true;
         PuzzleComplateMask.LocalScale = Vector3.Zero;
+        Lifted.Shown = true;
         PuzzleComplateMask.ScaleTo(1.3f, FlySeconds).Ease(Ease.OutBack);
         yield return Wait.Seconds(FlySeconds + 0.15);
         PuzzleComplateMask.ScaleTo(1, LandSeconds).Ease(Ease.InQuad);
         yield return Wait.Seconds(LandSeconds);
+        Lifted.Shown = false;
         VoiceManager.PlayFurnitureReplace(true);
         LightEffect.Shown = true;
         yield return Wait.Seconds(0.6);

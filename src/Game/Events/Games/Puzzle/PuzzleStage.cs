@@ -15,7 +15,7 @@ public sealed class PuzzleStage : Stage
         });
         Step("claim the sixth piece", () =>
         {
-            Tap("Board/Pieces/Piece6");
+            Tap("Board/Front/Piece6");
             Seconds(1.5);
         });
         Step("take its reward", () =>

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 /// <summary>The stock exchange: a chart that each result makes longer, and what selling would bring. "Drawing" has the chart.</summary>
 public sealed partial class StockExchangePanel : OfferPanel
 {
-    const int Rules = 4345;
+    const int Rules = 4345, AfterHelp = 4348;
 
     // From the template
     public Button BtnHelp = null!, BtnPlay = null!, BtnSell = null!;
@@ -143,6 +143,8 @@ public sealed partial class StockExchangePanel : OfferPanel
         HelpPanel.Object.Shown = isOn;
         if (isOn)
             HelpPanel.Open();
+        else
+            GuidedSteps.Give(AfterHelp);
     }
 
     public override void OnBackKey()
