@@ -125,9 +125,17 @@ public class LandTests : MapTest
         Assert.That(tiers, Is.EqualTo(new[] { 1, 1, 1, 2, 2, 2, 3, 3, 3, 3 }));
         StreetStand.Enter(Run);
         Run.Seconds(6);
+        int[] gifts = [100501, 100502, 101001, 100901, 101201];
+        var before = gifts.Select(Worth).ToList();
         Run.Tap("UICanvas/Top/ActivityMap_4_RepeatPanel/BG/PlayBtn");
         Run.Seconds(0.1);
+        var after = gifts.Select(Worth).ToList();
+        Assert.That(after.Zip(before).Count(gift => gift.First != gift.Second), Is.EqualTo(1));
+        KillAndComeBack();
         Assert.That((Festival.GetActivityRestaurantInfo(-1)!.RepeatGiftCount, Festival.GetActivityRepeatStepCount(-1)), Is.EqualTo((1, 0)));
+        Assert.That(gifts.Select(Worth), Is.EqualTo(after), "the game died while the gift was shown");
+
+        static double Worth(int gift) => PropManager.GetInfinitePropBaseID(gift) is not -1 and var booster ? PropManager.GetInfinitePropEndTime(booster) : Owned(gift);
     }
 
     [Test]

@@ -80,7 +80,7 @@ public class SushiBeltTests : LevelTest
 
         var carrier = Array.Find(Bar.containerGroupCtr.containerList, carrier => Bar.containerGroupCtr.HolderOn(carrier) is not null)!;
         cook.TapTwice(carrier);
-        Assert.That(Riding, Is.EqualTo(most - 1), "a double tap takes a dish off the belt");
+        Assert.That((Riding, PlayerLevelData.CurAbandonCount), Is.EqualTo((most - 1, 0)), "a double tap takes a dish off the belt, and wastes nothing");
     }
 
     [Test]

@@ -95,9 +95,15 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         }
         var city = PlayerRuntimeData.PlayerSelectedWorld;
         cities[city] = cities.GetValueOrDefault(city).With(GameModeBase.GameWin, waits, PlayerRuntimeData.PlayerDiamons() - diamonds);
-        Console.WriteLine($"{tries}. level {PlayerRuntimeData.LevelInfo?.id} {(GameModeBase.GameWin ? "won" : "lost")}, {PlayerRuntimeData.PlayerGolds()} gold");
+        Console.WriteLine($"{tries}. level {PlayerRuntimeData.LevelInfo?.id} {(GameModeBase.GameWin ? "won" : "lost")}, {PlayerRuntimeData.PlayerGolds()} gold{Cycle()}");
         run.Seconds(seed * 7 % 5 + tries % 4 * 3);
     }
+
+    // Of the festival levels that repeat
+    static string Cycle() =>
+        PlayerRuntimeData.LevelInfo is { repeatMission: not 0 } level
+            ? $", tier {level.diffControl}, {FestivalActivityData.Instance.GetActivityRepeatStepCount(-1)} in this cycle, {FestivalActivityData.Instance.GetActivityRestaurantInfo(-1)!.RepeatGiftCount} gifts"
+            : "";
 
     bool HasArrived => TourIsOver || (goal > 0 && restaurant >= goal && GameModeBase.GameWin);
 

@@ -60,6 +60,9 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     static bool IsOpen(string panel) => UIManager.CheckPanelOpeningByName(panel);
 
+    // The stars of a festival's cycle are still moving.
+    static bool IsCelebrating => World.First<ActivityMapRepeatPanel>() is { IsOpened: true, playBtn.Usable: false } && !IsOpen("RewardsPanel");
+
     // Upgrades first: what has been delivered, then what is recommended next. For that the gold is saved.
     SceneObject? Shopping(List<SceneObject> seen)
     {
@@ -90,7 +93,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     void Act()
     {
         var seen = Seen();
-        if (UpgradableObject.IsUpgrading || isBoarding && Global.IsCityCameraMoving)
+        if (UpgradableObject.IsUpgrading || isBoarding && Global.IsCityCameraMoving || IsCelebrating)
             return;
         if (World.First<TheEarthCtrl>() is { } globe)
         {
@@ -149,7 +152,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         if (GeneralMapSceneManagerBase.instance.Live() is { } street)
             return street.restaurantCtrls.Find(restaurant => restaurant.restaurantId == street.currentSelectedRestaurantId)?.playButton?.Object;
         if (ActivitySceneManager.instance.Live() is { } land)
-            return land.GetLevelBtn(FestivalActivityData.Instance.GetActivityRestaurantPreSelectMaxLevel(-1));
+            return FestivalActivityData.Instance.GetActivityRestaurantIsRepeat(-1) ? land.RepeatManager!.RepeatBtn.Object : land.GetLevelBtn(FestivalActivityData.Instance.GetActivityRestaurantPreSelectMaxLevel(-1));
         if (MainSceneManager.Instance.Live() is not { } map)
             return null;
         var open = map.levelBtns.Values.Where(button => !button.Islock && PlayerRuntimeData.GetCityLevelStatus(button.level) is >= 1 and <= 3);

@@ -112,7 +112,8 @@ public class UnRotarySushiGameLogicManager : ListKitchen
 
     protected override bool Takes(Spot to, int food) => !flying.Contains(to);
 
-    protected override bool MayThrow(Spot from) => !flying.Contains(from) && !IsLessonDue;
+    // The first dish is for the lesson; burnt rice would block its pot.
+    protected override bool MayThrow(Spot from) => !flying.Contains(from) && (from.Row.Kind != PlaceKind.plate || !IsLessonDue);
 
     // Past the guests
 
@@ -153,7 +154,8 @@ public class UnRotarySushiGameLogicManager : ListKitchen
             return;
         containerGroupCtr.Unload(carrier);
         Toss(holder);
-        holder.Get<DmProductContainer>()!.DestroyCurrentProduct(true);
+        VoiceManager.PlayTrashThrow(true);
+        holder.Get<DmProductContainer>()!.DestroyCurrentProduct(false);   // no waste: somebody might have taken it
         holder.Destroy();
     }
 
