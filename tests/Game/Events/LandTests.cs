@@ -139,6 +139,26 @@ public class LandTests : MapTest
     }
 
     [Test]
+    public void AfterTheGiftTheNextCycleIsPlayed()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        CandyLandSceneManager.vipAutoShowed = true;
+        StreetStand.Begin(CandyLand);
+        StreetStand.Win(Last);
+        for (var step = 0; step < 10; step++)
+            Festival.UpdateActivityRestaurantPassLevel(75, Festival.GetRandomRepeatLevelLvl(75, -1), 705);
+        StreetStand.Enter(Run);
+        var play = World.First<CandyLandRepeatPanel>()!.playBtn;
+        Run.Until(() => play.Usable, 10);
+        Tap(play.Object);
+        TapAwayRewards("UICanvas/Top/RewardsPanel");   // opens the box
+        TapAwayRewards("UICanvas/Top/RewardsPanel");
+        Run.Until(() => play is { Usable: true, Object.ShownInTree: true }, 10, "the next cycle");
+        Tap(play.Object);
+        Run.Until(() => IsOpen(LevelPanel), 10, "its first level");
+    }
+
+    [Test]
     public void WhoWasAwayAtTheEndIsSentHome()
     {
         Visit(CandyLand);

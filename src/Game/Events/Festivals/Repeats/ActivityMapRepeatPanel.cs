@@ -160,15 +160,15 @@ public class ActivityMapRepeatPanel : TopPanel
             RewardsPanelCloseCallback, null, () => this.Live()?.spineAnim.PlaySpineAnim("received", true));
     }
 
+    // The rewards still hide this panel, and no routine would start.
     void RewardsPanelCloseCallback()
     {
         if (this.Live() is not null && IsOpened)
-            Run(WaitCloseRepeatGiftBox());
+            After(0.3, () => Run(WaitCloseRepeatGiftBox()));
     }
 
     IEnumerator<Wait> WaitCloseRepeatGiftBox()
     {
-        yield return Wait.Seconds(0.3);
         ActivitySceneManager.instance.Live()?.RepeatManager.Live()?.UpdateActivityRepeat(false);
         isPlayedProgressAnim = false;
         RefreshUI();
