@@ -9,8 +9,11 @@ namespace Tobrellan.Tests.Game.Restaurants;
 /// <summary>What all machines of a restaurant have in common, seen in the middle of a busy level.</summary>
 public class KitchenClockTests : LevelTest
 {
-    [Test]
-    public void APauseHoldsEveryClock([Range(18, 33)] int region)
+    // Of the events' restaurants those with machines of their own
+    static int[] Regions => [.. Enumerable.Range(18, 16), 701, 702, 704, 705, 706, 708, 710, 714, 726, 727, 730, 733, 734, 737, 738, 747, 750];
+
+    [TestCaseSource(nameof(Regions))]
+    public void APauseHoldsEveryClock(int region)
     {
         using var run = EnterBusy(region);
         Kitchen.GameLogicPauseClick(true);

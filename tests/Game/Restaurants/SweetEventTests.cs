@@ -1,6 +1,7 @@
 using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Game.Level;
 using static Tobrellan.Dev.Cook;
 
@@ -101,13 +102,14 @@ public class SweetEventTests : LevelTest
         Assert.That(On("CottonCandyMachineCtrl"), Is.EqualTo("3 6"), "the shape that was chosen last, and none while it spins");
     }
 
-    [Test]
-    public void BothSundaeMachinesKeepAPlateForThemselves()
+    [TestCase(1, ExpectedResult = "12")]
+    [TestCase(2, ExpectedResult = "12 13")]
+    public string ASundaeMachineKeepsAPlateForItself(int plates)
     {
-        using var run = EnterKitchen(valentine, 2);
+        using var run = EnterKitchen(valentine, plates);
         new Cook(run).Tap("IngredientSlots#12", "IngredientSlots#13");
         run.Seconds(6);
-        Assert.That((On("3.plates#1"), On("3.plates#2")), Is.EqualTo(("12", "13")));
+        return string.Join(' ', Enumerable.Range(1, plates).Select(plate => On($"3.plates#{plate}")));
     }
 
     [Test]
@@ -131,5 +133,26 @@ public class SweetEventTests : LevelTest
         run.Until(tank.CheckIsWorkDone, 10);
         run.Until(tank.CheckIsFree, 30);
         Assert.That(Kitchen.SeenIn(new(Kitchen.File.Row("commonMultiplePlateManagers")!, 0)), Is.Empty);
+    }
+
+    [Test]
+    public void ABalloonTakenAtTheLastMomentLeavesTheNextOneItsWholeTime()
+    {
+        using var run = EnterKitchen(balloonVan, 1);
+        var (tank, machines) = (Part<BalloonMachineCtr>("balloonMachineCtr"), CDManager.Data<MachineInfoTable>());
+        var life = machines.GetDeviceOvercookTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(balloonVan, tank.deviceId));
+        Blow();
+        run.Seconds(life - 0.3);
+        new Cook(run).Tap("balloonMachineCtr");
+        Assert.That(tank.CheckIsFree());
+        Blow();
+        run.Seconds(life - 0.5);
+        Assert.That(tank.CheckIsWorkDone());
+
+        void Blow()
+        {
+            new Cook(run).Tap("IngredientSlots#1");
+            run.Until(tank.CheckIsWorkDone, 10);
+        }
     }
 }

@@ -72,7 +72,7 @@ public class LessonTests : RestaurantTest
     [TestCase(10280891, 2806, "IngredientSlots#2 PotatoBowls")]
     [TestCase(10291191, 2901, "1 IngredientSlots#1 IngredientSlots#2 6 1.pans sausageArray")]
     [TestCase(17300061, 4021, "IngredientSlots#6")]
-    [TestCase(17500021, 4214, "pushMilk 6")]
+    [TestCase(17500011, 4214, "pushMilk 6")]
     public void AKitchenHintsAtWhatIsMissing(int level, int hint, string taps)
     {
         Enter(level);
