@@ -306,6 +306,7 @@ public class GuildTournamentTests : ServiceTest
         Run.Seconds(1.5);
         Run.Tap("GuildTournamentIntroduce/BG");
         Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 5, "the last word");
+        Assert.That(Tournament.DataGuild.PanelLastRank, Is.EqualTo(World.First<GuildTournamentPage>()!.activeList.SelfIndex), "the next visit climbs from here");
     }
 
     // Leagues by the row before which their plank stands

@@ -91,6 +91,9 @@ public partial class GuildTournamentPage
             return false;
         activeList.ScrollTo(activeList.PositionOf(activeList.SelfIndex));
         Active_HangPositionRefresh();
+        // The player sees this place behind the lesson: from here he climbs at his next visit.
+        if (Group.PanelLastRank < 0)
+            Remember();
         Check(lesson.Value, isFirst ? () => After(0.1, () => Check(ListLesson, EndLessons)) : EndLessons);
         // Where no lessons are given, the page shows itself as always.
         return BeginnerGuideManager.IsTutorialOpening;
