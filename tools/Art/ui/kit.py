@@ -101,7 +101,7 @@ CREAM = ["#FFFBF2", "#FFF5E2", "#FCEBCD", "#E8C79A"]
 
 
 def frames():
-    for name, c in (("frame", "sea"), ("frame-hard", "plum"), ("frame-super", "tomato"), ("frame-event", "honey")):
+    for name, c in (("frame", "sea"), ("frame-hard", "plum"), ("frame-super", "tomato"), ("frame-event", "honey"), ("frame-leaf", "leaf")):
         a, p = frame(520, 420, 92, 30, RAMP[c], CREAM)
         save(name, a, p, [170, 160, 170, 180])
 
@@ -181,7 +181,7 @@ def parchment():
 
 def ribbons():
     W, H, P = 560, 124, 20
-    for c in COLORS:
+    for c in COLORS + ["rose"]:
         r = RAMP[c]
         a = Art(W + 2 * P, H + 50 + 2 * P)
         x, y = P, P - 6
