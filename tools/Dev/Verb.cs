@@ -16,7 +16,7 @@ sealed record Verb(string Name, string Usage, string Purpose, Func<Arguments, in
         new("bot", "LEVEL|any [--seed N] [--skill 0..1] [--idle] [--times N]", "a player that only taps", BotVerb.Run),
         new("bot journey", "[--city N [--from LEVEL]|--region N] [--levels N|--to RESTAURANT] [--seed N] [--skill 0..1] [--restart-every N] [--fps N] " + Occasion.Usage, "a new player goes from level to level", BotVerb.Run),
         new("bot monkey", "[--seed N] [--minutes N] [--rounds N] [--log] " + Occasion.Usage, "presses anything at any time, and looks for what breaks", BotVerb.Run),
-        new("bot rates", "[--region N|--city N] [--from N] [--to N] [--times 10] [--skill 0.5] [--idle] [--later N] [--jobs N]", "how often a newcomer wins each level", BotVerb.Run),
+        new("bot rates", "[--region N|--city N] [--weekly challenge|stock] [--from N] [--to N] [--times 10] [--skill 0.5] [--idle] [--later N] [--jobs N]", "how often a newcomer wins each level", BotVerb.Run),
         new("bot tune", "[--region N|--city N] [--from N] [--to N] [--only 12.2,14.1] [--times 24] [--jobs N]", "sets the rush of levels in content/restaurants", BotVerb.Run),
         new("calendar", "DATE [--days N] [--keys K] [--wire] [--file OTHER.json]", "what runs on a day, and what is sent", CalendarVerb.Run),
         new("words", "de|ru|jp|kr|fr|BIG5|es|pt|it", "the texts that a language still lacks, with the Chinese ones", WordsVerb.Run),

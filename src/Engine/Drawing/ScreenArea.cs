@@ -12,7 +12,7 @@ public static class ScreenArea
     public static SKRect Of(SceneObject thing)
     {
         DrawOrder.Refresh();
-        var camera = thing.GetBelow<Sorted>()?.Group.Camera ?? CanvasCamera(thing) ?? Camera.Main;
+        var camera = CameraOf(thing);
         if (thing.Box is { Width: > Point } box && box.Corners() is var corners)
             return Between(camera, corners.LowLeft, corners.HighRight);
         var area = thing.Get<HitShape>() is { } shape ? InPicture(shape) : OfPictures(thing);
@@ -21,13 +21,17 @@ public static class ScreenArea
             : Between(camera, new Vector3(area.Left, -area.Top, 0) / Screen.PerUnit, new Vector3(area.Right, -area.Bottom, 0) / Screen.PerUnit);
     }
 
-    // An empty bar has no picture yet.
-    static Camera? CanvasCamera(SceneObject thing)
+    /// <summary>Through which it is seen, also while it shows nothing.</summary>
+    internal static Camera CameraOf(SceneObject thing)
     {
+        if (thing.GetBelow<Sorted>() is { } picture)
+            return picture.Group.Camera ?? Camera.Main;
         for (var above = thing; above is not null; above = above.Parent)
-            if (above.Get<Canvas>()?.Camera is { } camera)
+        {
+            if (above.Get<Canvas>() is { Camera: { } camera })
                 return camera;
-        return null;
+        }
+        return Camera.Main;
     }
 
     static SKRect OfPictures(SceneObject thing)

@@ -134,7 +134,7 @@ public sealed class Headless : IDisposable
     public static Vector2 PlaceOf(SceneObject thing)
     {
         var seen = thing.GetBelow<Sorted>();
-        var camera = seen?.Group.Camera ?? Camera.Main;
+        var camera = ScreenArea.CameraOf(thing);
         if (thing.Box is not null || seen is null)
             return camera.ToScreen(thing.Box is { } box ? Middle(box) : thing.Position);
 

@@ -60,11 +60,17 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         var work = events.WorkOf(main);
         var level = EventWork(work, curve.Rush.GetValueOrDefault(main)?[0]);
         if (level.goals.gold != 0 && source.Model is { } model)
-        {
-            level.goals.gold = RoundGold(level.goals.gold * PriceAt(work) / new LevelMaker(model, dishId).PriceAt(EventHeir.PlaceOf(source, work).Main));
-            level.orders.minCombo = level.orders.maxCombo = -(int)(level.goals.gold * foodsBehind);
-        }
+            SetGold(level, level.goals.gold * PriceAt(work) / new LevelMaker(model, dishId).PriceAt(EventHeir.PlaceOf(source, work).Main));
         events.Mark(level, main);
+        return level;
+    }
+
+    /// <summary>The middle one of a main level as the given level of a weekly event, where foods have other prices.</summary>
+    public LevelInfo MakeWeekly(int main, int number)
+    {
+        var level = Make(main, middle);
+        if (level.goals.gold != 0)
+            SetGold(level, level.goals.gold * Price(main, food => food.Gold[food.Challenge.Count(from => number >= from) - 1]) / PriceAt(main));
         return level;
     }
 
@@ -155,8 +161,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
                 level.limits.visitors = guests + Math.Max(1, (int)Math.Ceiling(guests * spare));
                 break;
             case "gold":
-                level.goals.gold = RoundGold(count * PriceAt(level.lvl));
-                level.orders.minCombo = level.orders.maxCombo = -(int)(level.goals.gold * foodsBehind);
+                SetGold(level, count * PriceAt(level.lvl));
                 break;
             case "combos":
                 level.goals.combo = Math.Max(10, RoundGold(count * comboGold * rush));
@@ -172,6 +177,12 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         level.orders.maxSpawn = Math.Round(Math.Clamp(between * 1.1, 1.5, 6), 1);
         if (goal.Contains("clock"))
             level.limits.timer = (int)Math.Round((startWait + walkTime + (guests * interval) + closing) / 2) * 2;
+    }
+
+    static void SetGold(LevelInfo level, double gold)
+    {
+        level.goals.gold = RoundGold(gold);
+        level.orders.minCombo = level.orders.maxCombo = -(int)(level.goals.gold * foodsBehind);
     }
 
     // Vez points at the shelves where a level reckons with a new upgrade: 1 at the machines, 2 at the foods.
@@ -203,10 +214,12 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     IEnumerable<Dish> MenuAt(int main) => source.Groups.SelectMany(group => group.Dishes).Where(dish => dish.From <= main && dish.Of.All(food => source.FoodOf(food).From <= main));
 
     /// <summary>What a dish of the menu costs by then, with the foods that the level reckons with.</summary>
-    public double PriceAt(int main)
+    public double PriceAt(int main) => Price(main, food => PriceOf(food, main));
+
+    double Price(int main, Func<Food, int> priceOf)
     {
         var dishes = MenuAt(main).ToArray();
-        double Mean(IEnumerable<Dish> some) => some.Average(dish => dish.Of.Sum(food => PriceOf(source.FoodOf(food), main)));
+        double Mean(IEnumerable<Dish> some) => some.Average(dish => dish.Of.Sum(food => priceOf(source.FoodOf(food))));
         if (!Array.Exists(dishes, dish => dish.Set is not null))
             return dishes.Length > 0 ? Mean(dishes) : Between(curve.Price!, main);
 

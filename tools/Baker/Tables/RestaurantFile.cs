@@ -58,7 +58,7 @@ abstract class Upgradable
     public int[] Recommended { get; set; } = [];
 
     /// <summary>Levels of the restaurant challenge that bring the first, second and third level.</summary>
-    public int[] Challenge { get; init; } = [1, 6, 12];
+    public int[] Challenge { get; init; } = [1, 1, 6];
 }
 
 sealed class Machine : Upgradable

@@ -5,9 +5,9 @@ using Tobrellan.Game.StockExchange;
 namespace Tobrellan.Baker.Tables;
 
 /// <summary>
-/// Levels of the cooking challenge and the stock exchange, made from a restaurant's own, tuning included. Their kitchens have
-/// everything from the start and get better at the levels of <see cref="Upgradable.Challenge"/>, so they follow the restaurant's
-/// from where its first machines have all come.
+/// Levels of the cooking challenge and the stock exchange, made from a restaurant's own, tuning included. Their kitchens have the
+/// whole menu from the start and get better at the levels of <see cref="Upgradable.Challenge"/>. The restaurant's own levels from
+/// "from" on reckon with about as much, and the rest is made up for by the ease.
 /// </summary>
 sealed class WeeklyLevels(RestaurantFile source, Func<int, int> dishId)
 {
@@ -15,10 +15,9 @@ sealed class WeeklyLevels(RestaurantFile source, Func<int, int> dishId)
     const int between = 5;                  // levels from checkpoint to checkpoint
     const int treasures = 8163000;          // by level
     const double from = 0.3;                // part of the restaurant's levels
-    const int plain = 5;                    // first levels, whose machines are behind those of the restaurant's
-    const double plainEase = 0.65, plainPrices = 0.55;
+    const int first = 5;                    // levels, in which the machines are a little behind
 
-    readonly LevelMaker slow = new(source, dishId) { Ease = plainEase }, usual = new(source, dishId);
+    readonly LevelMaker early = new(source, dishId) { Ease = 0.8 }, late = new(source, dishId) { Ease = 0.92 };
 
     public IEnumerable<(string Table, LevelInfo Level)> Make()
     {
@@ -43,16 +42,10 @@ sealed class WeeklyLevels(RestaurantFile source, Func<int, int> dishId)
     {
         var part = (number - 1.0) / (count - 1);
         var main = source.Levels.First + (int)Math.Round((from + ((1 - from) * part)) * (source.Levels.Count - 1));
-        var level = number <= plain ? slow.Make(main, 1) : usual.Make(main, 2);
+        var level = (number <= first ? early : late).MakeWeekly(main, number);
         (level.id, level.lvl, level.subLvl) = (ids + (source.Restaurant * 10000) + (number * 10) + 1, number, 1);
         (level.goldCardsNeeded, level.grindGroup, level.upgradeRecom, level.rewards, level.diff) = (0, 0, 0, new(), number == count ? 2 : number % between == 0 ? 1 : 0);
         level.orders.fixedOrders = null;
-        if (number <= plain)
-        {
-            level.goals.gold = (int)(level.goals.gold * plainPrices) / 10 * 10;
-            level.goals.combo = (int)(level.goals.combo * plainPrices) / 10 * 10;   // slow machines break the combos
-            (level.orders.minCombo, level.orders.maxCombo) = ((int)(level.orders.minCombo * plainPrices), (int)(level.orders.maxCombo * plainPrices));
-        }
         return level;
     }
 }

@@ -52,7 +52,7 @@ sealed class Newcomer
     /// <summary>Writes menu, upgrades and difficulty into the live record.</summary>
     public void Equip(LevelInfo level)
     {
-        if (Level.IsOfEvent(level))
+        if (Level.IsOfEvent(level) || PlayerRuntimeData.IsChallengeLevel)
         {
             (DynamicDifficulty.Instance.BasePoints, DynamicDifficulty.Instance.BalancePoints) = (DynamicDifficulty.MaxPoints, DynamicDifficulty.MaxBalance);
             return;

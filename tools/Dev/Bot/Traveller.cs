@@ -12,7 +12,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     const int Enough = 3;   // taps on the same thing, within ten seconds in which nothing changes
 
     // By the names of buttons, the most wanted first
-    static readonly string[] onwards = ["LocalLoginBtn", "BtnSkip", "GameFailPanelTutorial(Clone)", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
+    static readonly string[] onwards = ["LocalLoginBtn", "BtnSkip", "StopBtn", "TutorialPanel4", "GameFailPanelTutorial(Clone)", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
     static readonly string[] away = ["Close", "closebtn", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return", "continue"];
     static readonly string[] videos = ["AdsBtn", "AdBtn", "Film", "Video"];
     static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
@@ -28,10 +28,13 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     bool InKitchen => GameLogicManager.InScene is Kitchen kitchen && !ReferenceEquals(kitchen, finished) && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
 
     /// <summary>From wherever the player is into the next level. False when that needs a heart and none is left.</summary>
-    public bool GoToKitchen()
+    public bool GoToKitchen() => GoOn(() => InKitchen);
+
+    /// <summary>The same until something else has happened.</summary>
+    public bool GoOn(Func<bool> isThere)
     {
         var end = Clock.Now + Patience;
-        while (!InKitchen)
+        while (!isThere())
         {
             if (Clock.Now > end)
                 throw new TimeoutException($"The way to the next level ends here: {Describe()}");

@@ -42,7 +42,9 @@ static class Sweep
     static List<LevelInfo> Chosen(Arguments arguments)
     {
         var (from, to) = (arguments.Number("from", 1), arguments.Number("to", int.MaxValue));
-        var levels = CDManager.Data<LevelInfoTable>().LevelInfos.Values.Where(level => level.lvl >= from && level.lvl <= to
+        var all = !arguments.Has("weekly") ? CDManager.Data<LevelInfoTable>().LevelInfos
+            : arguments.Text("weekly") == "stock" ? CDManager.Data<StockLevelInfoTable>().LevelInfos : CDManager.Data<RestaurantChallengeLevelInfoTable>().LevelInfos;
+        var levels = all.Values.Where(level => level.lvl >= from && level.lvl <= to
             && (arguments.Has("region") ? level.region == arguments.Number("region", 0) : level.cityId == arguments.Number("city", 1))).ToList();
         if (arguments.Text("only") is { } only)
             levels.RemoveAll(level => !only.Split(',').Contains($"{level.lvl}.{level.subLvl}"));

@@ -69,6 +69,8 @@ public abstract class StageEventPanel : OfferPanel
 
     public virtual void OnPlayBtnClick()
     {
+        if (!IsOpened)
+            return;
         Close();
         NextLevel.Play();
     }

@@ -6,6 +6,9 @@ namespace Tobrellan.Game;
 // The player has done what a step asked: on to the next one, or back to the game.
 public partial class BeginnerGuideManager
 {
+    /// <summary>The last lesson that was given ended with its last step.</summary>
+    public bool IsHeardOut { get; private set; }
+
     public void ClickBtnHandle(SceneObject go)
     {
         if (!AwaitsPlayer)
@@ -96,6 +99,7 @@ public partial class BeginnerGuideManager
             Log.Error($"Error guideID: {CurrentForceID}  nextId:{NextID}");
             return false;
         }
+        IsHeardOut = NextID == 0;
         OnFinished(step);
         AllCurHighLightGos.Clear();
         (CurHighLightGo, NextHighLightGo, OtherHighLightGo) = (NextHighLightGo, null, null);

@@ -58,6 +58,7 @@ public partial class BeginnerGuideManager
     {
         TutorialEndCb = OptTutorialCompletedCb + ActTutorialCompletedCb + TutorialEndCb;
         OptTutorialCompletedCb = ActTutorialCompletedCb = null;
+        IsHeardOut = false;
         TutorialEnd();
     }
 

@@ -15,7 +15,7 @@ public static class NextLevel
             return;
         }
         CameraHandle.Instance.Live()?.MoveToLevel(level, 0.1f);
-        UIManager.CheckOpenLevelPanel(level, true);
+        UIManager.CheckOpenLevelPanel(level, false);   // the event's panel may be gone already: then no closing panel would ask the queue
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear("LevelSelectPanel", false);
     }
 }

@@ -1,3 +1,4 @@
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.VezGreenHouse;
@@ -97,6 +98,36 @@ public class WeeklyPanelTests : MapTest
         WaitForGift();
         KillAndComeBack();
         Assert.That((Purse - diamonds, PlayerRuntimeData.GetStockExchangeNowScore(), PlayerRuntimeData.GetStockExchangeActivityEnd()), Is.EqualTo((80, 0, true)));
+    }
+
+    [TestCase("DuvedeDevivPanel", 0, 4)]
+    [TestCase("DuvedeDevivPanel", 1, 5)]
+    [TestCase("RestaurantChallengePanel", 0, 4)]
+    [TestCase("VezGreenHousePanel", 0, 3)]
+    [TestCase("StockExchangePanel", 0, 3)]
+    public void TheFirstLessonLightsWhatItSpeaksOfAndLeadsToALevel(string panel, int score, int steps)
+    {
+        Enter();
+        WeeklyEventStand.BeginBurger(score);
+        WeeklyEventStand.BeginGreenHouse(score);
+        WeeklyEventStand.BeginChallenge(14);
+        WeeklyEventStand.BeginStockExchange();
+        Pupil.KnowAllBut(0);
+        PlayerRuntimeData.GetFinishedOptionTutorialIDs()!.Clear();
+        BeginnerGuideManager.GivesLessons = true;
+        BeginnerGuideManager.Instance.Init(forceInit: true);
+        UIManager.OpenPanel(panel);
+        for (var step = 1; step <= steps; step++)
+        {
+            Run.Until(static () => BeginnerGuideManager.IsTutorialOpening, 5, $"step {step}");
+            Pupil.AwaitStep(Run);
+            Run.Seconds(0.5);
+            var hole = World.First<BeginnerGuidePanel>()!.BGMaskImg.Hole;
+            Assert.That((IsOpen(panel), hole.Width > 100, Math.Abs(hole.MidY) < Screen.Height / 2, hole.Width * hole.Height < Screen.Width * Screen.Height / 2),
+                Is.EqualTo((true, true, true, true)), $"step {step} lights {hole}");
+            Pupil.Answer(Run);
+        }
+        Run.Until(() => IsOpen(LevelPanel) || Shows("LevelSelectInfo"), 10, "a level");
     }
 
     static bool Shows(string path) => World.Find(path) is not null;

@@ -28,16 +28,21 @@ public partial class DuvedeDevivDataMgr : Singleton<DuvedeDevivDataMgr>
     {
         if (isGetSaveData && source == PlayerRuntimeData.SaveDataRef)
             return;
-        isGetSaveData = hasData = false;
+        (isGetSaveData, hasData, source) = (true, false, PlayerRuntimeData.SaveDataRef);
         if (PlayerRuntimeData.GetDuvedeDevivDataInfo() is not { StartTime: { Length: > 0 } } record)
+        {
+            (totalScore, ScoreBeforeOpen, NeedPlayBurgerAnim) = (0, 0, false);
+            AnimList.Clear();
+            ReadTable([]);
             return;
+        }
         StartDate = DateText.Read(record.StartTime) ?? default;
         EndDate = DateText.Read(record.EndTime) ?? default;
         LastAutoOpenPanelDate = DateText.Read(record.LastAutoOpenDate) ?? default;
         (totalScore, ScoreBeforeOpen, NeedPlayBurgerAnim) = (record.TotalScore, record.ScoreBeforeOpen, record.AnimState);
         ReadTable(record.ReceivedList ?? []);
         QueueLayers();
-        (isGetSaveData, hasData, source) = (true, true, PlayerRuntimeData.SaveDataRef);
+        hasData = true;
     }
 
     void ReadTable(List<int> received)

@@ -32,6 +32,7 @@ public sealed class DuvedeDevivViewMgr : StageEventPanel
     protected override void Fill()
     {
         base.Fill();
+        Burger.GetSavaDataRef();
         InitPanelState(true);
         SetAvatarReward();
     }
@@ -112,8 +113,10 @@ public sealed class DuvedeDevivViewMgr : StageEventPanel
         SetButtonState(false);
         if (Burger.NeedPlayBurgerAnim)
             yield return Wait.For(Run(DropLayers()));
+        SetButtonState(true);
         bqTutorial.ShowTutorial();
         yield return GuidedSteps.End;
+        SetButtonState(false);
         Run(CheckAndAutoGetReward());
     }
 

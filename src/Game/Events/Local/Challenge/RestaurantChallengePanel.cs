@@ -162,7 +162,11 @@ public sealed class RestaurantChallengePanel : OfferPanel
             return;
         Close();
         if (UIManager.OpenPanel("ActivityExchangeShop", new UIParam().SetSingParam("ShopID", 1)) is ActivityExchangeShop shop)
-            shop.SetCloseFinishCB(static () => UIManager.OpenPanel(RestaurantChallengeActivity.PANEL_NAME));
+            shop.SetCloseFinishCB(static () =>
+            {
+                if (Challenge.CheckActivityIsActive())
+                    UIManager.OpenPanel(RestaurantChallengeActivity.PANEL_NAME);
+            });
     }
 
     void ShowHelp(bool isOn)

@@ -74,7 +74,7 @@ public sealed partial class StockExchangePanel : OfferPanel
         for (var i = 0; i < Tabs.Count; i++)
         {
             Tabs[i].InitTab();
-            Tabs[i].Select(i == stage, isAnimated);
+            Tabs[i].Select(i == Math.Max(0, stage), stage >= 0, isAnimated);
         }
         BtnSell.Usable = stage >= 0;
     }

@@ -34,13 +34,14 @@ public sealed class StockTabCtr : Component
     public int GetMinScore() => Stages[TabIndex - 1].minStageScore;
     public int GetTargetScore() => TabIndex < Stages.Count ? Stages[TabIndex].minStageScore : Highest;
 
-    public void Select(bool isSelected, bool isAnimated)
+    /// <summary>The stage that a score has reached is lit. Below the first stage, the first tells dimly what to reach.</summary>
+    public void Select(bool isSelected, bool isReached, bool isAnimated)
     {
         IsSelect = isSelected;
-        ImageBg.Sprite = isSelected ? Lit : Plain;
-        ImageLight.Shown = isSelected;
+        ImageBg.Sprite = isSelected && isReached ? Lit : Plain;
+        ImageLight.Shown = isSelected && isReached;
         Tweens.Kill(Box);
-        Box.ScaleTo(isSelected ? 1.15f : 1, isAnimated ? AniTime : 0).Ease(Ease.OutBack);
+        Box.ScaleTo(ImageLight.Shown ? 1.15f : 1, isAnimated ? AniTime : 0).Ease(Ease.OutBack);
         IntroduceText.Object.Shown = isSelected;
         Score.Object.Shown = !isSelected;
     }
