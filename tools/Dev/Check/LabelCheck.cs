@@ -70,7 +70,8 @@ sealed class LabelCheck : ICheck
         {
             List<UIText> told = [];
             root.AllBelow(told, hidden: true);
-            if (!told.Exists(text => text.Key != 0) || root.Box is null)
+            var tips = root.Child("TipsTxt")?.Get<Label>();
+            if ((tips is null && !told.Exists(text => text.Key != 0)) || root.Box is null)
                 return;
             root.SetParent(stage);
             foreach (var text in told)
@@ -78,6 +79,8 @@ sealed class LabelCheck : ICheck
                 if (text.Key != 0 && text.Object.Get<Label>() is { } label)
                     Note(root.Name, label, words.Translations(text.Key));
             }
+            foreach (var tip in tips is null ? [] : LanguageManager.Instance.GetTipsLanguageIdList())
+                Note("loading screen", tips!, words.Translations(tip));
             TryAll();
             root.SetParent(null);
         });
