@@ -21,11 +21,7 @@ public static partial class Common
         return $"{tenths / 10}.{tenths % 10}m";
     }
 
-    /// <summary>"20% OFF"; in Chinese the part that is left to pay.</summary>
-    public static string FixedDiscountStr(int discount) =>
-        discount < 0 ? ""
-        : LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified ? ((100 - discount) / 10f).ToString("#.#", CultureInfo.InvariantCulture) + "折"
-        : $"{discount}% OFF";
+    public static string FixedDiscountStr(int discount) => discount < 0 ? "" : PackSale.DiscountText(discount);
 
     /// <summary>Shows the text, or what of it fits with "…" behind.</summary>
     public static bool SetTextWithEllipsis(Label label, string text)

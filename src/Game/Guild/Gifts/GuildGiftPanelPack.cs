@@ -31,9 +31,7 @@ public class GuildGiftPanelPack : Component
     }
 
     /// <summary>Chinese shops tell the tenths that are left to pay.</summary>
-    public static string DiscountText(float discount) => LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified
-        ? (10 - (discount / 10)).ToString("#.#", CultureInfo.InvariantCulture) + "\n折"
-        : $"{(int)discount}%\nOFF";
+    public static string DiscountText(float discount) => PackSale.DiscountText((int)discount, gap: "\n").Replace("折", "\n折");
 
     static void Fill(SceneObject content, GuildGiftPack pack)
     {

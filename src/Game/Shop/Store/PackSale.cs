@@ -13,6 +13,8 @@ public readonly record struct Goods(int Id, int Count)
 /// <summary>What every seller of a pack does: its price line, and the way from a paid pack to the player.</summary>
 public static class PackSale
 {
+    const int DiscountWords = 200538;
+
     public static List<Goods> ContentsOf(int treasureId) =>
         CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(treasureId)?.ConvertAll(static item => new Goods(item.itemId, item.param)) ?? [];
 
@@ -49,7 +51,8 @@ public static class PackSale
     public static string PriceBefore(decimal price, int discount) => StoreClient.PriceText(price * 100 / (100 - Math.Clamp(discount, 0, 99)));
 
     /// <summary>"30% OFF". Chinese shops tell the tenths that are left to pay: "7折".</summary>
-    public static string DiscountText(int discount, string gap = " ") => LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified
-        ? ((100 - discount) / 10f).ToString("0.#", CultureInfo.InvariantCulture) + "折"
-        : $"{discount}%{gap}OFF";
+    /// <param name="gap">Between number and word, where a language has both.</param>
+    public static string DiscountText(int discount, string gap = " ") => Words.Of(DiscountWords, LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional
+        ? ((100 - discount) / 10f).ToString("0.#", CultureInfo.InvariantCulture)
+        : $"{discount}").Replace(" ", gap);
 }

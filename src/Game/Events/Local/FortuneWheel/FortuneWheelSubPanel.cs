@@ -8,7 +8,7 @@ public sealed class FortuneWheelSubPanel : Component
 {
     const int Diamonds = (int)EProp.EP_PropDiamonds;
     const int SoldOut = 1, NotReady = 2;
-    const int SoldOutText = 200290, NotReadyText = 200008, OffText = 200538, PackText = 201183;
+    const int SoldOutText = 200290, NotReadyText = 200008, PackText = 201183;
 
     // From the template
     public List<TurntableController> TurntableList = [];
@@ -77,8 +77,7 @@ public sealed class FortuneWheelSubPanel : Component
         PurchaseManager.GetProductPriceAndText(mPackInfo.Iap, out var text, out var price);
         discountPrice.Text = text ?? "";
         originalPrice.Text = PackSale.PriceBefore(price, mPackInfo.discount);
-        saleoffText.Text = LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified
-            ? PackSale.DiscountText(mPackInfo.discount) : $"{mPackInfo.discount}%\n{Words.Of(OffText)}";
+        saleoffText.Text = PackSale.DiscountText(mPackInfo.discount, gap: "\n");
         Former.Shown = Seal.Shown = mPackInfo.discount > 0;
     }
 
