@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tobrellan.Game.CommonDefine;
 
 /// <summary>Numbers and long texts made short.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tobrellan.Game.GuildGift;
 
 /// <summary>A pack of the carousel: what the buyer gets, and what the others get.</summary>
