@@ -33,7 +33,19 @@ def spaced(line, count, first, last):
     return [along(line, first + step * i)[:2] for i in range(count)]
 
 
+def rounded(x, y, rx, ry):
+    """The outline of a lake or field, a little uneven: however flat, it has no corners."""
+    turns = [i * math.tau / 18 for i in range(18)]
+    return [[x + rx * (1 + 0.06 * math.sin(2 * a + x)) * math.cos(a), y + ry * (1 + 0.08 * math.sin(3 * a + y)) * math.sin(a)] for a in turns]
+
+
 class Land(Town):
+    def lay_ground(self):
+        d = self.description
+        d['pools'] = [p if isinstance(p[0], list) else rounded(*p) for p in d['pools']]
+        d['quarters'] = [{**q, 'at': rounded(*q['at'])} for q in d['quarters']]
+        super().lay_ground()
+
     def place_levels(self):
         d, self.branch = self.description, None
         side = d.get('branch', dict(levels=0))
@@ -56,6 +68,8 @@ class Land(Town):
     def place_buildings(self):
         self.big += [(b['x'] - b['w'] * 0.52, b['y'] - b['h'] * 0.9, b['x'] + b['w'] * 0.52, b['y'] + 40) for b in self.buildings]
         self.big += [(x - 90, y - 150, x + 90, y + 20) for x, y in (chest['at'] for chest in self.chests)]
+        x, y = self.path[-1]
+        self.big.append((x - 200, y, x + 200, y + 190))  # the steps towards the last gift
 
     def place_globe(self):
         return [-999, -999]

@@ -154,6 +154,7 @@ WILD_WEST = dict(
     path=[[520, 820], [850, 860], [1000, 1130], [1280, 1330], [1620, 1260], [1700, 950], [1880, 660], [2250, 580], [2500, 800], [2480, 1110], [2720, 1330], [3080, 1270], [3250, 1020], [3600, 980], [4050, 960], [4250, 700], [4580, 590], [4850, 780], [4820, 1080], [5020, 1320], [5380, 1270], [5440, 1020], [5660, 860]],
     rails=[[[-900, 1540], [1000, 1540], [3000, 1540], [5000, 1540], [6900, 1540]]],
     trains=['steam-train wine honey'],
+    pools=[[760, 1140, 150, 62]],
     colours=dict(
         grass=('#FFE2A8', '#F8C888', '#DE9C64'), bank=('#D87C4C', '#9C4C40'), sand=('#FFE8C0', '#F2BC84', '#D08858'), wet='#B0644C', sea=('#7CDCD8', '#3CB4C4', '#2C84AC'),
         path=('#FFF8E8', '#FDE6C4', '#EBBE92'), kerb='#A8583C', pave=('#F8DCB0', '#E8BC8C', '#A8704C'), road=('#F4D0A0', '#E4B080', '#C08458'),
@@ -164,6 +165,7 @@ WILD_WEST = dict(
         dict(at=[2960, 700, 330, 170], ground='sand', colour=('#FFC884', '#EC9860', '#C06C48')),
         dict(at=[360, 1340, 330, 110], ground='field', colour=('#FBE08C', '#D8A85C', '#A8C868'), houses={}, plants={}, undergrowth={}),
         dict(at=[5750, 1330, 230, 130], ground='field', colour=('#FBE08C', '#D8A85C', '#A8C868'), houses={}, plants={}, undergrowth={}),
+        dict(at=[4370, 1430, 220, 74], ground='field', colour=('#FBE08C', '#D8A85C', '#A8C868'), houses={}, plants={}, undergrowth={}),
         dict(at=[5160, 560, 330, 160], ground='sand', colour=('#FFC884', '#EC9860', '#C06C48')),
     ],
     houses={'../event/prop-frontier-house-red': 3, '../event/prop-frontier-house-teal': 3, '../event/prop-frontier-house-gold': 3, 'adobe peach': 1, 'adobe sandstone': 1},
@@ -173,7 +175,7 @@ WILD_WEST = dict(
     plants={'../event/prop-cactus': 6, 'tree-acacia': 2, 'rock-red': 2},
     undergrowth={'bush-agave': 4, 'rock-red': 3, 'grass-tuft': 2, '../event/prop-hay': 1},
     street={'../event/prop-barrel-plain': 2, '../event/prop-hay': 2, 'stall wine honey': 1, 'street-lamp': 1},
-    density=0.6,
+    density=0.85,
     plant_room=1.3,
     sea_things={'boat-row': 1},
     extras=[
@@ -183,6 +185,8 @@ WILD_WEST = dict(
         thing('mine canyon', 5150, 1110, 320, 0.76),
         thing('corral wood', 380, 1330, 440, 0.4),
         thing('corral wood', 5780, 1330, 400, 0.4),
+        thing('corral wood', 4370, 1455, 370, 0.4),
+        prop('wagon', 3330, 1400, 240),
         prop('wagon', 2120, 1370, 310),
         prop('wagon', 830, 1380, 260),
         prop('mesa-tall', 4560, 930, 300),
@@ -254,7 +258,7 @@ SWEET_VALLEY = dict(
         [[2980, -200], [4365, -260], [6300, -200], [6350, 800], [6300, 1600], [5500, 1680], [4465, 1610], [3630, 1690], [3100, 1560], [2940, 1150], [2880, 700], [3000, 300]],
     ],
     path=[[520, 1240], [850, 1350], [1150, 1200], [1130, 880], [1300, 640], [1650, 620], [1830, 860], [1800, 1160], [2050, 1330], [2330, 1170], [2480, 920], [2950, 880], [3250, 660], [3600, 600], [3780, 850], [3720, 1150], [3980, 1350], [4350, 1280], [4480, 950], [4700, 700], [5050, 720], [5150, 1020], [5330, 1270], [5640, 1240]],
-    pools=[[4800, 1290, 210, 90], [720, 800, 200, 74]],
+    pools=[[4800, 1290, 230, 96], [720, 800, 210, 80]],
     lake=dict(sea=('#B87C58', '#8C543C', '#64382E'), shoal='#D8A078', sand=('#FFF6E6', '#F6DCB8', '#D8A878'), wet='#A87050'),
     colours=dict(
         grass=('#FFEAF2', '#FFCFE2', '#F4A8CC'), bank=('#F0C080', '#B87C48'), sand=('#FFFFFF', '#FFF4E8', '#F4D8C4'), wet='#E0B090', sea=('#9CF0E8', '#62D4E4', '#48A8E0'), shoal='#D0FCF0',
@@ -278,7 +282,7 @@ SWEET_VALLEY = dict(
     plants={'../event/prop-lollipop-rose': 2, '../event/prop-lollipop-sea': 2, '../event/prop-lollipop-honey': 1, '../event/prop-tree-floss': 4, '../event/prop-tree-blossom': 3},
     undergrowth={'../event/prop-gumdrops': 4, '../food/cupcake': 1, '../food/doughnut': 1, '../food/macarons': 2, '../food/whipped-cream': 1},
     street={'../event/prop-cane': 3, '../event/prop-gumdrops': 1, 'stall rose sea': 2, 'street-lamp': 1},
-    density=0.5,
+    density=0.68,
     plant_room=1.3,
     extras=[
         prop('castle-biscuit', 2170, 800, 520, on='hill'),
