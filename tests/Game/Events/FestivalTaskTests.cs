@@ -7,6 +7,8 @@ namespace Tobrellan.Tests.Game.Events;
 /// <summary>The daily tasks of the Christmas festival.</summary>
 public class FestivalTaskTests : MapTest
 {
+    const int Stars = (int)EProp.EP_PropFestivalTaskScore;
+
     static ActivityTaskManager Tasks => ActivityTaskManager.Instance;
 
     [Test]
@@ -32,5 +34,30 @@ public class FestivalTaskTests : MapTest
 
         UIManager.OpenPanel("ChristmasTaskPanel");
         Run.Seconds(1);
+    }
+
+    [Test]
+    public void EverySeasonBeginsOnItsFirstDay()
+    {
+        string Season() => $$"""{"startDate": "{{DateText.Write(Global.GetServerTimeUtc())}}", "endDate": "{{DateText.Write(Global.GetServerTimeUtc().AddDays(26))}}"}""";
+        PlayerStand.Start(Run, reached: 25);
+        Tasks.Load();
+        Assert.That(Tasks.ActivityTaskDatas, Is.Empty, "without a festival");
+        foreach (var year in (int[])[1, 2])
+        {
+            Run.Travel(TimeSpan.FromDays(365));
+            HallStand.BeginFestival(0, 26);
+            var season = Season();
+            FestivalActivityTaskData.Instance.TaskInitialzed(season);
+            Tasks.Load();
+            var table = CDManager.Data<ActivityTaskInfoTable>();
+            Assert.That(Tasks.ActivityTaskDatas.Keys.Select(table.GetDays).Where(static day => day > 0), Is.EqualTo(new[] { 1, 1 }), $"year {year}");
+            Assert.That((Tasks.GetFinalRewardReceivedStatus(), Owned(Stars)), Is.EqualTo((false, 0)));
+
+            PropManager.AddProp(Stars, 100, true);
+            Tasks.SetFinialRewardIsReceived();
+            FestivalActivityTaskData.Instance.TaskInitialzed(season);
+            Assert.That((Tasks.GetFinalRewardReceivedStatus(), Owned(Stars)), Is.EqualTo((true, 100)), "the same season");
+        }
     }
 }

@@ -78,6 +78,7 @@ public partial class BeginnerGuideManager
                 break;
             case 2444:
                 ActivitySceneManager.instance.Live()?.MoveToFinalRewardPos(2);
+                Instance.AddToTutorialEndCb(static () => ActivitySceneManager.instance.Live()?.MoveToOpenLevel(1.5f));
                 break;
             case 2493:
                 VipPanel?.ShowTutorialAni();

@@ -97,6 +97,13 @@ public static partial class PlayerRuntimeData
     // The festival's tasks
     public static DmSaveData.ActivityTaskInfo? GetActivityTaskInfo() => Read(save => save.ActivityTaskInfo ??= new());
 
+    /// <summary>Another season: its first day is still to come, and its chest is closed.</summary>
+    public static void BeginActivityTasks()
+    {
+        WriteLater(save => (save.ActivityTaskInfo, save.ActivityTaskOpenTime, save.LastActivityTaskTime) = (new(), DateText.Unset, DateText.Unset));
+        PropManager.CleanPropByID((int)EProp.EP_PropFestivalTaskScore);
+    }
+
     public static void SetActivityTaskInfoTime(string startTime, string endTime) =>
         Write(save => save.ActivityTaskInfo, tasks => (tasks.startTime, tasks.endTime) = (startTime, endTime));
 }

@@ -162,7 +162,9 @@ public abstract partial class FestivalMapSceneManager : ActivitySceneManager
         if (entered < 1 || entered > last)
             return Math.Max(1, entered);
         var next = Festival.GetActivityLevelStatus(CurrentCityID, entered) == Passed ? entered + 1 : entered;
-        return Festival.GetActivityLevelStatus(CurrentCityID, next) == Passed ? Festival.GetActivityRestaurantPreSelecteLevel(-1) : next;
+        if (Festival.GetActivityLevelStatus(CurrentCityID, next) != Passed)
+            return next;
+        return Festival.GetActivityRestaurantPreSelecteLevel(-1) is > 0 and var open ? open : last + 1;
     }
 
     public void MoveToTargetLevel(int level, float moveDuration, bool autoOpen, Action? cb)

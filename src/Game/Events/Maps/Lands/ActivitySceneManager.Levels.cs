@@ -61,5 +61,6 @@ public partial class ActivitySceneManager
             CameraHandle.Instance.Live()?.MoveToTarget(place, duration);
     }
 
+    public void MoveToOpenLevel(float moveDuration) => MoveToTargetPos(GetLevelBtn(Festival.GetActivityRestaurantPreSelectMaxLevel(-1)), moveDuration);
     public void MoveToFinalRewardPos(float moveDuration) => MoveToTargetPos(FinalRewardTrans, moveDuration);
 }

@@ -19,6 +19,7 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
     int updateID;
     bool isPause;
 
+    static FestivalActivityTaskData Season => FestivalActivityTaskData.Instance;
     static ActivityTaskInfoTable Table => CDManager.Data<ActivityTaskInfoTable>();
 
     public bool Load()
@@ -87,6 +88,8 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
     public void RefreshActivityTasks()
     {
         ClearData();
+        if (LastDay < 1)
+            return;
         var now = Global.GetServerTimeUtc();
         if (CheckIsFirstOpenTask())
             PlayerRuntimeData.PlayerActivityTaskOpenTime(now);
@@ -96,21 +99,19 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
             AddActivityTaskDatas(task);
             DataAnalysis.RecordActivityTaskImpression(Name, task.Id);
         }
-        if (ActivityTaskDatas.Count == 0)
-            return;     // a festival without tasks
         PlayerRuntimeData.PlayerLastActivityTaskTime(now);
         Save();
     }
+
+    // Of the season that runs. Many festivals have no tasks.
+    static int LastDay => Season.CheckIfTaskTimeOut() || Season.CheckIfTaskNotYetTime() ? 0 : Table.GetMaxDayByActIdx(Season.GetFestivalTaskID() + 1);
 
     public bool CheckIsFirstOpenTask() => PlayerRuntimeData.PlayerActivityTaskOpenTime() == DateText.Unset;
 
     public List<ActivityTaskData> GetNewTasksByDays(int day)
     {
-        var lastDay = Table.GetMaxDayByActIdx(FestivalActivityTaskData.Instance.GetFestivalTaskID() + 1);
-        if (lastDay < 1)
-            return [];
         var saved = SavedTasks();
-        if (day > lastDay)
+        if (day > LastDay)
             return saved;
         var signIn = saved.FindLast(static task => task.Type == EActivityTaskType.SignIn);
         var tasks = new List<ActivityTaskData>();
@@ -161,7 +162,7 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
         record.ids = [.. ActivityTaskDatas.Keys];
         record.prog = [.. ActivityTaskDatas.Values.Select(static task => task.Progress)];
         record.completeCount = [.. ActivityTaskDatas.Values.Select(static task => task.DailyCompleteCount)];
-        if (FestivalActivityTaskData.Instance.GetFestivalTaskID() is >= 0 and var festival)
+        if (Season.GetFestivalTaskID() is >= 0 and var festival)
             record.festivalID = festival;
         PlayerRuntimeData.PlayerNeedSave = true;
         PlayerRuntimeData.Save();

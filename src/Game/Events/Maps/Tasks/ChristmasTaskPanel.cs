@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 /// <summary>Today's tasks of the festival, the player's stars for them, and the chest.</summary>
 public class ChristmasTaskPanel : TopPanel
 {
-    const int Score = 100602, Festival = 1, ChestLook = 2;
+    const int Score = (int)EProp.EP_PropFestivalTaskScore, Festival = 1, ChestLook = 2;
 
     // From the template
     public List<FestivalActivityTaskItem> taskItems = [];

@@ -30,6 +30,8 @@ public class FestivalActivityTaskData : Singleton<FestivalActivityTaskData>
             if (season is null || DateText.Read(season.startDate) is null || DateText.Read(season.endDate) is null)
                 throw new JsonException("it has no dates");
             taskInfo = season;
+            if (taskTableInfo?.startTime != season.startDate)
+                PlayerRuntimeData.BeginActivityTasks();
             PlayerRuntimeData.SetActivityTaskInfoTime(season.startDate, season.endDate);
         }
         catch (JsonException damage)
