@@ -15,7 +15,7 @@ public class FestivalTaskTests : MapTest
     public void EveryDayHasThreeTasksAndTheyCountUntilTheyAreDone()
     {
         PlayerStand.Start(Run, reached: 25);
-        HallStand.BeginFestival(0, 20);
+        HallStand.BeginFestival(0, 12);
         Tasks.Load();
         var today = Tasks.ActivityTaskDatas.Keys.ToList();
         Assert.That((today.Count, today[0]), Is.EqualTo((3, 10001)));
@@ -46,7 +46,7 @@ public class FestivalTaskTests : MapTest
         foreach (var year in (int[])[1, 2])
         {
             Run.Travel(TimeSpan.FromDays(365));
-            HallStand.BeginFestival(0, 26);
+            HallStand.BeginFestival(0, 12);
             var season = Season();
             FestivalActivityTaskData.Instance.TaskInitialzed(season);
             Tasks.Load();

@@ -78,6 +78,8 @@ public class StreetTests : MapTest
         Run.Until(() => !Street.isPlayRestaurantUnlockAnim && MapIsFree, 20, "the opening");
         Assert.That(Street.restaurantCtrls.Select(restaurant => (restaurant.resCloseGo.Shown, restaurant.restaurantLock.Shown)), Is.EqualTo(new[] { (true, false), (false, false), (false, true), (false, true) }));
 
+        Run.Tap("UICanvas/Bottom/StreetPasses/BG/VipButtons/Button3");
+        Run.Seconds(1);
         Run.Tap("MapCanvas/MainCity/Restaurants/Restaurant3/EarlyAccess/Button");
         Run.Seconds(1);
         Assert.That(World.First<ActivityMapVipPanel>()!.currentProductVipKey, Is.EqualTo("vipkey10"));

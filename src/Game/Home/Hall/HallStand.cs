@@ -9,7 +9,7 @@ public static class HallStand
     public static void BeginFestival(int festival, double daysLeft = 7)
     {
         var end = Global.GetServerTimeUtc().AddDays(daysLeft);
-        PlayerRuntimeData.SaveDataRef!.ActivityMapInfoNew = new() { EventID = festival, StartTime = DateText.Write(end.AddDays(-Math.Max(14, daysLeft + 1))), EndTime = DateText.Write(end) };
+        PlayerRuntimeData.SaveDataRef!.ActivityMapInfoNew = new() { EventID = festival, StartTime = DateText.Write(end.AddDays(-14)), EndTime = DateText.Write(end) };
         PlayerRuntimeData.Save();
     }
 
