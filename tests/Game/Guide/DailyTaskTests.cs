@@ -58,6 +58,17 @@ public class DailyTaskTests : MapTest
         }
     }
 
+    [TestCase(1, EDTT_Valentine_StrawberryMilkShake, EDTT_Valentine_PassedLevel)]
+    [TestCase(4, EDTT_CandyLand_PassedLevel, EDTT_CandyLand_ServeBear)]
+    [TestCase(12, EDTT_GeneralMap1_OfferDish, EDTT_GeneralMap1_OpenGiftBox)]
+    public void AnEventHasATaskOfItsOwn(int festival, EDailyTaskType first, EDailyTaskType last)
+    {
+        PlayerStand.Start(Run, reached: 40);
+        StreetStand.Begin(festival);
+        Tasks.RefreshDailyTasks();
+        Assert.That(Tasks.DailyTaskDatas.Values.Count(task => task.Type >= first && task.Type <= last), Is.EqualTo(1));
+    }
+
     [Test]
     public void PlayingALevelCountsForTasksAndAchievements()
     {

@@ -1,3 +1,4 @@
+using Tobrellan.Dev;
 using Tobrellan.Game;
 
 namespace Tobrellan.Tests.Game.Restaurants;
@@ -39,5 +40,30 @@ public class EventRestaurantTests : RestaurantTest
         OpenLevel(LevelId(First + 39), upgrades: 0);
         GameLogicManager.InScene!.GameWinHandle();
         Assert.That((Festival.CheckActivityRestaurantIsPass(Grill), Festival.GetActivityRestaurantPreSelectMaxLevel(Grill)), Is.EqualTo((true, First + 39)));
+    }
+
+    // Drinks do not count everywhere.
+    [TestCase(720, 7)]
+    [TestCase(734, 4)]
+    [TestCase(742, 7)]
+    [TestCase(755, 0)]
+    public void AWinTellsTheDaysTaskHowMuchWasServed(int region, int told)
+    {
+        const int serveMany = 923;
+        Run = EnterKitchen(region, machines: 2);
+        PlayerRuntimeData.SaveDataRef!.DailyTasks = new() { Ids = [serveMany] };
+        PlayerRuntimeData.PlayerLastDailyTaskTime(Global.GetServerTimeUtc());
+        DailyTaskManager.Instance.Load();
+        var drink = Kitchen.File.Rows.Find(row => row.fills != 0)!.fills;
+        var menu = Cook.Menu(region);
+        var (drinks, dishes) = (menu.FindAll(IsDrink), menu.FindAll(dish => !IsDrink(dish)));
+        var cook = new Cook(Run);
+        for (var time = 0; time < 3; time++)
+            cook.ServeAll(drinks);
+        cook.ServeAll(dishes[..4]);
+        Kitchen.GameWinHandle();
+        Assert.That(DailyTaskManager.Instance.DailyTaskDatas[serveMany].Progress, Is.EqualTo(told));
+
+        bool IsDrink(int dish) => KitchenFile.Same(KitchenFile.FoodsOf(dish), [drink]);
     }
 }
