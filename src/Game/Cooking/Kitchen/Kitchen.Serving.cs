@@ -1,3 +1,6 @@
+using Tobrellan.Game.ConfigureTable;
+using Action = System.Action;
+
 namespace Tobrellan.Game;
 
 // Plates and cups go to the guests; cups are filled again.
@@ -28,15 +31,17 @@ public abstract partial class Kitchen
         return isTaken;
     }
 
-    // Guests are waiting, and nothing that is added makes this plate one of their dishes.
+    // Guests wait for a dish from such a plate, none is free, and nothing that is added makes this one what they ordered.
     void TellIfUnwanted(Spot plate)
     {
-        if (plate.Row.Kind != PlaceKind.plate || !KitchenFile.TakesDoubleTaps(plate.Row) || Food(plate)?.GetIngredientFoodList() is not { } lying)
+        if (plate.Row.Kind != PlaceKind.plate || !KitchenFile.TakesDoubleTaps(plate.Row) || Food(plate)?.GetIngredientFoodList() is not { Count: > 0 } lying
+            || Walk(plate.Row).Any(other => Food(other)!.IsEmpty()))
             return;
-        var menu = ConfigureTable.CDManager.Data<ConfigureTable.DishInfoTable>();
-        var wanted = CusManager.CurOnSeatCustomer.SelectMany(guest => guest.DemandList).Where(demand => !demand.IsOK).ToList();
-        if (wanted.Count > 0 && !wanted.Exists(demand => menu.GetIngredients(demand.DemandProductID) is { } foods && lying.TrueForAll(foods.Contains)))
-            BeginnerGuideManager.Instance.CheckTutorial(ConfigureTable.TriggerType.WrongIngredients, 1, At(plate));
+        var (menu, group) = (CDManager.Data<DishInfoTable>(), CDManager.Data<IngredientInfoTable>().GetDishGroup(lying[0]));
+        var wanted = CusManager.CurOnSeatCustomer.SelectMany(guest => guest.DemandList).Where(demand => !demand.IsOK && menu.GetDishgroup(demand.DemandProductID) == group)
+            .Select(demand => demand.DemandProductID).ToList();
+        if (wanted.Count > 0 && !wanted.Exists(dish => menu.GetIngredients(dish) is { } foods && lying.TrueForAll(foods.Contains)))
+            BeginnerGuideManager.Instance.CheckTutorial(TriggerType.WrongIngredients, 1, At(plate));
     }
 
     bool IsReady(Spot spot) => Food(spot) is { Working: false } place && !place.IsEmpty() && !place.ProductIsBurned();
