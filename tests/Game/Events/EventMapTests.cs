@@ -28,6 +28,9 @@ public class EventMapTests : PlayerTest
         Assert.That((Festival.GetFestivalID(), Festival.GetActivityVipState(First)), Is.EqualTo((5, true)));
 
         Festival.MapInitialzed(Event(5, In(30)));
+        Assert.That(Festival.CheckShowFestivalNoticeDialog(), Is.False, "nobody knows when it opens");
+        Unlock(1, saleDays: 7);
+        Assert.That(Festival.CheckShowFestivalNoticeDialog());
         Assert.That((Festival.GetFestivalID(), Festival.GetActivityVipState(First)), Is.EqualTo((5, false)));
     }
 

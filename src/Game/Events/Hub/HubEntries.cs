@@ -63,7 +63,7 @@ public static class HubEntries
 
     static HubEntry[] Events() =>
     [
-        new(FestivalMap, () => Festival.CheckActiveIsNormalTime() && Festival.GetFestivalID() != -1, () => Until(Festival.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
+        new(FestivalMap, () => Festival.CheckActiveIsNormalTime() && Festival.GetFestivalID() != -1 && Festival.CheckHaveOpenRestaurant(), () => Until(Festival.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
             { Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab" },
         new(YachtDecoShop, () => !Festival.CheckYachtDecoShopTimeOut(), () => Until(Festival.GetFestivalEndTime()), () => Global.JumpSceneToHome(DecorationFloor))
             { Outlasts = true },

@@ -80,6 +80,10 @@ public partial class FestivalActivityData
 
     static DateTime DateOf(string? text) => DateText.Read(text) ?? throw new FormatException($"\"{text}\" is no date");
 
+    /// <summary>Without its opening hours a street has only closed doors, except to those who hold a pass.</summary>
+    public bool CheckHaveOpenRestaurant() =>
+        !IsStreet(GetFestivalID()) || vipSaleEndTime != default || GetAllActivityRestaurantInfo()?.Exists(static restaurant => restaurant.IsVip) == true;
+
     public double GetVipSaleLeftTime() => (vipSaleEndTime - Global.GetServerTimeUtc()).TotalSeconds;
 
     // Restaurants open one by one, a week apart. An older one closes again, unless the player has its pass.

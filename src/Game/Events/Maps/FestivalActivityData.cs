@@ -81,7 +81,7 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
         mapTableInfo?.StartTime is { } start && (!CommonDefine.Common.CheckIsNormalDateTime(start) || GetFestivalStartTime() > Global.GetServerTimeUtc());
 
     public bool CheckActiveIsNormalTime() => !CheckIfMapNotYetTime() && !CheckIfMapTimeOut();
-    public bool CheckShowFestivalNoticeDialog() => showFestivalNotice && !CheckIfMapTimeOut();
+    public bool CheckShowFestivalNoticeDialog() => showFestivalNotice && !CheckIfMapTimeOut() && CheckHaveOpenRestaurant();
 
     // The map's own marks
     public bool GetIsPlayedActivityBuildUnlockAnim(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.IsPlayedBuildUnlockAnim ?? true;
