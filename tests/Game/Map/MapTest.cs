@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
@@ -70,6 +71,21 @@ public abstract class MapTest : EngineTest
     }
 
     protected void Tap(SceneObject thing) => Run.Tap(Headless.PlaceOf(thing));
+
+    /// <summary>As soon as a button works, nothing covers it and it has come to rest.</summary>
+    protected void TapWhenItCan(string path, double limit = 20)
+    {
+        var last = Vector2.Zero;
+        Run.Until(() =>
+        {
+            if (!UiInput.Enabled || World.Find(path) is not { } thing || thing.Get<Button>() is not { Usable: true })
+                return false;
+            var before = last;
+            last = Headless.PlaceOf(thing);
+            return last == before && UiInput.ControlAt(last) == thing;
+        }, limit, path);
+        Run.Tap(path);
+    }
 
     protected void TapAwayRewards(string panel)
     {

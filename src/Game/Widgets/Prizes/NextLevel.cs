@@ -14,8 +14,10 @@ public static class NextLevel
             CameraHandle.Instance.Live()?.MoveToLevel(PlayerRuntimeData.PlayerMaxLevel(city), 0.5f);
             return;
         }
-        CameraHandle.Instance.Live()?.MoveToLevel(level, 0.1f);
-        UIManager.CheckOpenLevelPanel(level, false);   // the event's panel may be gone already: then no closing panel would ask the queue
+        // The event's panel may be gone already, or before the camera has arrived: then no closing panel asks for the next one.
+        if (CameraHandle.Instance.Live() is { } camera && camera.MoveToLevel(level, 0.1f))
+            camera.AddDisplayFinishedCB(MultiPanelCtrl.Instance.CheckAutoOpenPanel);
+        UIManager.CheckOpenLevelPanel(level, false);
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear("LevelSelectPanel", false);
     }
 }

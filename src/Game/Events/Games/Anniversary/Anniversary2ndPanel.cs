@@ -25,6 +25,9 @@ public sealed class Anniversary2ndPanel : OfferPanel
 
     readonly List<SceneObject> lids = [];
 
+    /// <summary>While pieces land, only the way out works.</summary>
+    public bool TouchBlock { get; private set; }
+
     static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
 
     public override void Init()
@@ -35,7 +38,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
         helpBtn.Click.Add(HelpBtnOnClick);
         helpCloseBtn.Click.Add(CloseHelpPanel);
         foreach (var box in GiftBoxCtrs)
-            box.Tips = Bubble;
+            box.Owner = this;
         for (var piece = 0; piece < Columns * Rows; piece++)
         {
             var lid = Lid.Copy(Lids);
@@ -95,7 +98,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
             yield break;
         var before = Jubilee.GetPuzzleUnLockNum();
         Jubilee.RefershPuzzleNumGetNewNum();
-        LetTap(false);
+        TouchBlock = true;
         foreach (var piece in won)
             yield return Wait.For(Run(Land(piece, won.Count > OneByOne ? 0.16f : 0.5f)));
         Tweens.Value((float)before, before + won.Count, 0.5, ShowProgress).Owner(this);
@@ -103,7 +106,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
         SetGiftBoxState();
         if (Jubilee.CheckPuzzleIsLimit() && !Jubilee.CheckIsPlayedEnding())
             yield return Wait.For(Run(PlayEnding()));
-        LetTap(true);
+        TouchBlock = false;
     }
 
     IEnumerator<Wait> Land(int piece, float seconds)
@@ -148,7 +151,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
         Tweens.Kill(this);
         Tweens.Kill(puzzlePanel);
         puzzlePanel.LocalScale = Vector3.One;
-        LetTap(true);
+        TouchBlock = false;
         VoiceManager.PlayFireworksSoundLoop(false);
         VoiceManager.Play2ndAnniversaryBgMusic(false);
         RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_AnniversaryNotice);
@@ -165,6 +168,8 @@ public sealed class Anniversary2ndPanel : OfferPanel
 
     public void HelpBtnOnClick()
     {
+        if (TouchBlock)
+            return;
         HelpPanel.Object.Shown = true;
         HelpPanel.Open();
     }
@@ -179,6 +184,8 @@ public sealed class Anniversary2ndPanel : OfferPanel
 
     public void PlayBtnOnClick()
     {
+        if (TouchBlock)
+            return;
         DataAnalysis.RecordSecondAnniversaryGetReward("play", Jubilee.GetAnniversaryExistingID()?.Count ?? 0);
         Close();
         NextLevel.Play();
@@ -186,6 +193,8 @@ public sealed class Anniversary2ndPanel : OfferPanel
 
     public void ShareBtnOnClick()
     {
+        if (TouchBlock)
+            return;
         VoiceManager.PlayTouch(true);
         Run(Share(Whole.Sprite!));
     }
@@ -207,6 +216,4 @@ public sealed class Anniversary2ndPanel : OfferPanel
         }
         ShareSheet.Share("Tobrellan", Text(ShareText), picture, Files.Full(photoPath), static error => Log.Info(error == "" ? "The anniversary's picture was shared" : $"The anniversary's picture was not shared: {error}"));
     }
-
-    static void LetTap(bool may) => TouchEventsManager.SetEventsEnable(TouchEventsType.ShowAnimation, CommonDefine.Common.Anniversary2ndPanel, may, true);
 }

@@ -15,7 +15,7 @@ public sealed class GiftBoxCtr : Component
     public SceneObject Light = null!, Check = null!;
     public Label Pieces = null!;
 
-    public RewardBubble? Tips;   // of the panel
+    public Anniversary2ndPanel? Owner;
 
     static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
 
@@ -38,10 +38,12 @@ public sealed class GiftBoxCtr : Component
     /// <summary>Marked and granted at once, then shown.</summary>
     public void GiftBoxOnClick()
     {
+        if (Owner?.TouchBlock == true)
+            return;
         if (!IsAvailable)
         {
             if (!IsReceived)
-                Tips?.Toggle(Object, Bonus);
+                Owner?.Bubble.Toggle(Object, Bonus);
             return;
         }
         Jubilee.GetTreasureChest(boxId);
