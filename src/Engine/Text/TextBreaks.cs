@@ -22,8 +22,11 @@ static class TextBreaks
     /// Japanese has no blanks, but a phrase mostly begins with a Chinese character, katakana or a figure and ends in hiragana. Words
     /// that are torn elsewhere are hard to read.
     /// </summary>
-    public static bool BetweenPhrases(int left, int right) =>
-        !IsWritten(left) || Holds(NeverLast, right) || (IsHiragana(left) && !IsHiragana(right) && left is not ('お' or 'ご')) || (IsKanji(left) && IsKatakana(right));
+    public static bool BetweenPhrases(int before, int left, int right) =>
+        !IsWritten(left) || Holds(NeverLast, right) || (IsHiragana(left) && !IsHiragana(right) && left is not ('お' or 'ご') && !IsWithinWord(before, left, right)) || (IsKanji(left) && IsKatakana(right));
+
+    // 贈り物: one hiragana between two Chinese characters belongs to their word, unless it is a particle.
+    static bool IsWithinWord(int before, int left, int right) => IsKanji(before) && IsKanji(right) && !Holds("がはをにでとのもへやか", left);
 
     static bool IsWritten(int character) => IsHiragana(character) || IsKatakana(character) || IsKanji(character) || (character < 0x3000 && char.IsLetterOrDigit((char)character));
 

@@ -15,6 +15,7 @@ sealed class TextShape
     public int Count;
     FontChain chain = null!;
     int last;               // the character before, for breaks and kerning
+    int beforeLast;
     bool lastWasSpace;
     TextGap gap;
 
@@ -23,7 +24,7 @@ sealed class TextShape
     public void Read(string text, FontChain font, bool plain)
     {
         chain = font;
-        Count = last = 0;
+        Count = last = beforeLast = 0;
         lastWasSpace = false;
         gap = TextGap.None;
         Tags.Clear();
@@ -64,14 +65,14 @@ sealed class TextShape
         if (Count > 0 && last is > 32 and < 0x530 && rune.Value is > 32 and < 0x530 && Glyphs[Count - 1].Face == glyph.Face)
             Glyphs[Count - 1].Width += glyph.Face.Kerning(last, rune.Value);
         Add(glyph, at, length, isSpace);
-        last = rune.Value;
+        (beforeLast, last) = (last, rune.Value);
         return length;
     }
 
     void SetGap(int character, bool isSpace)
     {
         if (gap != TextGap.Forced && last != 0 && !isSpace && (lastWasSpace || TextBreaks.Allowed(last, character)))
-            gap = lastWasSpace || !Fonts.IsJapanese || TextBreaks.BetweenPhrases(last, character) ? TextGap.Allowed : TextGap.InPhrase;
+            gap = lastWasSpace || !Fonts.IsJapanese || TextBreaks.BetweenPhrases(beforeLast, last, character) ? TextGap.Allowed : TextGap.InPhrase;
     }
 
     void Add(FontGlyph glyph, int at, int length, bool isSpace)

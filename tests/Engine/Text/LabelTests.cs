@@ -51,6 +51,7 @@ public class LabelTests : TextTest
 
     [TestCase("ハートを頼む", 260, "ハートを|頼む")]
     [TestCase("毎日のギフト", 220, "毎日の|ギフト")]
+    [TestCase("友達への贈り物", 320, "友達への|贈り物")]
     [TestCase("スクランブル", 220, "スクラン|ブル", Description = "a longer word is torn all the same")]
     public void JapaneseBreaksBetweenPhrases(string text, float width, string lines)
     {

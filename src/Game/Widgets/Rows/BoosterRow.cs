@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 public abstract class BoosterRow : Component
 {
     const int MostShown = 99;
-    const int LevelText = 200064, NeverText = 200333, FromLevelText = 200619;
+    const int LevelText = 200065, NeverText = 200333, FromLevelText = 200619;
 
     static readonly int[] animated = [100201, 100202, 100203, 100204, 100206];
 
