@@ -290,6 +290,15 @@ class Street:
             draw = name if '/' in name else 'event/prop-' + name
             self.life.append(dict(draw=draw, layer=layer, x=round(share * self.layers[layer].w), y=HEIGHT - y, w=w, motion=motion))
 
+    def big_wheel(self, layer, share, y, w):
+        """It turns, and its cabins hang."""
+        k, hub = w / 520, share * self.layers[layer].w
+        self.layers[layer].at(('wheel-stand', share, y, w))
+        self.moves(layer, 'turn', ('wheel', share, y + 330 * k, 470 * k))
+        for i, (dx, dy) in enumerate(ring_of(0, 0, 196 * k, 12, 15)):
+            self.moves(layer, 'orbit', ('cabin-' + ('tomato', 'honey', 'sea', 'leaf')[i % 4], (hub + dx) / self.layers[layer].w, y + 330 * k + dy - 14 * k, 84 * k))
+            self.life[-1]['hub'] = [round(hub), round(HEIGHT - y - 330 * k + 14 * k)]
+
     def glints(self, layer, low, high):
         """Light that plays on the water between two heights."""
         w = self.layers[layer].w

@@ -4,7 +4,7 @@ namespace Tobrellan.Game;
 public sealed class StreetLife : Component
 {
     const float BalloonSpeed = 12, GullSpeed = 70, LanternSpeed = 25;   // canvas units a second
-    const float SailSpeed = 24;     // degrees a second
+    const float SailSpeed = 16;     // degrees a second
     const float RollSpeed = 130;    // canvas units and degrees a second
     const float LanternWay = 700, Beyond = 250;
     const double BurstRound = 3.1, BurstSeconds = 1.6, FlapSeconds = 0.2, FlapRound = 1.9;
@@ -22,10 +22,12 @@ public sealed class StreetLife : Component
         Turn,
         Roll,
         Glint,
+        Orbit,
     }
 
     public Way Motion;
     public float LayerWidth;
+    public Vector2 FromHub;     // where it orbits
 
     SceneSprite? picture;
     Vector3 start, size;
@@ -72,11 +74,22 @@ public sealed class StreetLife : Component
                 Object.LocalPosition = start with { X = start.X + 12 * Wave(time / 5) };
                 picture.Live()?.Alpha = 0.1f + 0.6f * MathF.Pow(Wave(time / 6), 2);
                 break;
-            case Way.Turn: Object.LocalAngles = new Vector3(0, 0, (float)(-SailSpeed * time % 360)); break;
+            case Way.Orbit: Circle(); break;
+            case Way.Turn: Object.LocalAngles = new Vector3(0, 0, Angle() + 30 * (int)delay); break;     // all wheels look the same after 30 degrees
         }
     }
 
     static float Wave(double turns) => MathF.Sin((float)(turns % 1 * Math.Tau));
+
+    // The same for a wheel and its cabins
+    static float Angle() => (float)(-SailSpeed * Clock.Now % 360);
+
+    void Circle()
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Angle()));
+        var now = new Vector2(FromHub.X * cos - FromHub.Y * sin, FromHub.X * sin + FromHub.Y * cos);
+        Object.LocalPosition = start + new Vector3(now - FromHub, 0);
+    }
 
     void Lean(float degrees, double turns) => Object.LocalAngles = new Vector3(0, 0, degrees * Wave(turns));
 

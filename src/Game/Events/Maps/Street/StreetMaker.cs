@@ -56,7 +56,10 @@ public sealed class StreetMaker : ITemplateBuilder
                 continue;
             var living = new SceneObject(Path.GetFileName(thing.Draw), node);
             Draw(living, sprite, new(left + thing.X, top - thing.Y + (sprite.Pivot.Y - 0.5f) * sprite.Size.Y * thing.W / sprite.Size.X, 0), thing.W / sprite.Size.X, order + 1);
-            (living.Add<StreetLife>().Motion, living.Get<StreetLife>()!.LayerWidth) = (thing.Motion, layer.Size[0]);
+            var motion = living.Add<StreetLife>();
+            (motion.Motion, motion.LayerWidth) = (thing.Motion, layer.Size[0]);
+            if (thing.Hub is [var x, var y])
+                motion.FromHub = new Vector2(thing.X - x, y - thing.Y);
         }
         if (layer.Divisor is not { } divisor)
             return;

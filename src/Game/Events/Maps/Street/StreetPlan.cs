@@ -15,8 +15,8 @@ sealed class StreetPlan
 
     public sealed record Layer(string Name, float[] Size, float Top, float? Divisor);
 
-    /// <summary>X counts from the left edge of its layer, Y from the street's upper edge; both lead to its middle.</summary>
-    public sealed record Thing(string Draw, string Layer, float X, float Y, float W, StreetLife.Way Motion);
+    /// <summary>X counts from the left edge of its layer, Y from the street's upper edge; both lead to its middle. Hub: what it goes around.</summary>
+    public sealed record Thing(string Draw, string Layer, float X, float Y, float W, StreetLife.Way Motion, float[]? Hub = null);
 
     public sealed record House(int Id, float[] At, float[] Heroine);
 

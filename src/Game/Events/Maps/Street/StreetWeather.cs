@@ -8,7 +8,7 @@ public sealed class StreetWeather : Component
     const string Layer = "DmBackgroundLayer";
     const int Count = 46;
     const float Smallest = 24, Largest = 50;
-    const float Scatter = 0.618f, OtherScatter = 0.381f;
+    const float Scatter = 0.7549f, OtherScatter = 0.5698f;     // two steps that never fall into rows
 
     public List<SceneSprite> Pieces = [];
     public bool Wanders;    // instead of falling
@@ -36,7 +36,7 @@ public sealed class StreetWeather : Component
         for (var i = 0; i < Pieces.Count; i++)
         {
             var piece = Pieces[i];
-            var (across, up) = ((i + 1) * Scatter % 1 * Width, (i + 1) * OtherScatter * 7 % 1 * Height);
+            var (across, up) = ((i + 1) * Scatter % 1 * Width, (i + 1) * OtherScatter % 1 * Height);
             var pace = 0.7f + 0.6f * (i * Scatter % 1);
             if (Wanders)
             {
