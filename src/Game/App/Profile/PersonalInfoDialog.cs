@@ -124,9 +124,22 @@ public class PersonalInfoDialog : TopPanel
         var picked = Picked;
         var isLocked = picked is { IsLocked: true };
         TextOwned.Text = picked is null ? "" : Words.Of(isLocked ? NotOwnedText : OwnedText);
-        TextAccess.Text = picked is null ? "" : isLocked ? string.Join('\n', picked.Sources.Select(source => source.Advice)) : Words.Of(TermOf(picked));
+        TellHowOrHowLong(picked);
         ShowProgress(isLocked ? picked!.Sources.Find(source => source.Type == OutputType.Keys).Number : 0);
         CheckBtnOK(isLocked);
+    }
+
+    // The way to it, or how long it stays the player's.
+    void TellHowOrHowLong(PersonalItem? picked)
+    {
+        var season = TextAccess.Get<Countdown>()!;
+        if (picked is { IsLocked: false, ItemType: Common.PersonalItemType.BattlePassFrame })
+        {
+            season.Ask(BattlePassActivity.Instance.SecondsLeft, Common.GetActivityRemainTimeTxt);
+            return;
+        }
+        season.Stop();
+        TextAccess.Text = picked is null ? "" : picked.IsLocked ? string.Join('\n', picked.Sources.Select(source => source.Advice)) : Words.Of(TermOf(picked));
     }
 
     static int TermOf(PersonalItem item) =>

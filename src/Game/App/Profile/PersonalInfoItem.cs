@@ -33,7 +33,7 @@ public class PersonalInfoItem : Component
         LockTrans.Shown = entry.IsLocked;
         TransTimer.Shown = entry.ItemType == Common.PersonalItemType.BattlePassFrame;
         if (TransTimer.Shown)
-            TimerText.Ask(BattlePassActivity.Instance.SecondsLeft);
+            TimerText.Ask(BattlePassActivity.Instance.SecondsLeft, Common.GetActivityRemainTimeTxt);
         RefreshPicked(isPick);
     }
 

@@ -40,6 +40,19 @@ public sealed class ProfileStage : Stage
         Step("confirm it", () => Click("ModifyNameDialog/BG/EnterBtn"));
         Step("back to the settings", () => Click($"{Profile}/CloseBtn"));
         Expect("name", () => Get<SettingPanel>().NameTxt.Text, "Chef bMo");
+        Step("buy a ticket of the season", () =>
+        {
+            SeasonStand.Begin(108);
+            Until(() => BattlePassActivity.Instance.isInited);
+            PlayerRuntimeData.BuyBattlePassGoldenTicks();
+        });
+        Step("try on its frame", () =>
+        {
+            Click("SettingPanel/BG/Own/ProfileBtn");
+            Click($"{Profile}/Tabs/BtnFrame");
+            Pick(1);
+        });
+        Expect("it lasts as long as the season", () => Get<PersonalInfoDialog>().TextAccess.Text == CommonDefine.Common.GetActivityRemainTimeTxt((int)BattlePassActivity.Instance.SecondsLeft()), true);
     }
 
     void Earn(int keys)
