@@ -21,7 +21,11 @@ public partial class BeginnerGuidePanel
 
     double AutoCloseSeconds()
     {
-        var seconds = Guide.CurHighLightGo.Live() is { } target ? WorkSeconds(target) : 0;
+        var target = Guide.CurHighLightGo.Live();
+        var seconds = target is null ? 0 : WorkSeconds(target);
+        // Some machines stand in a place that has an upgrade of its own, without any time.
+        if (seconds <= 0 && target?.Get<BaseProductManager>() is { maxWorkingTime: > 0 } machine)
+            seconds = machine.maxWorkingTime - machine.curWorkingTime + 0.1;
         return seconds > 0 ? seconds : Steps.GetFinishParameter(CurrentID) is > 0 and var written ? written : WithoutAnyTime;
     }
 

@@ -60,6 +60,14 @@ public class LessonTests : RestaurantTest
     }
 
     // A number is a wait in seconds.
+    [Test]
+    public void TheMeatIsDoneWhenTheLessonGoesOn()
+    {
+        Enter(10340011);
+        Pupil.GoTo(Run, 3);
+        Assert.That(World.First<BeachBarbecueMachineManager>()!.IsDone());
+    }
+
     [TestCase(10150321, 1508, "YuluTeaManager")]
     [TestCase(10150421, 10150421, "IngredientSlots#10 9 3.pans")]
     [TestCase(10160621, 1601, "IngredientSlots#1 skewersContainerObjList#1 IngredientSlots#1 skewersContainerObjList#1")]
