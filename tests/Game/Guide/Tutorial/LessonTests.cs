@@ -97,6 +97,24 @@ public class LessonTests : RestaurantTest
         Assert.That(IsFree);
     }
 
+    // Hot chocolate needs no board; fondue with potatoes does, and there is only this one.
+    [TestCase("13", false)]
+    [TestCase("1 3", true)]
+    public void ADishIsCalledUnwantedWhenItIsInTheWay(string ordered, bool told)
+    {
+        const string board = "1.plates";
+        Enter(17340011);
+        FollowLesson();
+        var cook = new Cook(Run);
+        cook.Tap("IngredientSlots#1", "IngredientSlots#2", "WoodPile");
+        Run.Seconds(7);
+        Run.Until(() => Guests.CurOnSeatCustomer.Exists(guest => guest.IsShowMenuOver), 30);
+        var wish = Cook.Menu(734).Find(dish => KitchenFile.Same(KitchenFile.FoodsOf(dish), [.. ordered.Split(' ').Select(int.Parse)]));
+        Guests.CurOnSeatCustomer.ForEach(guest => guest.DemandList.ForEach(demand => demand.DemandProductID = wish));
+        cook.Tap(board);
+        Assert.That((Cook.On(board), Steps.TutorialInfo.Find(step => step.id == Guide.CurrentID)?.trigger == (int)TriggerType.WrongIngredients && BeginnerGuideManager.IsTutorialOpening), Is.EqualTo(("1 2", told)));
+    }
+
     [Test]
     public void OnlyWhatIsLitCanBeClickedAndTheClickActs()
     {
