@@ -163,6 +163,19 @@ public class GamesLifeTests : MapTest
         Assert.That((JackpotLuckyWheelManager.CheckIfTimeOut(), JackpotLuckyWheelManager.Stage), Is.EqualTo((false, 1)), "the next one begins with the first wheel");
     }
 
+    [TestCase(1, 0)]
+    [TestCase(76, 2)]
+    public void OnlyCitiesBreakTheJackpotsStreak(int world, int left)
+    {
+        EnterDuring("LuckyWheel");
+        JackpotLuckyWheelManager.RestaurantGameDoneProcess(true);
+        JackpotLuckyWheelManager.RestaurantGameDoneProcess(true);
+        MapStand.Cook(Run, 40);
+        PlayerRuntimeData.PlayerSelectedWorld = world;
+        GameLogicManager.InScene!.CheckActivityScore(isWin: false);
+        Assert.That(JackpotLuckyWheelManager.GetHavenSequenWinTimes(), Is.EqualTo(left));
+    }
+
     [Test]
     public void TheFlipCards()
     {
@@ -279,7 +292,13 @@ public class GamesLifeTests : MapTest
         Assert.That(Diamonds - before, Is.EqualTo(20));
         Anniversary2ndLogicManager.Instance.AddAnniversaryPuzzlesNums(55);
         TapHub(HubEntries.Anniversary, "Anniversary2ndPanel");
-        Run.Until(() => !World.First<Anniversary2ndPanel>()!.TouchBlock, 40, "the whole picture");
+        Run.Until(() => IsFull(), 40, "the last piece");
+        KillAndComeBack();
+        Rest();
+        TapHub(HubEntries.Anniversary, "Anniversary2ndPanel");
+        Run.Until(() => Anniversary2ndLogicManager.Instance.CheckIsPlayedEnding(), 3, "the feast, though it was cut short");
+        Run.Until(() => !World.First<Anniversary2ndPanel>()!.TouchBlock, 40, "its end");
+        static bool IsFull() => Anniversary2ndLogicManager.Instance.GetPuzzleUnLockNum() == 55;
         foreach (var gift in (int[])[1, 2, 3])
         {
             TapWhenItCan($"Gifts/Gift{gift}", 40);

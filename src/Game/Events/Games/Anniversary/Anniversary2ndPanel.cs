@@ -37,6 +37,11 @@ public sealed class Anniversary2ndPanel : OfferPanel
         shareBtn.Click.Add(ShareBtnOnClick);
         helpBtn.Click.Add(HelpBtnOnClick);
         helpCloseBtn.Click.Add(CloseHelpPanel);
+        timeTxt.Over.Add(() =>
+        {
+            playBtn.Object.Shown = false;
+            ActivityPanelNew.OnMap?.RefreshInfo();
+        });
         foreach (var box in GiftBoxCtrs)
             box.Owner = this;
         for (var piece = 0; piece < Columns * Rows; piece++)
@@ -90,23 +95,27 @@ public sealed class Anniversary2ndPanel : OfferPanel
             Run(UpdatePanelOpen());
     }
 
-    // Recorded as seen before they fly: whoever leaves meanwhile misses only the show.
+    // Whoever left during the last piece sees the feast now.
     IEnumerator<Wait> UpdatePanelOpen()
     {
-        var won = Jubilee.GetToBeUnLockPuzzlesId() ?? [];
-        if (won.Count == 0)
-            yield break;
+        TouchBlock = true;
+        if (Jubilee.GetToBeUnLockPuzzlesId() is { Count: > 0 } won)
+            yield return Wait.For(Run(Reveal(won)));
+        if (Jubilee.GetPuzzleUnLockNum() >= lids.Count && !Jubilee.CheckIsPlayedEnding())
+            yield return Wait.For(Run(PlayEnding()));
+        TouchBlock = false;
+    }
+
+    // Recorded as seen before they fly: whoever leaves meanwhile misses only the show.
+    IEnumerator<Wait> Reveal(List<int> won)
+    {
         var before = Jubilee.GetPuzzleUnLockNum();
         Jubilee.RefershPuzzleNumGetNewNum();
-        TouchBlock = true;
         foreach (var piece in won)
             yield return Wait.For(Run(Land(piece, won.Count > OneByOne ? 0.16f : 0.5f)));
         Tweens.Value((float)before, before + won.Count, 0.5, ShowProgress).Owner(this);
         yield return Wait.Seconds(0.6);
         SetGiftBoxState();
-        if (Jubilee.CheckPuzzleIsLimit() && !Jubilee.CheckIsPlayedEnding())
-            yield return Wait.For(Run(PlayEnding()));
-        TouchBlock = false;
     }
 
     IEnumerator<Wait> Land(int piece, float seconds)
@@ -155,6 +164,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
         VoiceManager.PlayFireworksSoundLoop(false);
         VoiceManager.Play2ndAnniversaryBgMusic(false);
         RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_AnniversaryNotice);
+        ActivityPanelNew.OnMap?.RefreshInfo();
         base.Close();
     }
 

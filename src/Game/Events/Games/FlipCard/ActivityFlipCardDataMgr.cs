@@ -117,6 +117,26 @@ public partial class ActivityFlipCardDataMgr : Singleton<ActivityFlipCardDataMgr
         return count;
     }
 
+    /// <summary>
+    /// For trying things: an event that ends in so many days and seconds, with so many coins; its prices were reset some days ago.
+    /// Below 0 days there is none, without coins no table.
+    /// </summary>
+    public void QASetData(int day, int sec, int last, int coin)
+    {
+        if (data is not { } record)
+            return;
+        var end = Now.AddDays(day).AddSeconds(Math.Clamp(sec, 0, 86400));
+        (record.startDate, record.endDate) = day < 0 ? ("", "") : (DateText.Write(end.AddDays(-7)), DateText.Write(end));
+        record.lastDate = last < 0 ? "" : DateText.Write(Now.AddDays(-last));
+        if (coin < 1)
+            (record.poolList, record.openDict) = ([], []);
+        PropManager.AddProp(CoinId, Math.Max(0, coin) - GetUserCoinCount(), false);
+        record.diamRefreshCount = record.videoLookCount = record.videoRefreshCount = 0;
+        PlayerRuntimeData.SaveFlipCardData();
+        UIManager.ClosePanel("ActivityFlipCardPanel");
+        NotifyPanelNew();
+    }
+
     [DebugCommand("Flip cards: begin, with 300 coins")]
     public static void Begin()
     {
