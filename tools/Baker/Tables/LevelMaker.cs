@@ -39,6 +39,9 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     /// <summary>Below 1, all levels are easier than they were tuned.</summary>
     public double Ease { get; init; } = 1;
 
+    /// <summary>Levels that were tuned to more than this lose the rest.</summary>
+    public double MostRush { get; init; } = double.MaxValue;
+
     public IEnumerable<LevelInfo> Make()
     {
         if (source.IsEvent)
@@ -65,13 +68,15 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         return level;
     }
 
-    /// <summary>The middle one of a main level as the given level of a weekly event, where foods have other prices.</summary>
+    /// <summary>The middle one of a main level as the given level of a weekly event, where foods have other prices and all dishes are ordered.</summary>
     public LevelInfo MakeWeekly(int main, int number)
     {
         var level = Make(main, middle);
         if (level.goals.gold != 0)
-            SetGold(level, level.goals.gold * Price(main, food => food.Gold[food.Challenge.Count(from => number >= from) - 1]) / PriceAt(main));
+            SetGold(level, level.goals.gold * Math.Min(Price(main, PriceThen), Price(curve.Last, PriceThen)) / PriceAt(main));
         return level;
+
+        int PriceThen(Food food) => food.Gold[food.Challenge.Count(from => number >= from) - 1];
     }
 
     // An event's level is as hard as a second sub-level, or as the model's that it follows.
@@ -89,7 +94,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         var hand = curve.ByHand.Where(change => change.Level == main && (change.Sub == 0 || change.Sub == sub)).OrderBy(change => change.Sub).ToArray();
         var swell = wave[(main - 1) % wave.Length];
         var dishes = Last(hand, change => change.Dishes) ?? Between(curve.Dishes, main) * swell * OpeningAt(main);
-        var rush = Ease * (IsRushed ? given ?? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1);
+        var rush = Ease * Math.Min(MostRush, IsRushed ? given ?? Last(hand, change => change.Rush?[sub - 1]) ?? curve.Rush.GetValueOrDefault(main)?[sub - 1] ?? 1 : 1);
         var pace = (Last(hand, change => change.Pace) ?? Between(curve.Pace, main) / swell / OpeningAt(main)) * faster[sub - 1] / rush;
         var order = Math.Clamp((Last(hand, change => change.Order) ?? Between(curve.Order, main)) * Math.Max(1, rush / hurried), 1, 3);
         var goal = (hand.LastOrDefault(change => change.Goal is not null)?.Goal ?? curve.Goals[(main - curve.First) % curve.Goals.Length]).Split(' ');

@@ -15,9 +15,10 @@ sealed class WeeklyLevels(RestaurantFile source, Func<int, int> dishId)
     const int between = 5;                  // levels from checkpoint to checkpoint
     const int treasures = 8163000;          // by level
     const double from = 0.3;                // part of the restaurant's levels
-    const int first = 5;                    // levels, in which the machines are a little behind
-
-    readonly LevelMaker early = new(source, dishId) { Ease = 0.8 }, late = new(source, dishId) { Ease = 0.92 };
+    const int early = 5;                    // levels, in which the machines are a little behind
+    const double earlyEase = 0.8, lateEase = 0.92;
+    const double earlyRush = 1.5;           // more was tuned for a small menu
+    const double clockRush = 1.12;          // a clock leaves a good kitchen more time than a last guest does
 
     public IEnumerable<(string Table, LevelInfo Level)> Make()
     {
@@ -42,10 +43,15 @@ sealed class WeeklyLevels(RestaurantFile source, Func<int, int> dishId)
     {
         var part = (number - 1.0) / (count - 1);
         var main = source.Levels.First + (int)Math.Round((from + ((1 - from) * part)) * (source.Levels.Count - 1));
-        var level = (number <= first ? early : late).MakeWeekly(main, number);
+        var ease = number <= early ? earlyEase : lateEase;
+        var level = Make(ease);
+        if (level.limits.timer > 0)
+            level = Make(ease * clockRush);
         (level.id, level.lvl, level.subLvl) = (ids + (source.Restaurant * 10000) + (number * 10) + 1, number, 1);
         (level.goldCardsNeeded, level.grindGroup, level.upgradeRecom, level.rewards, level.diff) = (0, 0, 0, new(), number == count ? 2 : number % between == 0 ? 1 : 0);
         level.orders.fixedOrders = null;
         return level;
+
+        LevelInfo Make(double ease) => new LevelMaker(source, dishId) { Ease = ease, MostRush = number <= early ? earlyRush : double.MaxValue }.MakeWeekly(main, number);
     }
 }

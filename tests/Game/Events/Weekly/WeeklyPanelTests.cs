@@ -1,6 +1,8 @@
 using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GameAds;
 using Tobrellan.Game.VezGreenHouse;
 using Tobrellan.Tests.Game.Map;
 
@@ -8,6 +10,8 @@ namespace Tobrellan.Tests.Game.Events.Weekly;
 
 public class WeeklyPanelTests : MapTest
 {
+    const int BedsideLamp = 7001006;
+
     static int Purse => PlayerRuntimeData.PlayerDiamons();
 
     void Enter() => PlayerStand.EnterMap(Run, "en", 25);
@@ -46,6 +50,7 @@ public class WeeklyPanelTests : MapTest
     public void TheGreenHouseGivesItsLampsOnce()
     {
         Enter();
+        var looks = CDManager.Data<YachtDecoInfoTable>().GetHomeItemSkinCount(BedsideLamp);
         for (var plant = 0; plant < 2; plant++)
         {
             WeeklyEventStand.BeginGreenHouse(score: 25, shown: 25);
@@ -58,6 +63,7 @@ public class WeeklyPanelTests : MapTest
             Run.Until(() => GreenHouseManager.Instance.GetTotalScore() == 0, 5, "a new plant");
         }
         Assert.That(GreenHouseManager.Instance.FlowerList.Keys.Select(PropManager.GetPropCount), Is.All.EqualTo(1));
+        Assert.That(CDManager.Data<YachtDecoInfoTable>().GetHomeItemSkinCount(BedsideLamp), Is.EqualTo(looks + 3));
     }
 
     [Test]
@@ -80,6 +86,32 @@ public class WeeklyPanelTests : MapTest
         Assert.That((RestaurantChallengeActivity.Instance.Progress, PlayerRuntimeData.LevelInfo!.lvl > 0), Is.EqualTo((5, true)));
         UIManager.ClosePanel(RestaurantChallengeActivity.PANEL_NAME);
         Assert.That(PlayerRuntimeData.IsChallengeLevel, Is.False);
+    }
+
+    [Test]
+    public void ACheckpointsWheelTurnsForNothingThenForAVideoAndIsGone()
+    {
+        Enter();
+        WeeklyEventStand.BeginChallenge(14, progress: 7);
+        Open(RestaurantChallengeActivity.PANEL_NAME);
+        Run.Seconds(2);
+        Run.Tap("Level5/LevelImg/Turntable");
+        for (var spins = 1; spins <= 2; spins++)
+        {
+            if (spins == 2)
+            {
+                Run.Until(() => World.Find("TurntablePanel/WatchAdsBtn")?.Get<Button>()!.Usable == true, 15, "the offer");
+                Run.Seconds(1);
+                Run.Tap("TurntablePanel/WatchAdsBtn");
+                Run.Seconds(AdScreen.Seconds + 2);
+            }
+            Run.Until(() => Shows("TurntablePanel/StopBtn"), 5, "the button");
+            Run.Seconds(1);
+            Run.Tap("TurntablePanel/StopBtn");
+            Assert.That(RestaurantChallengeActivity.Instance.GetCheckPointState(5), Is.EqualTo(spins));
+        }
+        Run.Until(() => Shows("MainPanel/Board") && !Shows("TurntablePanel"), 15, "the levels");
+        Assert.That((Shows("Level5/LevelImg/Turntable"), RestaurantChallengeActivity.Instance.CheckRedPoint()), Is.EqualTo((false, false)));
     }
 
     [Test]

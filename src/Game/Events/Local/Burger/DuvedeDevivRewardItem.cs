@@ -8,6 +8,7 @@ namespace Tobrellan.Game;
 public sealed class DuvedeDevivRewardItem : Component
 {
     const int EnergyPoint = 2;
+    const int WoodenChests = 2;   // on the shelf
 
     // From the template
     public Image rewardImage = null!;
@@ -85,7 +86,7 @@ public sealed class DuvedeDevivRewardItem : Component
         Gift.Grant(rewardList);
         DataAnalysis.DuvedeDeviv(PlayerRuntimeData.GetDuvedeDevivDataInfo()?.EventId ?? 0, "getRewards", Burger.TotalScore, Burger.TotalScore, Burger.GetStageByPoint(checkPoint));
         SetRewardState();
-        Gift.Show(rewardList, Object, IsLast ? 2 : 1, ReceivedRewardCallBack, Common.GiftBoxAnimObjName.DuvedeDeviv);
+        Gift.Show(rewardList, Object, IsLast ? 2 : Burger.GetStageByPoint(checkPoint) <= WoodenChests ? 0 : 1, ReceivedRewardCallBack, Common.GiftBoxAnimObjName.DuvedeDeviv);
         UIManager.GetExistencePanelByName<RewardsPanel>("RewardsPanel")?.SetGiftEndPos(new(0, -100, 0));
         Burger.NotifyDuvedeDevivCanGetReward();
     }

@@ -26,6 +26,9 @@ public sealed class GreenHouseGiftBoxCtr : Component
 
     public boxState giftBoxState;
 
+    // Numbers of the box that opens, which wears the same paper: green, blue, red, purple
+    static readonly int[] papers = [2, 1, 0, 3];
+
     List<Goods> bonus = [];
 
     static GreenHouseManager House => GreenHouseManager.Instance;
@@ -62,7 +65,7 @@ public sealed class GreenHouseGiftBoxCtr : Component
         var gift = bonus;
         House.AddGreenHouseTreasureChestId(BoxId);
         Gift.Grant(gift, startsEnergy: true);
-        Gift.Show(gift, Object, BoxId == House.GiftBoxNum - 1 ? 6 : BoxId + 1, PropFlyEndCb);
+        Gift.Show(gift, Object, papers[BoxId], PropFlyEndCb);
         ActivityPanelNew.OnMap?.RefreshInfo();
     }
 }
