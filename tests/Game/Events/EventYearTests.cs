@@ -8,6 +8,8 @@ namespace Tobrellan.Tests.Game.Events;
 /// <summary>The event maps and festivals of a year and a half, as the calendar brings them.</summary>
 public class EventYearTests : MapTest
 {
+    const int Gems = 101905;
+
     static FestivalActivityData Festival => FestivalActivityData.Instance;
 
     static int First => Festival.GetActivityRestaurantIdByIndex(0);
@@ -46,6 +48,9 @@ public class EventYearTests : MapTest
             Run.Seconds(1);
             Assert.That((Festival.GetActivityRestaurantPassedMaxLevel(city, First), Festival.GetActivityVipState(First), FestivalActivityData.IsStreet(Festival.GetFestivalID()) && Festival.CheckActivityRestaurantClose(First)),
                 Is.EqualTo((0, false, false)), $"festival {Festival.GetFestivalID()}");
+            if (FestivalActivityData.IsStreet(Festival.GetFestivalID()))
+                Assert.That(Owned(Gems), Is.Zero, "gems of the street before");
+            PropManager.AddProp(Gems, 50, true);
             Festival.UpdateActivityRestaurantPassLevel(city, 1, First);
             Festival.SetActivityPurchaseVip(First);
             Run.Seconds(0.1);
