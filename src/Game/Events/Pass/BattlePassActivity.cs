@@ -115,6 +115,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
         isInited = true;
         if (UIManager.GetExistencePanelByName<ActivityPanelNew>("ActivityPanelNew") is { IsFirstOpen: false } hub)
             hub.RefreshBattlePassEnterBtn();
+        FestivalActivityPanelNew.OnMap?.RefreshBattlePassEnterBtn();
         PlayerRuntimeData.InitLiveTime();
     }
 

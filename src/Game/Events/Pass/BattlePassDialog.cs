@@ -8,6 +8,8 @@ public class BattlePassDialog : PassScreen
 
     protected override int Lesson => tutorialID;
 
+    protected override bool TeachesNow => base.TeachesNow || (IsDue(tutorialID2) && !Pass.Owns(PassTrack.Plain));
+
     protected override void Teach()
     {
         if (!PlayerRuntimeData.IsOptionalBegginerGuideFinished(tutorialID))

@@ -23,6 +23,7 @@ public sealed class BattlePassWinDoublePanel : OfferPanel
         ContinueBtn.Click.Add(OnClickContinueBtn);
         desText.Text = Words.Of(201001, Words.Of(201006));
         ActivityPanelNew.OnMap?.RefreshBattlePassWinDoubleBtn();
+        FestivalActivityPanelNew.OnMap?.RefreshBattlePassWinDoubleBtn();
     }
 
     protected override void Fill()
@@ -45,7 +46,10 @@ public sealed class BattlePassWinDoublePanel : OfferPanel
     {
         MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(true);
         if (Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
+        {
+            GeneralMapSceneManagerBase.instance.Live()?.InitShowRestaurantNextLevel(isAutoOpen: true);
             return true;
+        }
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
         if (!PlayerRuntimeData.IsVaildLevel(level))
             return false;

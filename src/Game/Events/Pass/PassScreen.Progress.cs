@@ -32,10 +32,10 @@ public abstract partial class PassScreen
 
     void InitData()
     {
-        CheckFixUnlockFinalBoxState();
         // Nothing moves below a lesson.
-        if (IsLessonDue)
+        if (TeachesNow)
             Pass.UpdateLastSumScore();
+        CheckFixUnlockFinalBoxState();
         (last, now) = (Pass.GetBattlePassLevelAndCurExp(true), Pass.GetBattlePassLevelAndCurExp(false));
     }
 
@@ -44,7 +44,7 @@ public abstract partial class PassScreen
     public float GetContentPosxByIndex(int index) => Math.Max(-HiddenWidth, -Pitch * Math.Clamp(index, 0, Math.Max(0, MaxLevel - 2)));
 
     // The lesson ends with the first stage's gift, however far the player is by then.
-    void PlaceAt(int nextLevel) => Content.Offset = new(GetContentPosxByIndex(IsLessonDue ? 0 : nextLevel - 2), Content.Offset.Y);
+    void PlaceAt(int nextLevel) => Content.Offset = new(GetContentPosxByIndex(IsDue(Lesson) ? 0 : nextLevel - 2), Content.Offset.Y);
 
     Tween Glide(float x, float seconds, Ease ease)
     {

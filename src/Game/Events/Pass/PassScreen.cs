@@ -36,7 +36,8 @@ public abstract partial class PassScreen : OfferPanel
     /// <summary>The lesson that begins with the screen.</summary>
     protected abstract int Lesson { get; }
 
-    bool IsLessonDue => BeginnerGuideManager.GivesLessons && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(Lesson);
+    /// <summary>A lesson begins with this opening.</summary>
+    protected virtual bool TeachesNow => IsDue(Lesson);
 
     int MaxLevel => Pass.GetSeasonRewardInfoMaxLevel();
 
@@ -102,6 +103,7 @@ public abstract partial class PassScreen : OfferPanel
 
     protected virtual void Teach() => Teach(Lesson);
     protected virtual void TeachLastBox() { }
+    protected static bool IsDue(int lesson) => BeginnerGuideManager.GivesLessons && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(lesson);
     protected static void Teach(int lesson) => BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, lesson);
 
     public override void Close()

@@ -89,6 +89,40 @@ public class SeasonTests : MapTest
     }
 
     [Test]
+    public void TheLessonOnTheTicketLeadsToItHoweverMuchWasWonSince()
+    {
+        Begin(MiniPass);
+        PlayerRuntimeData.SaveOptionalBeginnerGuide(4386, 1, false);   // the tour was the last visit's
+        ReachStage(4);
+        BeginnerGuideManager.GivesLessons = true;
+        UIManager.OpenPanel(Pass.GetBattlePassDialogName());
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 10, "the lesson");
+        Run.Seconds(2);
+        Pupil.GoTo(Run, steps: 2);
+        Run.Seconds(1);
+        Assert.That(IsOpen(Pass.GetPurchaseDialogName()), Is.True);
+    }
+
+    [Test]
+    public void OnAStreetDoublePointsLeadToItsNextLevel()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        StreetStand.Begin(5);
+        StreetStand.Enter(Run);
+        Press("LevelSelectPanel/BG/LevelSelectInfo/LevelSelectExitBtn");
+        SeasonStand.Begin(Season);
+        Run.Until(() => Pass.isInited, 5, "the season");
+        Run.Seconds(0.5);
+        Assert.That(World.Find("FestivalActivityPanelNew/LeftPanel/Viewport/Content/BattlePassBtn"), Is.Not.Null, "the way to the season");
+        PlayerRuntimeData.CheckActiveWinDouble();
+        World.First<FestivalActivityPanelNew>()!.RefreshInfo();
+        Run.Seconds(0.5);
+        Press("FestivalActivityPanelNew/LeftPanel/Viewport/Content/BattlePassWinDoubleBtn");
+        Press("BattlePassWinDoublePanel_104/BG/ContinueBtn", 2);
+        Assert.That(IsOpen("LevelSelectPanel"), Is.True);
+    }
+
+    [Test]
     public void ASeasonIsLivedThroughFromItsNoticeToItsEnd()
     {
         Calendar.UseShipped();

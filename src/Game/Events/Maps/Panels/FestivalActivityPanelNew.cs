@@ -14,6 +14,10 @@ public class FestivalActivityPanelNew : WinBase
 
     Dictionary<string, HubEntry> entries = [];
 
+    /// <summary>Null away from event maps.</summary>
+    public static FestivalActivityPanelNew? OnMap =>
+        UIManager.GetExistencePanelByName<FestivalActivityPanelNew>(nameof(FestivalActivityPanelNew)) is { IsOpened: true } panel ? panel : null;
+
     static FestivalActivityData Festival => FestivalActivityData.Instance;
 
     public override void Init()

@@ -41,7 +41,7 @@ public sealed class HatStageBar : Component
     {
         var (needs, rewards) = (Hat.GetStageHeartFirstWinCount() ?? [], Hat.GetStageHeartRewards() ?? []);
         if (Count is not null)
-            Count.Text = $"{wins}";
+            Count.Text = needs.Count > 0 && wins <= needs[^1] ? $"{wins}/{needs[^1]}" : $"{wins}";
         for (var i = 0; i < Boxes.Length; i++)
         {
             Boxes[i].Object.Shown = i < needs.Count && i < rewards.Count;

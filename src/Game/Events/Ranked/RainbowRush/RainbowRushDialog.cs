@@ -49,7 +49,11 @@ public sealed class RainbowRushDialog : ContestBoardPanel
     {
         Close();
         if (Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
+        {
+            MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(true);
+            GeneralMapSceneManagerBase.instance.Live()?.InitShowRestaurantNextLevel(isAutoOpen: false);
             return;
+        }
         if (MainSceneManager.Instance.Live() is not { } map || !map.CheckFirstRestauantUnlocked())
             return;
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
