@@ -10,7 +10,7 @@ public sealed class DFinderGameWinPanel : Component
 
     // From the template
     public Image mPanelImg = null!;
-    public SceneObject MainTagDBANim = null!, RewardArea = null!, RewardItem = null!;
+    public SceneObject MainTagDBANim = null!, RewardArea = null!, RewardItem = null!, GoOn = null!;
     public List<Particles> BeltsPSList = [];
     public Button BGBtn = null!;
     public HeroineEntrance GirlAnim = null!;
@@ -26,6 +26,7 @@ public sealed class DFinderGameWinPanel : Component
         mPanelImg.Tint = new(0.02f, 0, 0.04f, 0);
         mPanelImg.FadeTo(0.87f, 0.5);
         Clear();
+        GoOn.Shown = false;
         GirlAnim.Enter();
         VoiceManager.PlayGameWin(true);
         BGBtn.Click.Clear();
@@ -60,11 +61,16 @@ public sealed class DFinderGameWinPanel : Component
         OpenAnimEnd();
     }
 
-    public void OpenAnimEnd() => Lock(Opening, false);
+    public void OpenAnimEnd()
+    {
+        GoOn.Shown = true;
+        Lock(Opening, false);
+    }
 
     public void ClosePanel()
     {
         BGBtn.Click.Clear();
+        GoOn.Shown = false;
         VoiceManager.PlayGameWin(false);
         MainTagDBANim.ScaleTo(0, 0.25).Ease(Ease.InBack);
         StarFlyEnd();
