@@ -13,11 +13,6 @@ GREENS = ('#B6EE7A', '#5DB83E', '#2C7A3A')
 RED = ('#FF8A6E', '#EE3428', '#9C1626')
 
 
-def within(a, outline, draw):
-    clip = a.id('c'); a.defs.append(f'<clipPath id="{clip}"><path d="{outline}"/></clipPath>')
-    a.add(f'<g clip-path="url(#{clip})">'); draw(); a.add('</g>')
-
-
 def drawn(draw, *size):
     a = Food(*size); draw(a)
     return a
@@ -34,6 +29,15 @@ def piece(a, outline, colour, soft=8, **how):
     """Food that lies on other food."""
     a.cast(outline, 1.5, 4, 3, .34)
     return a.clay(outline, colour, soft=soft, **how)
+
+
+def tumbler(outline, top, half, tint='#E6F4FA'):
+    """An empty glass, what fills it, and what shines before that."""
+    inner = lambda k: f'M{n(-half * k)} {n(top + 16)}H{n(half * k)}L{n(half * k * .8)} -8H{n(-half * k * .8)}Z'
+    def body(a): a.drop(2, -1, half * .9, 8, .34, 4); a.flat(outline, tint, .8); a.flat(el(0, top, half, half * .2), '#A8CDE2', .85)
+    def filling(a): within(a, outline, lambda: (a.clay(inner(1.1), 'fill', soft=10, rim=.05), a.flat(el(0, top + 17, half, half * .17), ramp('fill')[0], .95)))
+    def front(a): glass(a, outline, 6, .05); a.shine(f'M{n(-half * .7)} {n(top + 18)}L{n(-half * .55)} -22', 4.4, .85)
+    return drawn(body), drawn(filling), drawn(front)
 
 
 def flames(half, tall=30):

@@ -94,15 +94,6 @@ def leaf_bowl(a, w=190, h=84):
     return a
 
 
-def tumbler(outline, top, half, tint='#E6F4FA'):
-    """An empty glass, what fills it, and what shines before that."""
-    inner = lambda k: f'M{n(-half * k)} {n(top + 16)}H{n(half * k)}L{n(half * k * .8)} -8H{n(-half * k * .8)}Z'
-    def body(a): a.drop(2, -1, half * .9, 8, .34, 4); a.flat(outline, tint, .8); a.flat(el(0, top, half, half * .2), '#A8CDE2', .85)
-    def filling(a): within(a, outline, lambda: (a.clay(inner(1.1), 'fill', soft=10, rim=.05), a.flat(el(0, top + 17, half, half * .17), ramp('fill')[0], .95)))
-    def front(a): glass(a, outline, 6, .05); a.shine(f'M{n(-half * .7)} {n(top + 18)}L{n(-half * .55)} -22', 4.4, .85)
-    return drawn(body), drawn(filling), drawn(front)
-
-
 # Views, framed by scalloped arches
 
 def arch(x, half, top, spring, bottom, lobes=4):

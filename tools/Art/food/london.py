@@ -10,11 +10,6 @@ STEEL = ('#FFFFFF', '#CDD6E4', '#7D89A3')
 MAHOGANY = ('#B8704A', '#84432C', '#4E2220')
 
 
-def clipped(a, outline, draw):
-    clip = a.id('c'); a.defs.append(f'<clipPath id="{clip}"><path d="{outline}"/></clipPath>')
-    a.add(f'<g clip-path="url(#{clip})">'); draw(); a.add('</g>')
-
-
 def drawn(draw, *how, **more):
     a = Food(620, 900); draw(a, *how, **more)
     return a

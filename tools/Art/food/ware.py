@@ -12,6 +12,12 @@ def embed(a, art, x=0, y=0, k=1, turn=0, flip=False):
     a.add(f'<g transform="translate({n(x)} {n(y)}) rotate({n(turn)}) {s}">'); a.body += [fix(t) for t in art.body]; return a.add('</g>')
 
 
+def within(a, outline, draw):
+    """What draw() draws is cut off outside the outline."""
+    clip = a.id('c'); a.defs.append(f'<clipPath id="{clip}"><path d="{outline}"/></clipPath>')
+    a.add(f'<g clip-path="url(#{clip})">'); draw(); a.add('</g>')
+
+
 def ground(a, w, k=1): a.drop(3, -w * .05, w * .5 * k, w * .12, .36, w * .035)
 
 

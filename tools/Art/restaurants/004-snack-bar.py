@@ -45,7 +45,7 @@ def cheese():
 SEARED, MINCE = ('#A9663E', '#6E3822', '#3A1A18'), ('#FFA79C', '#E95A62', '#AE3048')
 D.update({'burger-bun': heel(), 'burger-bun-front': lid(), 'burger-patty': patty(SEARED, -2, .27), 'burger-lettuce': lettuce(), 'burger-cheese': cheese()})
 D['burger-patty-raw'], D['burger-patty-grill'] = patty(MINCE, 12, .56), patty(SEARED, 12, .56)
-clipped(D['burger-patty-grill'], el(0, -7, 72, 39), lambda: grooves(D['burger-patty-grill'], 0, -7, 0, 70, 5, c='#24100F'))
+within(D['burger-patty-grill'], el(0, -7, 72, 39), lambda: grooves(D['burger-patty-grill'], 0, -7, 0, 70, 5, c='#24100F'))
 D['burger-patty-burnt'] = patty(('#5E4E58', '#382C38', '#1E1622'), 12, .56)
 
 

@@ -109,7 +109,7 @@ def fryer(colour, badge, shut=False):
          inner=lambda a: [a.line(f'M0 -66L{n(150 * math.cos(t * .35))} {n(-66 - 120 * math.sin(t * .35))}', '#FFFFFF', 6, .4) for t in range(1, 9)])
     a.vol(rr(-110, 40, 220, 98, 14), colour, e=9, inner=lambda a: a.pipe('M-110 128H110', 'trim', 7)); knob(a, -74, 103, 12); lamp(a, 74, 103, 8)
     a.group('translate(0 103)'); badge(a); a.end()
-    part(a, rr(-110, -78, 220, 158, 18), 'trim', 8, flat=.4); a.hole(VAT, 'iron', e=10); clipped(a, VAT, lambda: a.clay(rr(-92, -48, 184, 120, 16), ('#F7C04A', '#C97F1E', '#84461A'), soft=14))
+    part(a, rr(-110, -78, 220, 158, 18), 'trim', 8, flat=.4); a.hole(VAT, 'iron', e=10); within(a, VAT, lambda: a.clay(rr(-92, -48, 184, 120, 16), ('#F7C04A', '#C97F1E', '#84461A'), soft=14))
     a.shine('M-76 -30Q-60 -40 -30 -38', 4, .5)
     if shut: part(a, rr(-100, -72, 200, 142, 22), STEEL, 12, flat=.6); part(a, rr(-36, -50, 72, 15, 7), colour, 4); lock(a, 0, 0)
     return a
@@ -117,7 +117,7 @@ def fryer(colour, badge, shut=False):
 
 def wire_basket(a):
     side = poly([(-86, 22), (86, 22), (78, 56), (-78, 56)], 8)
-    clipped(a, side, lambda: a.line(''.join(f'M{x} 20l36 40M{x + 36} 20l-36 40' for x in range(-120, 100, 17)), '#EEF2FA', 2.4, .9))
+    within(a, side, lambda: a.line(''.join(f'M{x} 20l36 40M{x + 36} 20l-36 40' for x in range(-120, 100, 17)), '#EEF2FA', 2.4, .9))
     a.pipe(rr(-86, -46, 172, 72, 14), STEEL, 6); a.pipe('M-84 26L-78 56H78L84 26', STEEL, 4); a.pipe('M0 28V52', STEEL, 8); a.pipe('M0 54V76', 'tomato', 17)
 
 
@@ -191,7 +191,7 @@ def lifebuoy(a):
 
 def net():
     a = Food(1000, 600); sag = lambda x, deep: deep * (1 - (x / 400) ** 2)
-    clipped(a, 'M-400 0Q0 250 400 0Q0 20 -400 0Z', lambda: a.line(''.join(f'M{x} 0l130 130M{x + 130} 0l-130 130' for x in range(-520, 400, 36)), '#C9A068', 3.4))
+    within(a, 'M-400 0Q0 250 400 0Q0 20 -400 0Z', lambda: a.line(''.join(f'M{x} 0l130 130M{x + 130} 0l-130 130' for x in range(-520, 400, 36)), '#C9A068', 3.4))
     a.pipe('M-400 0Q0 250 400 0', ('#F3DDB0', '#D6B074', '#9A7440'), 7)
     for x in (-270, -90, 90, 270): a.ball(x, sag(x, 125), 15, 'tomato' if x % 360 == 90 else 'honey')
     fish(a, 0, 70, 110, -8)

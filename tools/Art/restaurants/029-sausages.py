@@ -17,11 +17,6 @@ DARK_OAK = ('#B07A48', '#80502C', '#4E2C1A')
 D = {}
 
 
-def clipped(a, outline, draw):
-    clip = a.id('c'); a.defs.append(f'<clipPath id="{clip}"><path d="{outline}"/></clipPath>')
-    a.add(f'<g clip-path="url(#{clip})">'); draw(); a.add('</g>')
-
-
 # The roll: its far half lies behind the sausage, its near half before it.
 
 def open_roll():
@@ -282,7 +277,7 @@ def charcoal(a, colour):
             cube(a, x + chance.uniform(-4, 4), y + chance.uniform(-3, 3), chance.uniform(22, 28), colour, chance.uniform(0, 90), soft=.3)
         for x in range(-78, 80, 26):
             a.line(f'M{x + 11} -62L{x - 5} 44', '#2B2145', 8, .5, 2); a.pipe(f'M{x + 8} -66L{x - 8} 46', ('#E4DDF2', '#9A90B8', '#4A3F69'), 6.5)
-    clipped(a, PIT, lumps)
+    within(a, PIT, lumps)
 
 
 def grill(shut=False):
@@ -342,7 +337,7 @@ def kettle():
     dents = lambda a: [a.flat(el(x, y, 7, 4.5), '#FFE3C8', .4, 1.2) for x, y in scatter(0, 66, 96, 26, 22)]
     a.cast(el(0, 102, 84, 12), 0, 2, 5, .5); a.vol(basin(0, -4, 124, 96, 56, .62), COPPER, e=14, flat=.7, inner=dents)
     a.vol(ring(0, -4, 126, 58, 11, 8), 'trim', e=5, rule='evenodd', flat=.8); a.hole(el(0, -3, 116, 51), COPPER, e=9)
-    clipped(a, el(0, -3, 116, 51), lambda: liquid(a, 0, -2, 112, 47, 'oil'))
+    within(a, el(0, -3, 116, 51), lambda: liquid(a, 0, -2, 112, 47, 'oil'))
     return a
 
 
