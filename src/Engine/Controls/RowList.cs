@@ -27,8 +27,6 @@ public sealed partial class RowList : Component
 
     public ScrollBox Scroll => scroll ??= Get<ScrollBox>()!;
 
-    public int RowCount => sizes.Count;
-
     /// <summary>Starts anew at the first row. The maker takes a row from <see cref="NewRow"/> and fills it; null leaves a gap.</summary>
     public void Fill(int count, Func<int, ListRow?> makeRow)
     {

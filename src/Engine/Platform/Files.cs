@@ -18,9 +18,6 @@ public static class Files
     /// <summary>Where everything that the player owns lies. Until the host names a folder, one that goes with the process.</summary>
     public static string Data => data ??= MakePassing();
 
-    /// <summary>What came with the game. Read it through <see cref="Assets"/>.</summary>
-    public static string Packed => Assets.PacksFolder;
-
     /// <summary>For files that may be gone at the next start.</summary>
     public static string Temp => Directory.CreateDirectory(Path.Combine(Data, "temp")).FullName;
 

@@ -32,13 +32,6 @@ public static class Prefs
 
     public static void Delete(string name) => changed |= Values.Remove(name);
 
-    public static void DeleteAll()
-    {
-        Values.Clear();
-        changed = false;
-        Files.Delete(FileName);
-    }
-
     /// <summary>Writes what has changed. The loop does this after every frame.</summary>
     public static void Save()
     {

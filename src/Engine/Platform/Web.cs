@@ -32,13 +32,12 @@ public sealed record WebAnswer(int Status, byte[] Body, string Error = "")
 public static class Web
 {
     static readonly List<(string Start, Func<WebRequest, WebAnswer?> Answer)> inside = [];
-    static readonly List<(string Start, Func<string, LinkFeed?> Open)> linksInside = [];
     static readonly Lazy<HttpClient> outside = new(static () => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
 
     /// <summary>Names the service for an address that nobody has registered, or null to send outside. It outlasts new games.</summary>
     public static Func<string, Func<WebRequest, WebAnswer?>?>? FindService { get; set; }
 
-    /// <summary>The same for links.</summary>
+    /// <summary>The same for links. The function gets the address, and refuses with null.</summary>
     public static Func<string, Func<string, LinkFeed?>?>? FindLinkService { get; set; }
 
     /// <summary>
@@ -73,14 +72,11 @@ public static class Web
         return result.Task;
     }
 
-    /// <summary>Links whose address begins like this are served by the function. It gets the address, and refuses with null.</summary>
-    public static void RegisterLink(string addressStart, Func<string, LinkFeed?> open) => linksInside.Insert(0, (addressStart, open));
-
     /// <summary>Begins to open a websocket; listen to its signals right away.</summary>
     public static WebLink Open(string address)
     {
         var link = new WebLink();
-        var open = linksInside.Find(known => address.StartsWith(known.Start, StringComparison.Ordinal)).Open ?? FindLinkService?.Invoke(address);
+        var open = FindLinkService?.Invoke(address);
         if (open is not null || Platform.Reach == Reach.None)
             link.Serve(() => open?.Invoke(address));
         else
@@ -88,11 +84,7 @@ public static class Web
         return link;
     }
 
-    internal static void Reset()
-    {
-        inside.Clear();
-        linksInside.Clear();
-    }
+    internal static void Reset() => inside.Clear();
 
     static Func<WebRequest, WebAnswer?>? ServiceAt(string address) =>
         inside.Find(known => address.StartsWith(known.Start, StringComparison.Ordinal)).Answer ?? FindService?.Invoke(address);

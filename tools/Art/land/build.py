@@ -148,7 +148,6 @@ def layout(land, waves):
     return things, dict(
         size=[land.width, land.height],
         levels=[[round(x), round(y)] for x, y in land.levels],
-        branchFrom=d.get('branch', {}).get('from'),
         heroine=[round(land.path[9][0]), round(land.path[9][1] + 20)],
         end=[round(end['x']), round(end['y'])],
         chests=land.chests,

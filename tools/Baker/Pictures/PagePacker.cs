@@ -10,8 +10,6 @@ sealed class PagePacker(int side)
 
     readonly List<List<(int X, int Y, int Width)>> pages = [];
 
-    public int PageCount => pages.Count;
-
     /// <summary>Bring the highest pictures first. A picture bigger than a page gets one of its own.</summary>
     public (int Page, SKPointI At) Place(int width, int height)
     {

@@ -21,9 +21,6 @@ public sealed partial class RushFile
     /// <summary>False for a level that its author keeps as it is written.</summary>
     public bool IsTuned(int main) => !source.Levels.ByHand.Any(change => change.Level == main && !change.Tuned);
 
-    /// <summary>Null while the level has none.</summary>
-    public double? RushOf(int main, int sub) => (ByHand(main) ?? source.Levels.Rush.GetValueOrDefault(main))?[sub - 1];
-
     /// <summary>Changes a loaded level to what it would be with another rush.</summary>
     public void Apply(LevelInfo level, double rush)
     {

@@ -27,17 +27,6 @@ public abstract partial class Kitchen
         return run;
     }
 
-    /// <summary>Does something at the end of a clip, unless the dish that it was started for has left.</summary>
-    protected void AfterClip(ClipPlayer player, string clip, Spot at, Action then)
-    {
-        var dish = Food(at)?.GetIngredientGroup();
-        player.Play(clip, 1, () =>
-        {
-            if (ReferenceEquals(dish, Food(at)?.GetIngredientGroup()))   // a dish that is gone equals none
-                then();
-        });
-    }
-
     /// <summary>Asks a tutorial about something of the kitchen, by the model's code, and may hold everybody's patience while it speaks.</summary>
     protected void Hint(int code, SceneObject? target, bool holdPatience = false, TriggerType why = TriggerType.UnableGoToNextCooking)
     {

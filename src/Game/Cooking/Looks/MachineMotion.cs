@@ -113,11 +113,19 @@ public sealed class MachineMotion : MachineShow
             return Machine.IsWorking() ? Stage.Working : Machine.IsDone() ? Stage.Done : Stage.Idle;
         var seen = Stage.Idle;
         foreach (var run in Runs)
-            seen = Later(seen, run.Now switch { TimedRun.State.Idle => Stage.Idle, TimedRun.State.Working => Stage.Working, TimedRun.State.Burnt => Stage.Burnt, _ => Stage.Done });
+            seen = Later(seen, StageOf(run));
         foreach (var place in Watched)
             seen = Later(seen, place.IsEmpty() ? Stage.Idle : place.Working ? Stage.Working : place.ProductIsBurned() ? Stage.Burnt : Stage.Done);
         return seen;
     }
+
+    public static Stage StageOf(TimedRun run) => run.Now switch
+    {
+        TimedRun.State.Idle => Stage.Idle,
+        TimedRun.State.Working => Stage.Working,
+        TimedRun.State.Burnt => Stage.Burnt,
+        _ => Stage.Done,
+    };
 
     static Stage Later(Stage one, Stage other) => one > other ? one : other;
 

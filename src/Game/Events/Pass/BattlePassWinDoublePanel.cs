@@ -44,12 +44,12 @@ public sealed class BattlePassWinDoublePanel : OfferPanel
 
     static bool GoOnPlaying()
     {
-        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(true);
         if (Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
         {
-            GeneralMapSceneManagerBase.instance.Live()?.InitShowRestaurantNextLevel(isAutoOpen: true);
+            NextLevel.ShowOnStreet(isAutoOpen: true);
             return true;
         }
+        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
         if (!PlayerRuntimeData.IsVaildLevel(level))
             return false;

@@ -111,18 +111,9 @@ public partial class DailyTaskManager
     {
         if (CheckFirstRestUnlockCameMove())
             return true;
-        if (!OpenHighestLevel())
+        if (!NextLevel.Show())
             CheckNewestCity();
         return false;
-    }
-
-    static bool OpenHighestLevel()
-    {
-        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
-        if (!PlayerRuntimeData.IsVaildLevel(level))
-            return false;
-        UIManager.CheckOpenLevelPanel(level, false);
-        return true;
     }
 
     /// <summary>In an older city: false, and off to the globe.</summary>
@@ -193,7 +184,7 @@ public partial class DailyTaskManager
             return false;
         if (CheckFirstRestUnlockCameMove())
             return true;
-        if (!OpenHighestLevel() && !CheckNewestCity())
+        if (!NextLevel.Show() && !CheckNewestCity())
             Global.JumpActivitySceneAsync(EActivityCityType.Valentine, false);
         return false;
     }

@@ -49,6 +49,4 @@ public class AppsFlyerMonoBehaviour : Component
     }
 
     public void onConversionDataFail(string error) => Log.Info($"No word of where the game was found: {error}");
-    public void onAppOpenAttribution(string attributionData) => Log.Info($"The game was opened by {attributionData}");
-    public void onAppOpenAttributionFailure(string error) => Log.Info($"No word of what opened the game: {error}");
 }

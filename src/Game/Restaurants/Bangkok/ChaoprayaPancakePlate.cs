@@ -46,16 +46,8 @@ public class ChaoprayaPancakePlate : MovingPart
         (run.IdleWhenDone, run.Dial, run.Burned) = (false, clock, SetAllProductOnBurn);
         run.Speed = run.BurnSpeed = () => machineIsWork ? 1 : 0;
         (workTime, overTime) = (run.StepTime, run.BurnTime);
-        Motion?.Tells = StageOf;
+        Motion?.Tells = () => MachineMotion.StageOf(run);
     }
-
-    MachineMotion.Stage StageOf() => baking.Now switch
-    {
-        TimedRun.State.Idle => MachineMotion.Stage.Idle,
-        TimedRun.State.Working => MachineMotion.Stage.Working,
-        TimedRun.State.Burnt => MachineMotion.Stage.Burnt,
-        _ => MachineMotion.Stage.Done,
-    };
 
     /// <summary>Batter was poured. The place shows it until the pancake is done.</summary>
     public void StartWork()

@@ -3,9 +3,9 @@ using Tobrellan.Game.DmTouch;
 namespace Tobrellan.Game;
 
 /// <summary>The bossa nova café of Ipanema: pork is sliced for all grills at once, and every cup has a coffee spout of its own.</summary>
-public class IpanemaGameLogicManager : SlotKitchen
+public class IpanemaGameLogicManager : CupCoffeeKitchen
 {
-    const int bread = 1, meat = 2, cheese = 3, coffee = 12;
+    const int bread = 1, meat = 2, cheese = 3;
     const int grills = 1;   // device
 
     public IpanemaCoffeeManager[] coffeeManager = [];
@@ -22,9 +22,7 @@ public class IpanemaGameLogicManager : SlotKitchen
     {
         DeviceList = Places(Row("3.pans"));
         barbecuesMachine = SlotFor(meat)?.Get<BarbecueSandwichMachineManager>();
-        coffeeManager = [.. Places(Drinks!).Select(cup => cup.Get<IpanemaCoffeeManager>()!)];
-        foreach (var machine in coffeeManager)
-            machine.SetUp(NewRun(Drinks!.device, StopPouring));
+        coffeeManager = SetUpCoffee<IpanemaCoffeeManager>();
     }
 
     // The first sandwich of some lessons is begun already.
@@ -104,20 +102,6 @@ public class IpanemaGameLogicManager : SlotKitchen
 
     public void CoffeeMachineAutoWork() => DrinkMachineAutoWork();
     public void PassCoffee2Customer(DmTouchData touchData) => PassDrink2Customer(touchData);
-
-    protected override bool Squashes(Spot to, int food) => food != coffee || !coffeeManager[to.Index].IsFirst;
-
-    protected override void Laid(Spot to, int food)
-    {
-        if (food == coffee)
-            coffeeManager[to.Index].PlayPourCoffeeInTurnAni();
-    }
-
-    void StopPouring()
-    {
-        if (!Array.Exists(coffeeManager, machine => machine.Working))
-            VoiceManager.PlayPourWater(false);
-    }
 
     // What the bot sees
 

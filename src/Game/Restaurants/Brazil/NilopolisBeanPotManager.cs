@@ -52,17 +52,9 @@ public class NilopolisBeanPotManager : MovingPart
         run.Flashed = () => Flashes.Play(flashPotDbAnim);
         run.Finished = SetDoneAni;
         run.Burned = SetBurnAni;
-        Motion?.Tells = StageOf;
+        Motion?.Tells = () => MachineMotion.StageOf(run);
         ReductMachineState();
     }
-
-    MachineMotion.Stage StageOf() => machineState switch
-    {
-        EMachineState.EMS_Idle => MachineMotion.Stage.Idle,
-        EMachineState.EMS_Working => MachineMotion.Stage.Working,
-        EMachineState.EMS_Done => MachineMotion.Stage.Done,
-        _ => MachineMotion.Stage.Burnt,
-    };
 
     /// <summary>The food was laid here already.</summary>
     public void StartWork(int count)

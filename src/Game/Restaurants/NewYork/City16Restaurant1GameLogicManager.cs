@@ -3,10 +3,8 @@ using Tobrellan.Game.DmTouch;
 namespace Tobrellan.Game;
 
 /// <summary>The corner diner: syrup is poured over pancakes and fruit spooned onto bowls, and every cup has a coffee machine of its own.</summary>
-public class City16Restaurant1GameLogicManager : ListKitchen
+public class City16Restaurant1GameLogicManager : CupCoffeeKitchen
 {
-    const int coffee = 12;
-
     public CoffeeManager[] coffeeManager = [];
     public DishClip[] SugarAniList = [];   // over each stack of pancakes
     public DishClip[] MixFruitAnimList = [];   // over each bowl
@@ -18,9 +16,7 @@ public class City16Restaurant1GameLogicManager : ListKitchen
     {
         SugarAniList = ClipsOver(Pancakes);
         MixFruitAnimList = ClipsOver(Bowls);
-        coffeeManager = [.. Places(Drinks!).Select(cup => cup.Get<CoffeeManager>()!)];
-        foreach (var machine in coffeeManager)
-            machine.SetUp(NewRun(Drinks!.device, StopPouring));
+        coffeeManager = SetUpCoffee<CoffeeManager>();
         foreach (var (index, maker) in Places(Row("CoffeeMakers")).Index())
             MotionOf(maker)?.Tells = () => coffeeManager[index].Working ? MachineMotion.Stage.Working : MachineMotion.Stage.Idle;
     }
@@ -57,20 +53,4 @@ public class City16Restaurant1GameLogicManager : ListKitchen
 
     // What is poured over a dish that leaves is lost with it.
     protected override void Emptied(Spot from, int dish, Left how) => ClipOver(from)?.Stop();
-
-    // Coffee
-
-    protected override bool Squashes(Spot to, int food) => food != coffee || !coffeeManager[to.Index].IsFirst;
-
-    protected override void Laid(Spot to, int food)
-    {
-        if (food == coffee)
-            coffeeManager[to.Index].PlayPourCoffeeInTurnAni();
-    }
-
-    void StopPouring()
-    {
-        if (!Array.Exists(coffeeManager, machine => machine.Working))
-            VoiceManager.PlayPourWater(false);
-    }
 }

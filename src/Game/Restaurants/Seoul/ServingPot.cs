@@ -27,16 +27,8 @@ public abstract class ServingPot : MovingPart
             Burn();
             burnt(dish);
         };
-        Motion?.Tells = StageOf;
+        Motion?.Tells = () => MachineMotion.StageOf(run);
     }
-
-    MachineMotion.Stage StageOf() => cooking.Now switch
-    {
-        TimedRun.State.Idle => MachineMotion.Stage.Idle,
-        TimedRun.State.Done => MachineMotion.Stage.Done,
-        TimedRun.State.Burnt => MachineMotion.Stage.Burnt,
-        _ => MachineMotion.Stage.Working,
-    };
 
     public void Cook()
     {

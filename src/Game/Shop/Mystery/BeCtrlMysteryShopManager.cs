@@ -86,7 +86,6 @@ public static class BeCtrlMysteryShopManager
 
     public static void RefreshMysteryShopAnimStatus2Idle() => RefreshMysteryShopAnimStatus(AnimStringIdle);
     public static void RefreshMysteryShopAnimStatus2Click() => RefreshMysteryShopAnimStatus(AnimStringClick);
-    public static void RefreshMysteryShopAnimStatus2Leave() => RefreshMysteryShopAnimStatus(AnimStringLeave);
 
     static bool Sells(string? packName) => IsMysteryShopCome && GetMysteryShopGiftName() == packName;
 }

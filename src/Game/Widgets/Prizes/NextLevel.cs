@@ -20,4 +20,21 @@ public static class NextLevel
         UIManager.CheckOpenLevelPanel(level, false);
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear("LevelSelectPanel", false);
     }
+
+    /// <summary>Only shows it, in the city where the player is. False if no level is open.</summary>
+    public static bool Show()
+    {
+        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
+        if (!PlayerRuntimeData.IsVaildLevel(level))
+            return false;
+        UIManager.CheckOpenLevelPanel(level, false);
+        return true;
+    }
+
+    /// <summary>On the street of an event map: the next level of the chosen restaurant, instead of all that waits to open by itself.</summary>
+    public static void ShowOnStreet(bool isAutoOpen)
+    {
+        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
+        GeneralMapSceneManagerBase.instance.Live()?.InitShowRestaurantNextLevel(isAutoOpen);
+    }
 }

@@ -44,9 +44,6 @@ sealed partial class Easel
         return Find(Looks.Bare(name))?.Select(layer => Recoloured(layer, swaps)).ToArray();
     }
 
-    /// <summary>Whether somebody drew or derived it.</summary>
-    public bool IsDrawn(string name) => DepthOf(name) is not null;
-
     /// <summary>Whether this variant was drawn for the food that the restaurant has, and not for one of the same name further up.</summary>
     public bool Suits(string variant, string food) => DepthOf(variant) <= (DepthOf(food) ?? int.MaxValue);
 

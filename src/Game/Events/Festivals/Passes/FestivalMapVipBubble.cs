@@ -38,12 +38,7 @@ public class FestivalMapVipBubble : ActivityMapVipBubbleBase
         var hasPass = Festival.GetActivityVipState(-1);
         vipLockBtn?.Object.Shown = !hasPass;
         vipClaimBtn?.Object.Shown = hasPass;
-        HideRewardItem();
-        InitRewardDict();
-        if (RewardDict.Count == 0)
-            return;
-        LayOut(playShowAnim: false);
-        SetRewardScale();
+        ShowRewards();
     }
 
     public void CheckRefresh()

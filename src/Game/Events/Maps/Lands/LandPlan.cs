@@ -19,7 +19,6 @@ sealed class LandPlan
 
     public float[] Size { get; init; } = [6000, 1800];
     public float[][] Levels { get; init; } = [];
-    public int? BranchFrom { get; init; }
     public float[] Heroine { get; init; } = [0, 0];
     public float[] End { get; init; } = [0, 0];
     public Chest[] Chests { get; init; } = [];

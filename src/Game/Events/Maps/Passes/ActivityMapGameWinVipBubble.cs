@@ -23,13 +23,8 @@ public partial class ActivityMapGameWinVipBubble : ActivityMapVipBubbleBase
 
     public virtual void InitRewards()
     {
-        HideRewardItem();
-        InitRewardDict();
+        ShowRewards();
         ShowOffer();
-        if (RewardDict.Count == 0)
-            return;
-        LayOut(playShowAnim: false);
-        SetRewardScale();
     }
 
     public virtual void Refresh(bool playShowAnim)

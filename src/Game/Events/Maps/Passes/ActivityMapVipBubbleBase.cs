@@ -73,6 +73,17 @@ public partial class ActivityMapVipBubbleBase : Component
 
     public virtual void OnVipButtonClick() { }
 
+    /// <summary>Counts what the pass would pay, and shows it.</summary>
+    protected void ShowRewards()
+    {
+        HideRewardItem();
+        InitRewardDict();
+        if (RewardDict.Count == 0)
+            return;
+        LayOut(playShowAnim: false);
+        SetRewardScale();
+    }
+
     /// <summary>One place for each kind of reward, in their order.</summary>
     protected void LayOut(bool playShowAnim)
     {

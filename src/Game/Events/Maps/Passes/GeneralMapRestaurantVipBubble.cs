@@ -42,15 +42,7 @@ public class GeneralMapRestaurantVipBubble : ActivityMapVipBubbleBase
         saleLeftTimeText.Ask(static () => Festival.GetVipSaleLeftTime(), GetActivityRemainTimeTxt);
     }
 
-    public void InitRewards()
-    {
-        HideRewardItem();
-        InitRewardDict();
-        if (RewardDict.Count == 0)
-            return;
-        LayOut(playShowAnim: false);
-        SetRewardScale();
-    }
+    public void InitRewards() => ShowRewards();
 
     void StartSwitching()
     {

@@ -24,8 +24,8 @@ public partial class ActivityTaskManager
             case ServeCustomer or WinningStreak or OfferDish:
                 if (isOnMap)
                     OpenFirstLevel();
-                else if (!DailyTaskManager.Instance.CheckFirstRestUnlockCameMove())
-                    OpenNewestLevel();
+                else if (!DailyTaskManager.Instance.CheckFirstRestUnlockCameMove() && !NextLevel.Show())
+                    DailyTaskManager.Instance.CheckNewestCity();
                 break;
             case ReplaceSkin or PlaySlot when !isOnMap && PlayerRuntimeData.ShipShopType() != 0:
                 if (CameraHandle.Instance.Live()?.MoveToShipBtn(2, 2, false) == true)
@@ -38,14 +38,5 @@ public partial class ActivityTaskManager
     {
         if (FestivalActivityData.Instance.GetActivityRestaurantPreSelectLevels(PlayerRuntimeData.PlayerSelectedWorld, -1) is [var level, ..] && PlayerRuntimeData.IsVaildLevel(level))
             UIManager.CheckOpenActivityLevelPanel(level, false);
-    }
-
-    static void OpenNewestLevel()
-    {
-        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
-        if (PlayerRuntimeData.IsVaildLevel(level))
-            UIManager.CheckOpenLevelPanel(level, false);
-        else
-            DailyTaskManager.Instance.CheckNewestCity();
     }
 }

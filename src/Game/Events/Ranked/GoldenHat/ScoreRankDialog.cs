@@ -40,15 +40,11 @@ public sealed class ScoreRankDialog : ContestBoardPanel
         Hat.TempFirstWinCount = Hat.GetActivityFirstWinCount();
     }
 
-    /// <summary>On to the newest level.</summary>
+    /// <summary>On to the newest level, if the player is in its city.</summary>
     public void ContinueBtnOnClick()
     {
         Close();
-        var city = PlayerRuntimeData.PlayerSelectedWorld;
-        if (city != PlayerRuntimeData.CanSelectWorld() || MainSceneManager.Instance.Live() is not { } map || !map.CheckFirstRestauantUnlocked())
-            return;
-        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(city, false);
-        if (PlayerRuntimeData.IsVaildLevel(level))
-            UIManager.CheckOpenLevelPanel(level, false);
+        if (PlayerRuntimeData.PlayerSelectedWorld == PlayerRuntimeData.CanSelectWorld() && MainSceneManager.Instance.Live()?.CheckFirstRestauantUnlocked() == true)
+            NextLevel.Show();
     }
 }

@@ -49,15 +49,8 @@ public sealed class RainbowRushDialog : ContestBoardPanel
     {
         Close();
         if (Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
-        {
-            MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(true);
-            GeneralMapSceneManagerBase.instance.Live()?.InitShowRestaurantNextLevel(isAutoOpen: false);
-            return;
-        }
-        if (MainSceneManager.Instance.Live() is not { } map || !map.CheckFirstRestauantUnlocked())
-            return;
-        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
-        if (PlayerRuntimeData.IsVaildLevel(level))
-            UIManager.CheckOpenLevelPanel(level, false);
+            NextLevel.ShowOnStreet(isAutoOpen: false);
+        else if (MainSceneManager.Instance.Live()?.CheckFirstRestauantUnlocked() == true)
+            NextLevel.Show();
     }
 }
