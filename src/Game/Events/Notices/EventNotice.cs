@@ -15,6 +15,9 @@ public sealed record EventNotice(EActivityType Type, string Name, string Templat
     public Func<IRankedContest>? Contest { get; init; }
     public string Board { get; init; } = "";
 
+    /// <summary>Else those of the template.</summary>
+    public Func<string>? Words { get; init; }
+
     /// <summary>In the order in which they stand side by side.</summary>
     public static readonly EventNotice[] All =
     [
@@ -36,7 +39,10 @@ public sealed record EventNotice(EActivityType Type, string Name, string Templat
         new(EActivityType.EAT_LuckyWheel, "LuckyWheel", "LuckyWheelNotification",
             static () => !JackpotLuckyWheelManager.CheckIfTimeOut(),
             static () => (JackpotLuckyWheelManager.GetEventID(), Number(JackpotLuckyWheelManager.CurrentEndtimeTicks)),
-            static () => JackpotLuckyWheelManager.CurrentEndtimeTicks - (Global.GetServerTimeUtc().Ticks / TimeSpan.TicksPerSecond), static hub => hub.GetLuckyWheelObj()),
+            static () => JackpotLuckyWheelManager.CurrentEndtimeTicks - (Global.GetServerTimeUtc().Ticks / TimeSpan.TicksPerSecond), static hub => hub.GetLuckyWheelObj())
+        {
+            Words = static () => LuckyWheelIntroducePanel.Introduction(large: 50),
+        },
     ];
 
     // The events themselves are made anew with each game, so the rows only know the way to them.

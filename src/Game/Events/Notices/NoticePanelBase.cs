@@ -8,6 +8,7 @@ public class NoticePanelBase : Component
     // From the template
     public SceneObject LittlePanel = null!, NormalPanel = null!, TrialPS = null!;
     public Countdown LittleTime = null!, NormalTime = null!;
+    public Label LittleWords = null!, NormalWords = null!;
     public SceneObject LittleBubble = null!, NormalBubble = null!;
     public Button ContinueBtn = null!, CloseBtn = null!;
     public float DoScaleSpeed = 0.6f;
@@ -24,6 +25,8 @@ public class NoticePanelBase : Component
     {
         (this.notice, MType) = (notice, notice.Type);
         Manager.SetActivityData(notice.Name);
+        if (notice.Words is { } words)
+            LittleWords.Text = NormalWords.Text = words();
         // Who has joined on another device gets no second heart.
         var canJoin = notice.Contest?.Invoke().GetActivityStatus() == EventActivityStatus.isWaitRegister;
         if (canJoin)

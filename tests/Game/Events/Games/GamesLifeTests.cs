@@ -104,6 +104,25 @@ public class GamesLifeTests : MapTest
     }
 
     [Test]
+    public void TheNoticesOfTheWheelAndOfTheBurgerTowerTellWhatCanBeWon()
+    {
+        const string Panel = "ActivityNotificationPanel";
+        EnterDuring("LuckyWheel");
+        Run.Until(() => IsOpen(Panel), 10, "the wheel's notice");
+        Run.Seconds(1.5);
+        var wheel = World.First<LuckyWheelNotice>()!;
+        Assert.That((wheel.DiamondCount.Text, wheel.HangTag.Object.Shown), Is.EqualTo(($"{JackpotLuckyWheelManager.GetThJackPotBigRewardCount()}", JackpotLuckyWheelManager.LastGetJackpotUser is not null)));
+        Assert.That(World.First<NoticePanelBase>()!.NormalWords.Text, Does.Match("^Win .*>3<.* levels in a row"));
+        Rest();
+
+        WeeklyEventStand.BeginBurger();
+        ActivityNotificationManager.Instance.CheckNeedShowNoticePanel();
+        UIManager.OpenPanel(Panel);
+        Run.Seconds(1);
+        Assert.That(World.First<BurgerNotice>()!.valueList.ConvertAll(static one => int.Parse(one.Text)), Is.EqualTo(DuvedeDevivDataMgr.Instance.PointReceivedStateDic.Keys));
+    }
+
+    [Test]
     public void TheJackpotWheel()
     {
         const string Button = "LuckyWheelPanel/bg/WheelBg/BtnBase/GreenBtn";

@@ -37,11 +37,17 @@ public sealed class LuckyWheelIntroducePanel : OfferPanel
         JackpotLuckyWheelManager.isNeedShowNotice = false;
         Common.setImgGray(ContinueBtn.Get<Image>(), false);
         TimeTxt.Ask(static () => JackpotLuckyWheelManager.SecondsLeft(), Common.GetActivityRemainTimeTxt);
-        var missing = Math.Max(1, JackpotLuckyWheelManager.GetNeedWinTotalCount() - JackpotLuckyWheelManager.GetHavenSequenWinTimes());
-        DiscriptionTxt.Text = $"{Text(IntroduceID1)} <color=#FF9200><b><size=65>{missing}</size></b></color> {Text(IntroduceID2)}";
+        DiscriptionTxt.Text = Introduction(large: 65);
         DiamondCount.Text = $"{JackpotLuckyWheelManager.GetThJackPotBigRewardCount()}";
         HangTag.Fill();
         LuckyWheelCtrl.Dress(Toy, LuckyWheelCtrl.GetCurrentRewardsList());
+    }
+
+    /// <summary>How many wins are missing, in letters of this size.</summary>
+    internal static string Introduction(int large)
+    {
+        var missing = Math.Max(1, JackpotLuckyWheelManager.GetNeedWinTotalCount() - JackpotLuckyWheelManager.GetHavenSequenWinTimes());
+        return $"{Text(IntroduceID1)} <color=#FF9200><b><size={large}>{missing}</size></b></color> {Text(IntroduceID2)}";
     }
 
     public override void OpenAnimFinishCallback()
