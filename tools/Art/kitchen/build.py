@@ -10,10 +10,9 @@ from clay.kitchen import save_things
 from kitchen.places import O, P
 from kitchen.ramps import R
 
-GROUPS = {'device': ['ovens', 'hobs', 'steamers', 'drinks', 'stalls', 'cabinets'], 'plate': ['tableware'], 'kitchen': ['walls', 'windows', 'fittings']}
+GROUPS = {'device': ['ovens', 'hobs', 'drinks', 'cabinets'], 'plate': ['tableware'], 'kitchen': ['walls', 'windows', 'fittings']}
 # pieces that are placed by hand although their name starts like another drawing's
-FREE = set('''bubble-tail bubble-long grill-glow grill-cover egg-cooker-egg freezer-tub freezer-door cotton-candy-cone noodle-boiler-basket knife conveyor-end
-    steamer-base steamer-lid steamer-tier mixing-spoon cupcake-raw cupcake-cream cupcake-glaze cupcake-sprinkles plate-small plate-square plate-wood tier-top bowl-deep bowl-wide'''.split())
+FREE = set('bubble-tail bubble-long grill-glow knife plate-small plate-wood bowl-wide'.split())
 
 for group in sys.argv[1:] or GROUPS:
     drawings = {}

@@ -1,4 +1,3 @@
-import random
 from kitchen.parts import *
 D = {}
 
@@ -25,27 +24,6 @@ def mixer():
     return {'mixer': a, 'mixer-whisk': w, 'mixer-filling': b, 'mixer-bowl': f}
 
 
-def cabinet():
-    """Cold cabinet with three glass shelves: puddings, cakes, bottles."""
-    W, H = 400, 400
-    a = Art(W, H)
-    a.shadow(W / 2, H - 20, 186, 17, .34)
-    foot(a, 66, H - 34, 48); foot(a, W - 66, H - 34, 48)
-    a.box(14, 14, W - 28, H - 40, 40, 'paint', r=40)
-    f = rr(36, 72, W - 72, 268, 26); a.cast(f, 1, 4, 4, .3); a.vol(f, 'trim', e=9)
-    a.hole(rr(50, 86, W - 100, 240, 18), ('#E2F4FA', '#A9CFE6', '#6E93BD'), e=16, o=.4)
-    for y in (200, 318): a.line(f'M56 {y}H{W-56}', '#5D84AE', 9, .5, 2); a.line(f'M56 {y-3}H{W-56}', '#F4FBFE', 7)
-    a.line(f'M64 95H{W-64}', '#FFFFFF', 9, .95, 3)
-    d = Art(W, H)
-    glass(d, rr(44, 80, W - 88, 252, 20), 9, .14, '#DDF3FB', [streak(90, 80, 42, 250, .4), streak(156, 80, 16, 250, .4)])
-    handle_v(d, W - 66, 160, 92)
-    return {'cold-cabinet': a, 'cold-cabinet-door': d}
-
-
-def handle_v(a, x, y, h):
-    d = rr(x, y, 17, h, 8); a.cast(d, 4, 5, 4, .35); a.vol(d, 'trim', e=6)
-
-
 def press():
     W, H = 340, 260
     a = Art(W, H)
@@ -62,39 +40,19 @@ def press():
     return {'sandwich-press': a, 'sandwich-press-lid': l}
 
 
-def tank():
-    W, H = 460, 320
+def trash():
+    W, H = 200, 240
+    cx = 100
     a = Art(W, H)
-    a.shadow(W / 2, H - 20, 214, 17, .34)
-    a.vol(puff(16, H - 86, W - 32, 62, 24, 2), 'paint', e=12)
-    t = rr(30, 44, W - 60, 204, 24)
-    a.flat(t, a.lin([(0, '#BFEFF7'), (.5, '#6FCFE6'), (1, '#3A9CCB')], 0, 0, 0, 1))
-    a.add(f'<g clip-path="{a.clip(t)}">')
-    a.vol(f'M0 226Q90 200 180 220T360 214T{W} 222V270H0Z', ('#FFF0C8', '#F5D596', '#CF9F5C'), e=8)
-    for x, h, c in ((74, 84, 'leaf'), (96, 58, 'leaf'), (W - 84, 92, 'leaf')): a.pipe(f'M{x} 226C{x-18} {226-h*.3} {x+18} {226-h*.6} {x} {226-h}', c, 13)
-    a.flat(f'M0 40H{W}V66Q{W*.75} 74 {W/2} 66T0 66Z', '#FFFFFF', .55); a.add('</g>')
-    g = Art(W, H)
-    glass(g, t, 11, .08, '#DDF3FB', [streak(80, 50, 38, 190, .4), streak(140, 50, 14, 190, .4)]); g.vol(rr(20, 30, W - 40, 28, 13), 'trim', e=7)
-    b = Art(W, H); R = random.Random(2)
-    for i in range(12):
-        x, y, r = 300 + R.random() * 70, 84 + i * 11, 4 + R.random() * 6; b.flat(el(x, y, r), '#fff', .4); b.line(f'M{n(x-r*.6)} {n(y-r*.2)}A{n(r)} {n(r)} 0 0 1 {n(x+r*.2)} {n(y-r*.7)}', '#fff', 2, .9)
-    return {'fish-tank': a, 'fish-tank-bubbles': b, 'fish-tank-glass': g}
+    a.shadow(cx, H - 22, 74, 15, .34)
+    a.vol(can(cx, 66, 82, 144, 26, 66), 'leaf', e=15, flat=.6)
+    for x in (-44, 0, 44): a.vol(rr(cx + x * .92 - 9, 108, 18, 78, 9), ('#B9EC9C', '#4FB35A', '#2A7F55'), e=5, dark=.5)
+    a.vol(ring(cx, 66, 86, 28, 11, 7), 'leaf', e=4, rule='evenodd'); a.hole(el(cx, 67, 75, 21), 'iron', e=10)
+    l = Art(W, H, 0, -10)
+    d = f'M{cx-90} 62C{cx-84} 26 {cx-44} 14 {cx} 14C{cx+44} 14 {cx+84} 26 {cx+90} 62A90 30 0 0 1 {cx-90} 62Z'
+    l.cast(d, 0, 5, 4, .2); l.vol(d, 'leaf', e=12, flat=.55, hi=[(62, 34, 28, 7, -16, .5)])
+    l.cast(el(cx, 16, 24, 9), 0, 7, 3, .3); l.vol(rr(cx - 26, 2, 52, 20, 10), 'trim', e=5)
+    return {'bin': a, 'bin-lid': l}
 
 
-def crepe():
-    W, H = 330, 220
-    cx = W / 2
-    a = Art(W, H)
-    a.shadow(cx, H - 22, 136, 18, .34)
-    foot(a, 76, H - 38, 40); foot(a, W - 76, H - 38, 40)
-    a.vol(can(cx, 92, 142, 42, 66, 130), 'paint', e=15); a.vol(el(cx, 92, 148, 70), 'trim', e=8, flat=.6)
-    a.vol(el(cx, 90, 134, 61), ('#8B7DAE', '#56497A', '#33285A'), e=10, flat=.7, hi=[(cx - 54, 62, 44, 7, -12, .4)])
-    knob(a, cx, 172, 13, turn=30)
-    h = Art(W, H); h.flat(el(cx, 90, 134, 61), h.rad([(0, '#FFD978', .7), (.6, '#FF8A40', .45), (1, '#F0523D', .1)]))
-    p = Art(W, H); p.cast(el(cx, 88, 116, 51), 0, 4, 3, .3); p.vol(el(cx, 86, 116, 51), ('#FFF0C8', '#F9D58E', '#DBA35A'), e=8, flat=.6)
-    R = random.Random(5)
-    for i in range(22): t = i * 2.399; q = math.sqrt(i / 22); p.flat(el(cx + math.cos(t) * 96 * q, 86 + math.sin(t) * 40 * q, 6 + R.random() * 9, 3 + R.random() * 4), '#C98A45', .35, 1)
-    return {'crepe-plate': a, 'crepe-plate-heat': h, 'crepe-plate-crepe': p}
-
-
-for f in (mixer, cabinet, press, tank, crepe): D.update(f())
+for f in (mixer, press, trash): D.update(f())

@@ -1,9 +1,15 @@
 """Lamps, shelves and other wall pieces; order bubble, patience gauge, cooking clock; steam, flames, sparks."""
 import random
 from kitchen.parts import *
-from kitchen.stalls import flame
 from kitchen.hobs import flame_ring
 D = {}
+
+
+def flame(a, x, y, w, h):
+    d = f'M{n(x)} {n(y)}C{n(x-w*.62)} {n(y)} {n(x-w*.6)} {n(y-h*.42)} {n(x-w*.28)} {n(y-h*.58)}C{n(x-w*.26)} {n(y-h*.42)} {n(x-w*.12)} {n(y-h*.42)} {n(x-w*.1)} {n(y-h*.5)}C{n(x-w*.1)} {n(y-h*.78)} {n(x+w*.02)} {n(y-h*.9)} {n(x+w*.1)} {n(y-h)}C{n(x+w*.1)} {n(y-h*.76)} {n(x+w*.56)} {n(y-h*.5)} {n(x+w*.5)} {n(y-h*.24)}C{n(x+w*.46)} {n(y-h*.06)} {n(x+w*.26)} {n(y)} {n(x)} {n(y)}Z'
+    a.vol(d, ('#FFB23E', '#FF7A35', '#D23A2C'), e=w * .16, flat=.9, bounce=0)
+    a.flat(f'M{n(x)} {n(y-h*.04)}C{n(x-w*.36)} {n(y-h*.05)} {n(x-w*.3)} {n(y-h*.34)} {n(x+w*.02)} {n(y-h*.6)}C{n(x+w*.04)} {n(y-h*.4)} {n(x+w*.36)} {n(y-h*.28)} {n(x+w*.28)} {n(y-h*.14)}C{n(x+w*.22)} {n(y-h*.05)} {n(x+w*.1)} {n(y-h*.04)} {n(x)} {n(y-h*.04)}Z', '#FFD95E', .95, max(1, w * .03))
+    a.flat(el(x, y - h * .16, w * .15, h * .12), '#FFF8D8', .9, w * .05)
 
 
 def lamp_dome():
@@ -50,16 +56,6 @@ def shelf():
     for x in (86, W - 86): a.vol(f'M{x-13} 30H{x+13}V52Q{x+13} 66 {x} 66Q{x-13} 66 {x-13} 52Z', 'bar', e=5)
     a.vol(rr(8, 8, W - 16, 30, 12), 'bar', e=7, flat=.5)
     return {'shelf': a}
-
-
-def board():
-    """Slate with a wooden frame: dish pictures stand on it."""
-    W, H = 330, 250
-    a = Art(W, H)
-    a.cast(rr(10, 10, W - 20, H - 26, 26), 3, 11, 9, .25)
-    a.vol(rr(8, 8, W - 16, H - 26, 28), 'bar', e=10, flat=.5); a.hole(rr(30, 30, W - 60, H - 70, 16), ('#6E7F8C', '#566674', '#404E5C'), e=10, o=.4)
-    for y, x, w in ((70, 180, 92), (118, 180, 70), (166, 180, 84)): a.line(f'M{x} {y}h{w}', '#F3EFE6', 8, .55, .8)
-    return {'menu-board': a}
 
 
 def bunting():
@@ -110,12 +106,9 @@ def cloche():
     return {'cloche': a, 'order-tick': k}
 
 
-def food_marks():
-    """Laid over a picture with source-atop, so that it only shows on the food."""
-    a = Art(160, 150)
-    for x in (18, 58, 98): a.line(f'M{x} 128L{x+44} 20', '#3A1A1C', 12, .62, 1.6)
+def food_shadow():
     s = Art(190, 70); s.flat(el(95, 35, 88, 30), SHADE, .45, 9)
-    return {'grill-marks': a, 'food-shadow': s}
+    return {'food-shadow': s}
 
 
 def awning():
@@ -168,7 +161,7 @@ def gauge():
     a.cast(d, 0, 7, 6, .3); a.vol(d, 'milk', e=7, flat=.5, dark=.5)
     a.hole(rr(15, 14, 32, 264, 16), ('#C9BCE0', '#A597C6', '#7F70A6'), e=7, o=.4)
     out = {'gauge': a}
-    for nm, c in (('green', ('#C8FF5E', '#66C832', '#2A9A3C')), ('yellow', ('#FFEB7A', '#FFC21F', '#E08A12')), ('red', ('#FFA04A', '#F5492F', '#B92C3A'))):
+    for nm, c in (('green', ('#C8FF5E', '#66C832', '#2A9A3C')), ('yellow', ('#FFEB7A', '#FFC21F', '#E08A12'))):
         f = Art(W, H)
         f.vol(rr(15, 14, 32, 264, 16), c, e=7, flat=.4, hi=[(25, 146, 3.5, 108, 0, .65)]); out['gauge-' + nm] = f
     return out
@@ -184,7 +177,6 @@ def clock():
     out = {'clock': a}
     for nm, c in (('run', ('#B8F26A', '#58BF3F', '#2A8A4A')), ('burn', ('#FFB05A', '#F0523D', '#B92C3A'))):
         f = Art(S, S + 6); f.vol(ring(56, 54, 41, 41, 11), c, e=3.5, rule='evenodd', flat=.5, bounce=0); out['clock-' + nm] = f
-    h = Art(S, S + 6); h.line('M56 54V34', '#5A3A2E', 7); h.ball(56, 54, 7, 'tomato'); out['clock-hand'] = h
     k = Art(S, S + 6); k.cast(el(56, 54, 46), 0, 6, 5, .35); k.vol(el(56, 54, 50), 'leaf', e=9, flat=.6, hi=[(38, 28, 16, 6, -30, .6)])
     k.line('M35 57L50 72L79 40', '#2A7F55', 15, .5, 2); k.line('M35 54L50 69L79 37', '#FFFFFF', 13); out['clock-done'] = k
     w = Art(S, S + 6); w.cast(el(56, 54, 46), 0, 6, 5, .35); w.vol(el(56, 54, 50), 'tomato', e=9, flat=.6, hi=[(38, 28, 16, 6, -30, .6)])
@@ -205,7 +197,6 @@ def puffs():
     p = 'M34 146C4 112 64 92 34 60C14 38 40 22 34 4'
     s.line(p, '#FFFFFF', 20, .35, 6); s.line(p, '#FFFFFF', 10, .7, 3); out['steam-wisp'] = s
     f = Art(110, 140); f.flat(el(55, 92, 54, 46), f.rad([(0, '#FFB23E', .6), (1, '#FFB23E', 0)])); flame(f, 55, 130, 84, 118); out['flame'] = f
-    f = Art(110, 140); f.flat(el(55, 92, 54, 46), f.rad([(0, '#FFB23E', .6), (1, '#FFB23E', 0)])); f.group('translate(110 0) scale(-1 1)'); flame(f, 55, 130, 74, 100); f.end(); out['flame-low'] = f
     k = Art(80, 80); k.flat(el(40, 40, 38), k.rad([(0, '#FFE27A', .85), (1, '#FFB23E', 0)]))
     k.flat('M40 6C43 30 50 37 74 40C50 43 43 50 40 74C37 50 30 43 6 40C30 37 37 30 40 6Z', '#FFFBE0'); out['spark'] = k
     g = Art(300, 150); g.flat(el(150, 75, 148, 73), g.rad([(0, '#FFF3B0', .95), (.5, '#FFD24A', .5), (1, '#FFB23E', 0)])); out['ready-glow'] = g
@@ -214,4 +205,4 @@ def puffs():
     return out
 
 
-for f in (signs, cloche, food_marks, mats, lamp_dome, lamp_globe, lantern, shelf, board, bunting, awning, curtain, bubble, gauge, clock, puffs): D.update(f())
+for f in (signs, cloche, food_shadow, mats, lamp_dome, lamp_globe, lantern, shelf, bunting, awning, curtain, bubble, gauge, clock, puffs): D.update(f())

@@ -111,44 +111,6 @@ def pot():
     return {'pot': a, 'pot-filling': f, 'pot-boil': b, 'pot-lid': lid}
 
 
-def wok():
-    W, H = 400, 260
-    a = Art(W, H)
-    cx, cy, rx, ry = 200, 92, 158, 78
-    a.shadow(cx, H - 26, 110, 20, .34)
-    a.vol(can(cx, H - 78, 84, 40, 26, 94), ('#B5ABD0', '#6F6391', '#3B3060'), e=8)
-    for i in range(5): a.flat(el(cx - 60 + i * 30, H - 36 + (1 - abs(i - 2) / 2) * 8, 9, 7), '#2B2145', .8)
-    for s in (-1, 1):
-        h = f'M{cx+s*150} {cy-10}C{cx+s*192} {cy-22} {cx+s*192} {cy+30} {cx+s*146} {cy+24}'
-        a.line(h, '#3a1d4d', 18, .25, 4); a.pipe(h, 'trim', 18)
-    bowl = f'M{cx-rx} {cy}C{cx-rx+8} {cy+78} {cx-78} {cy+122} {cx} {cy+122}C{cx+78} {cy+122} {cx+rx-8} {cy+78} {cx+rx} {cy}A{rx} {ry} 0 1 0 {cx-rx} {cy}Z'
-    a.vol(bowl, 'iron', e=18, flat=.7, hi=[(cx - 92, cy + 74, 30, 9, 38, .3)])
-    a.vol(ring(cx, cy, rx, ry, 9, 7), 'trim', e=5, rule='evenodd', flat=.8)
-    a.hole(el(cx, cy + 1, rx - 8, ry - 6), 'iron', e=26)
-    a.flat(el(cx, cy + 20, rx * .58, ry * .5), a.rad([(0, '#8478A8', .6), (1, '#4A3F69', 0)]), 1)
-    f = Art(W, H)
-    c = f.clip(el(cx, cy + 1, rx - 8, ry - 6)); f.add(f'<g clip-path="{c}">')
-    f.cast(el(cx, cy + 18, 112, 46), 0, 4, 8, .45)
-    R = random.Random(11)
-    # tangled noodles with greens and peppers
-    for i in range(26):
-        t = R.random() * 6.28; q = R.random() ** .6
-        x, y = cx + math.cos(t) * 86 * q, cy + 12 + math.sin(t) * 32 * q
-        u = R.random() * 3.14; l = 26 + R.random() * 20
-        dx, dy = math.cos(u) * l, math.sin(u) * l * .5
-        p = f'M{n(x-dx)} {n(y-dy+6)}Q{n(x+dy*.8)} {n(y-14)} {n(x+dx)} {n(y+dy+6)}'
-        f.line(p, '#C2551C', 13, .8); f.line(p, '#F58A33', 11); f.line(p, '#FFC06E', 4, .9)
-    for i in range(12):
-        t = i * 2.4; q = .25 + .6 * R.random()
-        x, y = cx + math.cos(t) * 92 * q, cy + 6 + math.sin(t) * 32 * q
-        rp = ('leaf', 'tomato', 'leaf', 'honey')[i % 4]
-        f.group(f'rotate({n(R.random()*180)} {n(x)} {n(y)})'); d = rr(x - 13, y - 6, 26, 12, 6); f.vol(d, rp, e=3, flat=.9, bounce=0); f.end()
-    f.add('</g>')
-    fl = Art(W, H, 0, 0)
-    flame_ring(fl, cx, H - 62, 78, 16, 12, 40, ('#FFF3B0', '#FFB23E', '#F0523D'))
-    return {'wok': a, 'wok-filling': f, 'wok-flame': fl}
-
-
 def fryer():
     W, H = 380, 320
     a = Art(W, H)
@@ -199,4 +161,4 @@ def hot_plate():
     return {'hot-plate': a, 'hot-plate-heat': h}
 
 
-for f in (stove, pan, pot, wok, fryer, hot_plate): D.update(f())
+for f in (stove, pan, pot, fryer, hot_plate): D.update(f())

@@ -99,7 +99,7 @@ def bars(a, x, y):
     a.add('</g>')
 
 
-def grill_parts():
+def grill_glow():
     """One place: 188 x 166, put at (32 + 196 i, 36) of the grill."""
     W, H = 188, 166
     d = rr(0, 0, W, H, 30)
@@ -109,11 +109,7 @@ def grill_parts():
     coals(g, 0, 0, ('#FFC766', '#EE7A33', '#B73A2C'), random.Random(3))
     g.flat(d, g.rad([(0, '#FFB23E', .55), (.6, '#F5822F', .3), (1, '#6B2440', .45)], .5, .5, .74))
     g.add('</g>'); bars(g, 0, 0)
-    cov = Art(W + 24, H + 30, -12, -18)
-    cov.shadow(94, 96, 98, 76, .3, 8)
-    cov.vol(puff(-4, -6, 196, 168, 44, 4), 'trim', e=18, flat=.5, hi=[(50, 30, 46, 14, -14, .55)])
-    cov.cast(rr(58, 56, 72, 24, 12), 2, 8, 5, .35); cov.vol(rr(58, 54, 72, 24, 12), 'iron', e=7)
-    return {'grill-glow': g, 'grill-cover': cov}
+    return {'grill-glow': g}
 
 
-for f in (lambda: cake_oven(1), lambda: cake_oven(2), lambda: cake_oven(3), oven, lambda: grill(1), lambda: grill(2), lambda: grill(3), grill_parts): D.update(f())
+for f in (lambda: cake_oven(2), oven, lambda: grill(3), grill_glow): D.update(f())

@@ -43,16 +43,6 @@ def disc(c, w=132, h=118, ring=True):
     return s
 
 
-def socket():
-    """empty place of a level that has not been reached, set into the path"""
-    s = Svg(120, 84)
-    s.flat(oval(60, 44, 54, 35), '#FFFFFF', 0.75, 2)
-    s.flat(oval(60, 42, 52, 33), '#C98F52', 0.55)
-    s.clay(oval(60, 45, 48, 29), ('#E9BE84', '#F0CB97', '#F9DDB0'), 5, hi=0, lo=0)
-    s.flat(oval(60, 36, 40, 14), '#B9743E', 0.16, 6)
-    return s
-
-
 def stars(n):
     s = Svg(124, 58)
     # gold stars need something dark between them and a gold button
@@ -188,7 +178,6 @@ def globe():
 if __name__ == '__main__':
     for n, c in {'played': 'honey', 'next': 'sea', 'hard': 'rose', 'locked': GREY, 'event': 'plum'}.items():
         disc(c).save(MAP + f'level-{n}.svg')
-    socket().save(MAP + 'level-socket.svg')
     for i in range(4):
         stars(i).save(MAP + f'level-stars-{i}.svg')
     big_star().save(MAP + 'level-big-star.svg')

@@ -347,7 +347,6 @@ def band(name, c):
 
 
 def small():
-    marker('pin-open.svg', 'tomato')
     marker('pin-current.svg', 'honey')
     marker('pin-locked.svg', ('#E3DEEE', '#B4ACCB', '#7C739F'))
     s = Svg(26, 26)

@@ -1,4 +1,4 @@
-"""Stand-in backgrounds for the interface concepts."""
+"""The island behind panels that stand alone."""
 from ui.title import *
 import random
 
@@ -35,28 +35,3 @@ def island():
     a.stroke(road, "#FFF6E2", 56, .8, 6)
     a.close()
     save("backdrop-island", a)
-
-
-def kitchen():
-    W, H = 2731, 1536
-    a = Art(W, H)
-    a.path(f"M0 0H{W}V760H0Z", a.grad([(0, "#F3CDB4"), (1, "#FBE3CC")]))
-    for i in range(0, 28, 2): a.path(f"M{i*98} 0H{i*98+98}V760H{i*98}Z", "#FFFFFF", .16)
-    a.path(f"M0 0H{W}V200H0Z", a.grad([(0, "#8A4A5A", .35), (1, "#8A4A5A", 0)]))
-    for x in (420, 1140, 1860):                                             # windows with a town behind
-        d = rrect(x, 190, 450, 400, 60)
-        a.clay(rrect(x - 22, 168, 494, 444, 76), ["#FFFFFF", "#FFFAF0", "#F6E3C6", "#DDB98E", "#A97B5A"], 14, shadow=.2)
-        a.path(d, a.grad([(0, "#9ADFF0"), (1, "#E4F6EE")]))
-        a.open(a.clip(d))
-        for k, (bx, bw, bh) in enumerate(((0, 90, 150), (80, 70, 220), (160, 110, 130), (270, 80, 250), (350, 110, 170))): a.path(rrect(x + bx, 600 - bh, bw - 8, bh + 20, 14), ("#A9CFE0", "#BCD9E4")[k % 2])
-        a.path(a.outside(d), "#5C8FB0", .5, 12, "translate(6 16)", EO)
-        a.path(rrect(x + 214, 180, 22, 420, 8, False), "#FFFAF0")
-        a.close()
-    a.path(f"M0 740H{W}V860H0Z", a.grad([(0, "#E2A66B"), (.5, "#CF8F55"), (1, "#B9743E")])); a.path(f"M0 740H{W}V752H0Z", "#F8D6A8")
-    a.path(f"M0 860H{W}V884H0Z", "#7C4526", .5)
-    a.path(f"M0 880H{W}V{H}H0Z", a.grad([(0, "#EAD9C6"), (1, "#FFF3E0")]))
-    for r in range(7):
-        for c in range(19):
-            if (r + c) % 2: a.path(rrect(c * 150 - 40, 884 + r * 98, 144, 92, 12), "#FFFFFF", .38)
-    a.path(f"M0 880H{W}V980H0Z", a.grad([(0, "#5A2F2E", .38), (1, "#5A2F2E", 0)]))
-    save("backdrop-kitchen", a)
