@@ -14,6 +14,9 @@ public sealed class Furnisher(Headless run)
 
     public static bool IsAboard => HomeSceneManager.instance.Live() is not null && !Global.IsJumpingScene;
 
+    // The way back may lead to an event's map.
+    static bool IsOnMap => MainSceneManager.Instance != null || GeneralMapSceneManagerBase.instance.Live() is not null || ActivitySceneManager.instance.Live() is not null;
+
     public static bool IsWorthAVisit =>
         (PlayerRuntimeData.CanSelectWorld() > 1 || PlayerRuntimeData.PlayerPassedMaxLevel() > FirstLevel) && Tasks.TasksWithinReach(PlayerRuntimeData.PlayerTickets()) >= TasksForAVisit;
 
@@ -22,7 +25,7 @@ public sealed class Furnisher(Headless run)
     public void Visit()
     {
         var (done, since) = (Tasks.GetCompletedTaskCount(), Clock.Now);
-        while (MainSceneManager.Instance == null)
+        while (!IsOnMap)
         {
             if (Tasks.GetCompletedTaskCount() != done)
                 (done, since) = (Tasks.GetCompletedTaskCount(), Clock.Now);
