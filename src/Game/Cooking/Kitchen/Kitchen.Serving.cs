@@ -37,10 +37,11 @@ public abstract partial class Kitchen
         if (plate.Row.Kind != PlaceKind.plate || !KitchenFile.TakesDoubleTaps(plate.Row) || Food(plate)?.GetIngredientFoodList() is not { Count: > 0 } lying
             || Walk(plate.Row).Any(other => Food(other)!.IsEmpty()))
             return;
-        var (menu, group) = (CDManager.Data<DishInfoTable>(), CDManager.Data<IngredientInfoTable>().GetDishGroup(lying[0]));
-        var wanted = CusManager.CurOnSeatCustomer.SelectMany(guest => guest.DemandList).Where(demand => !demand.IsOK && menu.GetDishgroup(demand.DemandProductID) == group)
-            .Select(demand => demand.DemandProductID).ToList();
-        if (wanted.Count > 0 && !wanted.Exists(dish => menu.GetIngredients(dish) is { } foods && lying.TrueForAll(foods.Contains)))
+        var (menu, pantry) = (CDManager.Data<DishInfoTable>(), CDManager.Data<IngredientInfoTable>());
+        var wanted = CusManager.CurOnSeatCustomer.SelectMany(guest => guest.DemandList).Where(demand => !demand.IsOK)
+            .Select(demand => menu.GetIngredients(demand.DemandProductID) ?? [])
+            .Where(foods => foods.Exists(food => pantry.GetDishGroup(food) == pantry.GetDishGroup(lying[0]))).ToList();
+        if (wanted.Count > 0 && !wanted.Exists(foods => lying.TrueForAll(foods.Contains)))
             BeginnerGuideManager.Instance.CheckTutorial(TriggerType.WrongIngredients, 1, At(plate));
     }
 

@@ -173,7 +173,8 @@ public class LessonTests : RestaurantTest
     {
         Enter(NoLessonOfItsOwn);
         Order(ordered);
-        Kitchen.ProductManager.CreateProduct(lying, Place(Plate), true);
+        for (var plate = 1; World.Find($"CakeProductPlates {plate}") is not null; plate++)     // a free one would do for the guests
+            Kitchen.ProductManager.CreateProduct(lying, Place($"CakeProductPlates {plate}"), true);
         Tap(Plate);
         FollowLesson();
         Assert.That((Food(Plate).IsEmpty(), IsFree), Is.EqualTo((isThrown, true)));
