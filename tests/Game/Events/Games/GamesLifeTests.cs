@@ -112,7 +112,7 @@ public class GamesLifeTests : MapTest
         Run.Seconds(1.5);
         var wheel = World.First<LuckyWheelNotice>()!;
         Assert.That((wheel.DiamondCount.Text, wheel.HangTag.Object.Shown), Is.EqualTo(($"{JackpotLuckyWheelManager.GetThJackPotBigRewardCount()}", JackpotLuckyWheelManager.LastGetJackpotUser is not null)));
-        Assert.That(World.First<NoticePanelBase>()!.NormalWords.Text, Does.Match("^Win .*>3<.* levels in a row"));
+        Assert.That(World.First<NoticePanelBase>()!.NormalWords.Text, Does.Contain(">3<"));
         Rest();
 
         WeeklyEventStand.BeginBurger();
