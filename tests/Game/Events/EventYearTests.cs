@@ -8,9 +8,11 @@ namespace Tobrellan.Tests.Game.Events;
 /// <summary>The event maps and festivals of a year and a half, as the calendar brings them.</summary>
 public class EventYearTests : MapTest
 {
-    const int Gems = 101905;
+    const int Gems = 101905, Lesson = 2683;
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;
+
+    static GeneralMapExchangeShopDataCtr Shop => GeneralMapExchangeShopDataCtr.Instance;
 
     static int First => Festival.GetActivityRestaurantIdByIndex(0);
 
@@ -50,6 +52,12 @@ public class EventYearTests : MapTest
                 Is.EqualTo((0, false, false)), $"festival {Festival.GetFestivalID()}");
             if (FestivalActivityData.IsStreet(Festival.GetFestivalID()))
                 Assert.That(Owned(Gems), Is.Zero, "gems of the street before");
+            Assert.That((PlayerRuntimeData.IsOptionalBegginerGuideFinished(Lesson), Shop.CanWatchAd(), Shop.GetShopInfo().Keys.Sum(id => Shop.GetExchangeItemInfo(id)!.TotalCount)),
+                Is.EqualTo((false, true, 0)), "lessons and shop of the event map before");
+            PlayerRuntimeData.SaveOptionalBeginnerGuide(Lesson, 1, false);
+            Shop.SetLotteryShopLeftTime();
+            foreach (var goods in Shop.GetShopInfo().Keys)
+                Shop.GetRewardByID(goods);
             PropManager.AddProp(Gems, 50, true);
             Festival.UpdateActivityRestaurantPassLevel(city, 1, First);
             Festival.SetActivityPurchaseVip(First);

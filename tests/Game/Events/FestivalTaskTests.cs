@@ -37,6 +37,22 @@ public class FestivalTaskTests : MapTest
     }
 
     [Test]
+    public void ADayWithOneTaskIsSaved()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        var table = CDManager.Data<ActivityTaskInfoTable>();
+        var only = table.DateTaskInfoDic[1][0];
+        table.ActivityTaskInfo.RemoveAll(task => task != only && (task.days == 1 || task.completeType == (int)EActivityTaskType.SignIn));
+        table.MakeDirectory();
+        HallStand.BeginFestival(0, 12);
+        Tasks.Load();
+        Assert.That(Tasks.ActivityTaskDatas.Keys, Is.EqualTo(new[] { only.id }));
+        Run.Seconds(0.1);
+        KillAndComeBack();
+        Assert.That(Tasks.ActivityTaskDatas.Keys, Is.EqualTo(new[] { only.id }));
+    }
+
+    [Test]
     public void EverySeasonBeginsOnItsFirstDay()
     {
         string Season() => $$"""{"startDate": "{{DateText.Write(Global.GetServerTimeUtc())}}", "endDate": "{{DateText.Write(Global.GetServerTimeUtc().AddDays(26))}}"}""";

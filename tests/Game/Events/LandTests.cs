@@ -162,7 +162,10 @@ public class LandTests : MapTest
     public void WhoWasAwayAtTheEndIsSentHome()
     {
         Visit(CandyLand);
-        Run.Travel(TimeSpan.FromDays(29));
+        Run.Travel(Festival.GetFestivalEndTime() - Clock.DeviceUtc - TimeSpan.FromMinutes(1));
+        Run.Seconds(2);
+        Assert.That(Global.IsJumpingScene, Is.False, "a minute is left");
+        Run.Travel(TimeSpan.FromMinutes(2));
         Run.Until(() => MainSceneManager.instance is not null && !Global.IsJumpingScene, 20, "the city");
     }
 

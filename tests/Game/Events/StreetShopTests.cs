@@ -76,6 +76,44 @@ public class StreetShopTests : MapTest
         Run.Until(() => World.First<GameWinPanel>() is { Object.ShownInTree: true } && UiInput.Enabled, 10, "the win panel");
     }
 
+    [Test]
+    public void ThePriceRisesTheSecondTheSaleEnds()
+    {
+        Visit();
+        PassOffer();
+        Run.Seconds(1);
+        (string, string) Offer() => (PassPanel.saleText!.Text, PassPanel.currentProductVipKey);
+        Run.Travel(TimeSpan.FromSeconds(Festival.GetVipSaleLeftTime() - 0.5));
+        Assert.That(Offer(), Is.EqualTo(("75% OFF", "vipkey")));
+        Run.Seconds(1.5);
+        Assert.That((Offer(), PassPanel.saleLeftTimeGo!.Shown), Is.EqualTo((("25% OFF", "vipkey10"), false)));
+    }
+
+    [TestCase(false)]
+    [TestCase(true)]
+    public void APassPaysOnceThoughTheGameDies(bool showsRewards)
+    {
+        const int street = 76;
+        Visit(won: 5);
+        var waiting = Festival.GetCanReceivedVipRewards(street, First);
+        var before = waiting.Keys.ToDictionary(static item => item, Owned);
+        PassOffer();
+        Run.Until(() => MultiPanelCtrl.Instance.TopPanel is ActivityMapVipPanel && UiInput.Enabled, 10, "the pass");
+        Tap(PassPanel.payBtn.Object);
+        StoreStand.Answer(Run);
+        if (showsRewards)
+        {
+            StoreStand.ReadReceipt(Run);
+            Run.Until(() => IsOpen("RewardsPanel"), 20, "the rewards");
+        }
+        KillAndComeBack();
+        Run.Seconds(5);
+        StreetStand.Enter(Run);
+        Run.Seconds(5);
+        Assert.That(waiting.Keys.ToDictionary(static item => item, item => Owned(item) - before[item]), Is.EqualTo(waiting).And.Not.Empty);
+        Assert.That((Festival.GetActivityVipState(First), Festival.GetCanReceivedVipRewards(street, First).Count), Is.EqualTo((true, 0)));
+    }
+
     [TestCase(5, 2686)]
     [TestCase(1, 2492)]
     [TestCase(2, 2546)]

@@ -1,5 +1,7 @@
+using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Game.Map;
 
 namespace Tobrellan.Tests.Game.Events;
@@ -18,21 +20,32 @@ public class StreetTests : MapTest
         StreetStand.Enter(Run);
     }
 
+    /// <summary>From the offered level to the next one of another restaurant.</summary>
+    void PlayAt(int place)
+    {
+        Run.Tap(Panel + "LevelSelectExitBtn");
+        Run.Seconds(1);
+        if (World.Find($"UICanvas/Bottom/StreetPasses/BG/VipButtons/Button{place}") is { } tab)   // the one in sight has none
+            Tap(tab);
+        Run.Seconds(1);
+        Run.Tap($"MapCanvas/MainCity/Restaurants/Restaurant{place}/Level/Play");
+        Run.Seconds(1);
+        Run.Tap(Panel + "Btns/Activity/PlayBtn");
+        MapStand.WaitForGuests(Run);
+    }
+
+    void AwaitStreet() => Run.Until(() => GeneralMapSceneManagerBase.instance.Live() is not null && !Global.IsJumpingScene, 20, "the street");
+
     [Test]
     public void ABuildingLeadsToItsKitchenAndBack()
     {
         Visit(5);
         Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(1));
-        Run.Tap(Panel + "LevelSelectExitBtn");
-        Run.Seconds(1);
-        Run.Tap("MapCanvas/MainCity/Restaurants/Restaurant1/Level/Play");
-        Run.Seconds(1);
-        Run.Tap(Panel + "Btns/Activity/PlayBtn");
-        MapStand.WaitForGuests(Run);
+        PlayAt(1);
         Assert.That(Scenes.Active.Name, Is.EqualTo("GameScene706"));
         MapStand.Win(Run);
         Global.JumpToLastSelectCity(false);
-        Run.Until(() => GeneralMapSceneManagerBase.instance.Live() is not null && !Global.IsJumpingScene, 20, "the street");
+        AwaitStreet();
         Run.Seconds(1);
         Assert.That(Street.restaurantCtrls[0].levelSliderText.Text, Is.EqualTo("1/40"));
         Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(2));
@@ -83,6 +96,99 @@ public class StreetTests : MapTest
         Run.Tap("MapCanvas/MainCity/Restaurants/Restaurant3/EarlyAccess/Button");
         Run.Seconds(1);
         Assert.That(World.First<ActivityMapVipPanel>()!.currentProductVipKey, Is.EqualTo("vipkey10"));
+    }
+
+    [Test]
+    public void TheLastLevelIsCelebratedWithFireworks()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        StreetStand.Begin(5);
+        StreetStand.Win(12);
+        StreetStand.Enter(Run);
+        var restaurant = Street.restaurantCtrls[0];
+        Assert.That((restaurant.levelSliderText.Text, restaurant.levelSliderImage.Fill), Is.EqualTo(("12/40", 0.3f)));
+
+        WinUpTo(39, 706);
+        PlayAt(1);
+        Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(40));
+        MapStand.Win(Run);
+        Global.JumpToLastSelectCity(false);
+        AwaitStreet();
+        Run.Seconds(1);
+        restaurant = Street.restaurantCtrls[0];
+        Assert.That((restaurant.levelSliderText.Text, restaurant.unlockPSPoint.GetBelow<Sorted>() is not null), Is.EqualTo(("40/40", true)));
+        Run.Seconds(10);
+        Assert.That(restaurant.unlockPSPoint.Shown, Is.False);
+    }
+
+    int[] LessonsOnArrival()
+    {
+        BeginnerGuideManager.GivesLessons = true;
+        StreetStand.Enter(Run);
+        List<int> shown = [];
+        while (Pupil.AwaitStep(Run) is not 0 and var step)
+        {
+            shown.Add(step);
+            Pupil.Answer(Run);
+            Run.Seconds(0.5);
+        }
+        BeginnerGuideManager.GivesLessons = false;
+        Global.JumpToLastSelectCity(true);
+        Run.Until(() => MainSceneManager.instance is not null && !Global.IsJumpingScene, 20, "the city");
+        return [.. shown];
+    }
+
+    [Test]
+    public void EveryStreetIsExplainedOnce()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        foreach (var festival in (int[])[5, 6])
+        {
+            StreetStand.Begin(festival);
+            Assert.That((int[][])[LessonsOnArrival(), LessonsOnArrival(), LessonsOnArrival()], Is.EqualTo(new int[][] { [2683, 2732], [2740], [] }), $"street {festival}");
+        }
+    }
+
+    [Test]
+    public void MachinesGrowWithTheNextOpenLevel()
+    {
+        const int second = 707, firstLevel = 71, machine = 1;
+        Visit(5, week: 2);
+        PlayerRuntimeData.LevelInfo = CDManager.Data<LevelInfoTable>().GetLevelInfo(76, firstLevel, 0);
+        var grows = new Dictionary<int, int>();
+        for (var next = firstLevel; next < firstLevel + 40; next++)
+        {
+            grows.TryAdd(PlayerRuntimeData.PlayerDeviceLevel(second, machine), next);
+            Festival.UpdateActivityRestaurantPassLevel(76, next, second);
+        }
+        Assert.That(grows, Is.EqualTo(new Dictionary<int, int> { [1] = firstLevel, [2] = 73, [3] = 85 }));
+    }
+
+    [Test]
+    public void EveryBuildingLeadsToItsOwnKitchenAndBack([Values(5, 16)] int festival)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        StreetStand.Begin(festival, week: 4);
+        var restaurants = Festival.GetActivityRestaurantIdArray();
+        Festival.CreateActivityRestaurantInfo(Festival.GetFestivalMapCityType(), restaurants);
+        Array.ForEach(restaurants, Festival.SetActivityPurchaseVip);
+        StreetStand.Enter(Run);
+        var kitchens = new List<string>();
+        for (var place = 1; place <= restaurants.Length; place++)
+        {
+            Run.Until(() => IsOpen(LevelPanel) && UiInput.Enabled, 20, "the next level");
+            Run.Seconds(1);
+            PlayAt(place);
+            kitchens.Add(Scenes.Active.Name);
+            Run.Seconds(1);
+            Run.Tap("UICanvas/Bottom/InteractionPanel/PauseBtn");
+            Run.Seconds(1);
+            Run.Tap("UICanvas/Medium/PauseBgPanel/BG/PauseReturnMainBtn");
+            Run.Seconds(1);
+            Run.Tap("UICanvas/Top/EnterReturnMainPanel/BG/EnterBtn");
+            AwaitStreet();
+        }
+        Assert.That(kitchens, Is.EqualTo(restaurants.Select(static restaurant => $"GameScene{restaurant}")));
     }
 
     [Test]

@@ -32,6 +32,7 @@ public partial class GameWinPanel
         (header.Name, header.LocalScale, point.Shown) = ("GameWinAnim", Vector3.One, true);
         congredionParentTrans.LocalPosition = Festival.GetActivityCongredionParentPos();
         BasePsTrans.LocalPosition = Festival.GetActivityBasePsTransPos();
+        FestivalColours.Dye(congredionParentTrans[0]);
         if (header.Child("Anim")?.Get<SpineAnimCtrlBase>() is { } figure)
             figure.PlaySpineAnim("dan_bengchu", false, true, () => figure.PlaySpineAnim("dan_bengchu2", true));
         return true;

@@ -21,10 +21,21 @@ public sealed class FestivalColours : Component
         var festival = FestivalActivityData.Instance.GetFestivalID();
         if (festival < 0 || festival >= looks.Length)
             return;
-        var (ribbon, plate) = looks[festival];
-        Plate?.Sprite = Assets.Load<Sprite>("art/ui/" + plate);
-        Ribbon?.Sprite = Assets.Load<Sprite>("art/ui/ribbon-" + ribbon);
-        Title?.SetNewBtnColor(ribbon switch
+        Plate?.Sprite = Assets.Load<Sprite>("art/ui/" + looks[festival].Plate);
+        Dye(Ribbon, Title, looks[festival].Ribbon);
+    }
+
+    /// <summary>A ribbon on a panel that only sometimes belongs to the festival.</summary>
+    public static void Dye(SceneObject ribbon)
+    {
+        if (FestivalActivityData.Instance.GetFestivalID() is >= 0 and var festival && festival < looks.Length)
+            Dye(ribbon.Get<Image>(), ribbon.GetBelow<KitCaption>(), looks[festival].Ribbon);
+    }
+
+    static void Dye(Image? ribbon, KitCaption? title, string colour)
+    {
+        ribbon?.Sprite = Assets.Load<Sprite>("art/ui/ribbon-" + colour);
+        title?.SetNewBtnColor(colour switch
         {
             "leaf" => BtnColorType.Green,
             "sea" => BtnColorType.Blue,
