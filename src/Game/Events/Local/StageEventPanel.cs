@@ -55,17 +55,8 @@ public abstract class StageEventPanel : OfferPanel
             base.OnBackKey();
     }
 
-    public void OnHelpBtnClick()
-    {
-        HelpPanelTrans.Shown = true;
-        HelpPanelCom.Open();
-    }
-
-    public void OnHelpCloseBtnClick()
-    {
-        HelpPanelCom.Close();
-        HelpPanelTrans.Shown = false;
-    }
+    public void OnHelpBtnClick() => HelpPanelCom.Show(true);
+    public void OnHelpCloseBtnClick() => HelpPanelCom.Show(false);
 
     public virtual void OnPlayBtnClick()
     {

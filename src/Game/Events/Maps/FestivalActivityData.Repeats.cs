@@ -9,6 +9,8 @@ public partial class FestivalActivityData
     const int tries = 1001;
     const int noneLeft = 1000000;
 
+    static readonly int[] giftPool = [100501, 100502, 101001, 100901, 101201];
+
     public int GetRepeatLevelCount() => GetFestivalID() is >= 0 and < FirstGeneralMap ? levelsInCycle : 0;
 
     public bool GetActivityRestaurantIsRepeat(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.IsRepeat == true;
@@ -38,6 +40,15 @@ public partial class FestivalActivityData
         if (Levels.GetRepeatLevelList(mapId, restaurantId) is { Count: > 0 } levels)
             BattlePassActivity.Instance.CheckRemoveBattlePassFirstWinList(levels.ConvertAll(level => level.id));
         RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_FestivalMapReward);
+    }
+
+    /// <summary>The gift is the player's, and the next cycle begins, before anything is shown of it. Returns what it was.</summary>
+    public int TakeRepeatGift(int restaurantId)
+    {
+        ReceivedActivityRepeatGift(PlayerRuntimeData.PlayerSelectedWorld, restaurantId);
+        var prop = giftPool[Rand.Int(0, giftPool.Length)];
+        PropManager.AddProp(prop, 1, false);
+        return prop;
     }
 
     // What the panel has celebrated

@@ -96,15 +96,12 @@ public partial class FestivalActivityData
     public bool CheckActivityRestaurantAllUnlock() =>
         GetAllActivityRestaurantInfo() is { } all && (all.Count == 1 || unlockActivityRestaurantCount >= all.Count);
 
-    public bool CheckActivityRestaurantClose(int restaurantId)
-    {
-        if (!CheckActivityRestaurantUnlock(restaurantId))
-            return true;
-        if (GetActivityVipState(restaurantId))
-            return false;
-        var isNewest = GetActivityRestaurantIndex(restaurantId) + 1 == unlockActivityRestaurantCount;
-        return !isNewest || GetVipSaleLeftTime() <= 0;
-    }
+    public bool CheckActivityRestaurantClose(int restaurantId) =>
+        !CheckActivityRestaurantUnlock(restaurantId) || !GetActivityVipState(restaurantId) && !IsPassOnSale(restaurantId);
+
+    /// <summary>For a while the newest restaurant is open to all, and its pass costs less.</summary>
+    public bool IsPassOnSale(int restaurantId) =>
+        GetActivityRestaurantIndex(restaurantId) + 1 == unlockActivityRestaurantCount && !GetActivityVipState(restaurantId) && GetVipSaleLeftTime() > 0;
 
     public DateTime GetRestaurantUnLockTime(int restaurantId)
     {

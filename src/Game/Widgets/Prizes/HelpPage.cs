@@ -14,6 +14,13 @@ public class HelpPage : Component
     /// <summary>Locks taps under the name of its object.</summary>
     protected virtual string Lock => Object.Name;
 
+    public void Show(bool isOn)
+    {
+        Object.Shown = isOn;
+        if (isOn)
+            Open();
+    }
+
     public virtual void Open()
     {
         Close();

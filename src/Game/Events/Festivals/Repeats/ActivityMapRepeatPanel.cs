@@ -28,8 +28,6 @@ public class ActivityMapRepeatPanel : TopPanel
     public int oldSliderNum;
     public bool isPlayedProgressAnim;
 
-    protected virtual List<int> giftPool => [100501, 100502, 101001, 100901, 101201];
-
     /// <summary>The lesson after the first gift.</summary>
     protected virtual int GiftLesson => 0;
 
@@ -150,12 +148,9 @@ public class ActivityMapRepeatPanel : TopPanel
         OpenRepeatGiftBox();
     }
 
-    /// <summary>The next cycle begins and the gift is granted before anything is shown of it.</summary>
     void OpenRepeatGiftBox()
     {
-        Festival.ReceivedActivityRepeatGift(PlayerRuntimeData.PlayerSelectedWorld, restaurantId);
-        var prop = giftPool[Rand.Int(0, giftPool.Count)];
-        PropManager.AddProp(prop, 1, false);
+        var prop = Festival.TakeRepeatGift(restaurantId);
         AnimationHelp.ShowGiftRewardsAnimByTargetPos([prop], [1], boxEnterPoint.Position, GiftOrder, GiftBoxAnimObjName.General, 1,
             RewardsPanelCloseCallback, null, () => this.Live()?.spineAnim.PlaySpineAnim("received", true));
     }

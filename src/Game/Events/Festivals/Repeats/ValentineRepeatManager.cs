@@ -8,7 +8,6 @@ public sealed class ValentineRepeatManager : ActivityRepeatManager
     const int LevelsInHeart = 2, Percent = 10;
     const double FillSeconds = 1.5;
     const int FullCode = 1, EmptiedCode = 2;
-    static readonly int[] giftPool = [100501, 100502, 101001, 100901, 101201];
 
     /// <summary>What the hearts showed last in this run: only a change moves them.</summary>
     public static int targetLastStep;
@@ -74,16 +73,13 @@ public sealed class ValentineRepeatManager : ActivityRepeatManager
         FestivalMapSceneManager.OpenOwn(Festival.GetHelpPanelName(), null, isQueued: false);
     }
 
-    /// <summary>The gift is the player's, and the next cycle begins, before the box opens.</summary>
     public void OnGiftBtnClick()
     {
         if (!IsFull)
             return;
         GiftBtn.Usable = false;
         VoiceManager.PlayTouch(true);
-        Festival.ReceivedActivityRepeatGift(PlayerRuntimeData.PlayerSelectedWorld, -1);
-        var prop = giftPool[Rand.Int(0, giftPool.Length)];
-        PropManager.AddProp(prop, 1, false);
+        var prop = Festival.TakeRepeatGift(-1);
         RepeatGiftAnimCtrl.PlaySpineAnim("open");
         After(1, () =>
         {

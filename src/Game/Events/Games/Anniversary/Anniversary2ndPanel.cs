@@ -180,14 +180,12 @@ public sealed class Anniversary2ndPanel : OfferPanel
     {
         if (TouchBlock)
             return;
-        HelpPanel.Object.Shown = true;
-        HelpPanel.Open();
+        HelpPanel.Show(true);
     }
 
     public void CloseHelpPanel()
     {
-        HelpPanel.Close();
-        HelpPanel.Object.Shown = false;
+        HelpPanel.Show(false);
         if (playBtn.Object.Shown)
             GuidedSteps.Give(AfterRules, trigger: ConfigureTable.TriggerType.FirstClosePanel);
     }

@@ -91,15 +91,10 @@ public sealed class PuzzleActivityPanel : OfferPanel
     public void ClickBtnHelp()
     {
         VoiceManager.PlayTouch(true);
-        HelpPanel.Object.Shown = true;
-        HelpPanel.Open();
+        HelpPanel.Show(true);
     }
 
-    void CloseHelp()
-    {
-        HelpPanel.Close();
-        HelpPanel.Object.Shown = false;
-    }
+    void CloseHelp() => HelpPanel.Show(false);
 
     void Open(PuzzleItem piece)
     {

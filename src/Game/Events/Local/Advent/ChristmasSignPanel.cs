@@ -147,11 +147,10 @@ public sealed class ChristmasSignPanel : OfferPanel
         var row = Pages[index - 1];
         helpDes1.Text = Words.Of(AllGiftsText, PurchaseManager.GetProductPriceText(row.Product) ?? "…");
         helpDiam.Text = Words.Of(DiamondsText, row.Diamonds);
-        helpPanel.Object.Shown = true;
-        helpPanel.Open();
+        helpPanel.Show(true);
     }
 
-    public void CloseHelpPanel() => helpPanel.Object.Shown = false;
+    public void CloseHelpPanel() => helpPanel.Show(false);
 
     // Tickets
 

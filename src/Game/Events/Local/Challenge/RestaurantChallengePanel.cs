@@ -28,8 +28,8 @@ public sealed class RestaurantChallengePanel : OfferPanel
     public override void Init()
     {
         base.Init();
-        _helpButton.Click.Add(() => ShowHelp(true));
-        _helpPanel.Get<Button>()!.Click.Add(() => ShowHelp(false));
+        _helpButton.Click.Add(() => _helpPanel.Show(true));
+        _helpPanel.Get<Button>()!.Click.Add(() => _helpPanel.Show(false));
         _playButton.Click.Add(OnPlayButtonClick);
         _finalRewardsButton.Click.Add(FinalRewardOnClick);
         _exchangeBtn.Click.Add(OnExchangeBtnClick);
@@ -169,17 +169,10 @@ public sealed class RestaurantChallengePanel : OfferPanel
             });
     }
 
-    void ShowHelp(bool isOn)
-    {
-        _helpPanel.Object.Shown = isOn;
-        if (isOn)
-            _helpPanel.Open();
-    }
-
     public override void OnBackKey()
     {
         if (_helpPanel.Object.Shown)
-            ShowHelp(false);
+            _helpPanel.Show(false);
         else if (LevelView.IsOpen)
             LevelView.Close();
         else if (TurntablePanel.Object.Shown)

@@ -140,10 +140,8 @@ public sealed partial class StockExchangePanel : OfferPanel
 
     void ShowHelp(bool isOn)
     {
-        HelpPanel.Object.Shown = isOn;
-        if (isOn)
-            HelpPanel.Open();
-        else
+        HelpPanel.Show(isOn);
+        if (!isOn)
             GuidedSteps.Give(AfterHelp);
     }
 

@@ -159,8 +159,7 @@ public partial class ActivityMapVipPanel : TopPanel
         doneBtn.Shown = hasPass;
     }
 
-    public bool CheckSale() =>
-        Festival.unlockActivityRestaurantCount == Festival.GetActivityRestaurantIndex(restaurantId) + 1 && !Festival.GetActivityVipState(restaurantId) && Festival.GetVipSaleLeftTime() > 0;
+    public bool CheckSale() => Festival.IsPassOnSale(restaurantId);
 
     /// <summary>The newest restaurant's pass is on sale for a while. The price changes the second that ends.</summary>
     public virtual void SetProductPrice()

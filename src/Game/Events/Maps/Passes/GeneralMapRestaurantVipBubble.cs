@@ -29,7 +29,7 @@ public class GeneralMapRestaurantVipBubble : ActivityMapVipBubbleBase
         StartSwitching();
     }
 
-    public bool CheckSale() => Festival.unlockActivityRestaurantCount == restaurantIndex + 1 && !Festival.GetActivityVipState(restaurantId) && Festival.GetVipSaleLeftTime() > 0;
+    public bool CheckSale() => Festival.IsPassOnSale(restaurantId);
 
     public void ShowVipSaleTips()
     {

@@ -42,8 +42,6 @@ public partial class GeneralMapRestaurantCtrl : Component
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;
 
-    bool IsNewest => restaurantIndex + 1 == Festival.unlockActivityRestaurantCount;
-
     public override void OnCreate()
     {
         SetRestaurantLockShowState(false);
@@ -115,9 +113,9 @@ public partial class GeneralMapRestaurantCtrl : Component
 
     // Open or closed
 
-    public bool CheckNeedShowClose() => unlockStatus && !Festival.GetActivityVipState(restaurantId) && !(IsNewest && Festival.GetVipSaleLeftTime() > 0);
+    public bool CheckNeedShowClose() => unlockStatus && !Festival.GetActivityVipState(restaurantId) && !CheckNeedShowOpenLeftTime();
 
-    public bool CheckNeedShowOpenLeftTime() => IsNewest && !Festival.GetActivityVipState(restaurantId) && Festival.GetVipSaleLeftTime() > 0;
+    public bool CheckNeedShowOpenLeftTime() => Festival.IsPassOnSale(restaurantId);
 
     public void CheckRestaurantOpenState()
     {
