@@ -52,8 +52,9 @@ public sealed class Furnisher(Headless run)
             : CrossOnTop() ?? WayOut();
     }
 
-    // Of a panel that was open before the visit began: the shop, the slot machine.
-    static SceneObject? CrossOnTop() => Hit(MultiPanelCtrl.Instance.TopPanel?.CloseBtn?.Object);
+    // Of a panel that was open before the visit began: the shop, the slot machine. A lesson may open another one below it.
+    static SceneObject? CrossOnTop() =>
+        Hit(MultiPanelCtrl.Instance.TopPanel?.CloseBtn?.Object) ?? UIManager.WinDic.Values.Select(panel => panel.Live() is { IsOpened: true } open ? Hit(open.CloseBtn?.Object) : null).FirstOrDefault(cross => cross is not null);
 
     SceneObject? InList(TaskDialog list)
     {
