@@ -12,7 +12,7 @@ static class CountryService
         ["GB"] = "United Kingdom",
         ["DE"] = "Germany",
         ["FR"] = "France",
-        ["CN"] = "中国",
+        ["CN"] = "China",
         ["JP"] = "Japan",
         ["KR"] = "South Korea",
         ["RU"] = "Russia",

@@ -96,8 +96,8 @@ public class GameServerTests : ServiceTest
     public void TheWelcomeIsAnnouncedOnceToWhoComesBack()
     {
         Calendar.UseShipped();
-        PlayerStand.EnterMap(Run, "en", reached: 3);
-        Assert.That(Announcements("zh-CN").Single().body, Does.Contain("电脑"));
+        PlayerStand.EnterMap(Run, "zh", reached: 3);
+        Assert.That(Announcements(ServerApiSettings.GetAnnouncementLanguageCode()).Single().body, Does.Contain("电脑"), "as the player chose, whatever the device speaks");
         Run.Travel(TimeSpan.FromDays(8));
         Assert.That(Announcements("en-US"), Is.Empty);
     }

@@ -185,6 +185,17 @@ public class LandTests : MapTest
         Assert.That((hearts.targetSteps[0].Fill, hearts.targetSteps[4].Fill, hearts.targetText.Text), Is.EqualTo((first, last, text)));
     }
 
+    // A street that ran before leaves four open ones behind.
+    [TestCase(1), TestCase(4)]
+    public void TheAnnouncementShowsTheLandsOneRestaurant(int open)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        StreetStand.Begin(CandyLand, open);
+        var panel = (ActivityMapIntroducePanel)UIManager.OpenPanel(Festival.GetIntroducePanelName(), Festival.GetActivityMapFolderPath(), null, null)!;
+        var houses = Enumerable.Range(0, panel.RestaurantContent.Count).Select(place => panel.RestaurantContent[place]).Where(static house => house.Shown);
+        Assert.That(houses.Select(static house => house.Get<Image>()!.Sprite), Has.One.Items.And.None.Null);
+    }
+
     [TestCase("Festival")]
     [TestCase("WinterFestival")]
     public void FestivalsComeByTheCalendar(string row)

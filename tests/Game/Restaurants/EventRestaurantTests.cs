@@ -1,5 +1,6 @@
 using Tobrellan.Dev;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Tests.Game.Restaurants;
 
@@ -65,5 +66,19 @@ public class EventRestaurantTests : RestaurantTest
         Assert.That(DailyTaskManager.Instance.DailyTaskDatas[serveMany].Progress, Is.EqualTo(told));
 
         bool IsDrink(int dish) => KitchenFile.Same(KitchenFile.FoodsOf(dish), [drink]);
+    }
+
+    // Chicken, or a cookie
+    [TestCase(1, 2)]
+    [TestCase(13, 1)]
+    public void AWinWithoutChickenKeepsTheProgressOfItsTask(int served, int progress)
+    {
+        const int christmas = 701;
+        Run = EnterKitchen(christmas);
+        var chicken = new ActivityTaskData(10005, 1, 0) { Type = EActivityTaskType.Christmas_Chicken };
+        ActivityTaskManager.Instance.AddActivityTaskDatas(chicken);
+        new Cook(Run).ServeAll([Cook.Menu(christmas).Find(dish => KitchenFile.Same(KitchenFile.FoodsOf(dish), [served]))]);
+        Kitchen.GameWinHandle();
+        Assert.That(chicken.Progress, Is.EqualTo(progress));
     }
 }

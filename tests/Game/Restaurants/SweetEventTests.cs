@@ -53,16 +53,29 @@ public class SweetEventTests : LevelTest
         Assert.That((glass.Paint!.Count, glass.IsCanAddSlotById(4)), Is.EqualTo((2, false)), "a painted egg takes no more, and the glass no colour before it is empty");
     }
 
-    [Test]
-    public void ASweetThatNobodyWantsStaysInItsBowl()
+    [TestCase(705), TestCase(candyLand)]
+    public void ASweetThatNobodyWantsStaysInItsBowlAndIsNotUsed(int region)
     {
-        using var run = EnterKitchen(candyLand);
+        const int bonbon = 9;
+        using var run = EnterKitchen(region, before: LoadTables);
+        var used = CountUsed(CDManager.Data<IngredientInfoTable>().MakeIngredientTableID(region, bonbon));
         var (cook, bowl) = (new Cook(run), Part<CandyLandCandyContainerCtrl>("candyContainerCtrl"));
         cook.Tap("candyMachines");
         run.Until(bowl.IsFull, 10);
         Nobody();
         cook.Tap("candyContainerCtrl");
-        Assert.That((bowl.currentCount, Place("candyContainerCtrl").IsEmpty(), Kitchen.offerDishCount), Is.EqualTo((3, true, 0)));
+        Assert.That((bowl.currentCount, Place("candyContainerCtrl").IsEmpty(), used.Counts), Is.EqualTo((3, true, 0)));
+        cook.ServeAll([Menu(region).Find(dish => KitchenFile.FoodsOf(dish) is [bonbon])]);
+        Assert.That((bowl.currentCount, used.Counts), Is.EqualTo((2, 1)));
+    }
+
+    // By an achievement for it.
+    static PlayerRuntimeData.AchievementData CountUsed(int food)
+    {
+        var (id, progress) = (1, new PlayerRuntimeData.AchievementData(0, 0));
+        CDManager.Data<AchievementInfoTable>().AchievementInfos[id] = new() { completeCondition = [new() { type = (int)EAchievementEventType.EAET_UsedIngredients, condition = food, num = 99 }] };
+        PlayerRuntimeData.Runnings = new() { [id] = new(id) { Data = [progress] } };
+        return progress;
     }
 
     [Test]

@@ -27,13 +27,15 @@ public class WildEventTests : LevelTest
         Assert.That((On(board), Oven.currentCount, Place(oven).IsEmpty()), Is.EqualTo(("4 5", 2, true)), "open, it burns nothing, and takes nothing new before it is empty");
     }
 
-    [Test]
-    public void SidesBurnBehindAShutDoorAndAreThrownAwayAsOne()
+    [TestCase(703), TestCase(saloon)]
+    public void SidesBurnBehindAShutDoorAndAreThrownAwayAsOne(int region)
     {
-        using var run = EnterKitchen(saloon);
+        using var run = EnterKitchen(region);
         var cook = new Cook(run);
         cook.Tap(potatoes);
         run.Until(() => Place(oven).ProductIsBurned(), 40);
+        var blamed = UIManager.GetPanelByName<GameFailReasonPanel>("GameFailReasonPanel")!.IngredientTarget;
+        Assert.That(blamed?.IsBelow(Kitchen.Target(oven)!), Is.True, "the fail panel points at them");
         cook.Tap(oven);
         Assert.That(Oven.IsEmpty());
         cook.TapTwice(Kitchen.Target(oven)!);

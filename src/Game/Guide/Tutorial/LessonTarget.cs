@@ -11,7 +11,8 @@ public static class LessonTarget
     /// <summary>Names that are neither rows of a kitchen nor paths.</summary>
     public static readonly string[] Words = [Given, "guest", "order", "patience", "special", "special-order", "goal", "limit", "rules", "combo", "level"];
 
-    static readonly SKRect wellInView = new(420, 330, Screen.Width - 420, Screen.Height - 330);
+    // Beside the menu, the events and the offers, with room for the rim of the light
+    static readonly SKRect wellInView = new(570, 330, Screen.Width - 420, Screen.Height - 330);
 
     /// <summary>Null while it is not shown.</summary>
     public static SceneObject? Find(string path, SceneObject? given)

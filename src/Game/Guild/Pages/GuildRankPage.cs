@@ -111,7 +111,7 @@ public class GuildRankPage : Component
         var height = hasCountry ? ListBelowTabs : ListAlone;
         guildListTra.Box!.Size = new Vector2(ListWidth, height);
         guildPageScr.SetViewPort(new Vector2(ListWidth, height - Heading));
-        guildLocalTxt.Text = Prefs.Text("CountryCode") != "" ? country : GuildWords.Of(CountryUnknown);
+        guildLocalTxt.Text = Prefs.Text("CountryCode") is not "" and var code ? GuildWords.Country(code) ?? country : GuildWords.Of(CountryUnknown);
     }
 
     // Guilds

@@ -53,8 +53,8 @@ public static class ServerApiSettings
         var other => other.ToLowerInvariant(),
     };
 
-    /// <summary>The device's language, for announcements.</summary>
-    public static string GetAnnouncementLanguageCode() => Platform.Language switch
+    /// <summary>For announcements: the language that the player chose, else the device's.</summary>
+    public static string GetAnnouncementLanguageCode() => (Chosen ?? Platform.Language) switch
     {
         SystemLanguage.Arabic => "ar-AR",
         SystemLanguage.Chinese or SystemLanguage.ChineseSimplified => "zh-CN",
@@ -71,5 +71,21 @@ public static class ServerApiSettings
         SystemLanguage.Thai => "th-TH",
         SystemLanguage.Turkish => "tr-TR",
         _ => "en-US",
+    };
+
+    static SystemLanguage? Chosen => (LanguageType)PlayerRuntimeData.PlayerLanguage() switch
+    {
+        LanguageType.ChineseSimplified => SystemLanguage.ChineseSimplified,
+        LanguageType.English => SystemLanguage.English,
+        LanguageType.German => SystemLanguage.German,
+        LanguageType.Russian => SystemLanguage.Russian,
+        LanguageType.Japanese => SystemLanguage.Japanese,
+        LanguageType.Korean => SystemLanguage.Korean,
+        LanguageType.French => SystemLanguage.French,
+        LanguageType.ChineseTraditional => SystemLanguage.ChineseTraditional,
+        LanguageType.Spain => SystemLanguage.Spanish,
+        LanguageType.Portuguese => SystemLanguage.Portuguese,
+        LanguageType.Italian => SystemLanguage.Italian,
+        _ => null,
     };
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
@@ -131,6 +132,21 @@ public class FirstHoursTests : MapTest
         var button = ScreenArea.Of(Guide.CurHighLightGo!);
         Run.Tap(button.Left - 30, button.MidY);
         Assert.That(IsOpen("DeviceUpgradePanel_1"));
+    }
+
+    // At its end the bar of events, at its edge the menu
+    [TestCase(240)]
+    [TestCase(430)]
+    public void WhatIsLitOnTheMapStandsBesideTheBars(float x)
+    {
+        PlayerStand.EnterMap(Run, "en", 20);
+        BeginnerGuideManager.GivesLessons = true;
+        var (button, camera) = (City.levelBtns[17].Object, CameraHandle.Instance!);
+        camera.MoveToPos(camera.Object.Position + Camera.Main.ToWorld(new Vector2(ScreenArea.Of(button).Left, 0)) - Camera.Main.ToWorld(new Vector2(x, 0)), 0);
+        Assert.That(ScreenArea.Of(button).Left, Is.EqualTo(x).Within(5));
+        Guide.CheckTutorial(TriggerType.WitchAds, 2, button);
+        Pupil.GoTo(Run, 1);
+        Assert.That(ScreenArea.Of(button).Left, Is.GreaterThan(ScreenArea.Of(World.Find("ActivityPanelNew/LeftPanel/Rail")!).Right));
     }
 
     [Test]

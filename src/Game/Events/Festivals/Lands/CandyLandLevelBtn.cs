@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class CandyLandLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "223522221114443333333331116244433333111144451";
+    protected override string BubbleSides => "343522221554443333332231111443333333111444422";
 }

@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class EasterLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "222352222111441222322222111646333352222111411";
+    protected override string BubbleSides => "333322231111443333322334111443333353234413426";
 }

@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class ValentineLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "222222221111112222222211111142";
+    protected override string BubbleSides => "333326341144433333332314444341";
 }

@@ -2,5 +2,5 @@ namespace Tobrellan.Game;
 
 public sealed class WestworldLevelBtn : FestivalLevelBtn
 {
-    protected override string BubbleSides => "111133332222211144443333334422221116144332444";
+    protected override string BubbleSides => "144433332222211154443333334423321116444451413";
 }
