@@ -66,6 +66,9 @@ public class FruitRunTests : ServiceTest
         Race.ActivityUIIconBtnOnClick();
         Run.Until(() => IsOpen("FruitRunPanel") && UiInput.Enabled, 20, "the podium");
         Run.Seconds(3);
+        var view = World.First<FruitRunViewMgr>()!;
+        Assert.That(view.pops.Where(static one => one.LocalScale.X == 1).Select(static one => one.Child("ScoreText")!.Get<Label>()!.Text),
+            Is.EquivalentTo(Race.playerDataList.Select(static runner => $"{runner.score}m")), "how far everybody came");
         var diamonds = PlayerRuntimeData.PlayerDiamons();
         Run.Tap("FruitRunPanel/BG/ResultPanel/Result/ClaimButton");
         Run.Seconds(1);

@@ -7,6 +7,7 @@ public class FruitRunPlayerCtr : Component
     public const float TRACK_PADDING_LEFT = 226, TRACK_PADDING_RIGHT = 379;
 
     const float ViewWidth = 2731, Start = TRACK_PADDING_LEFT + 200, LeaderAt = 0.7f, ScoreBeside = 280;
+    const float BehindFinish = 2400, ScoreBesideName = -745;   // from the lane's left end and from its middle
     const string Folder = "Assets/Activity/ActivityForFruitRun/Prefabs/";
 
     /// <summary>By the number of the fruit.</summary>
@@ -22,6 +23,7 @@ public class FruitRunPlayerCtr : Component
     Label scoreValueText1 = null!;
     SpineAnimCtrl? runner;
     int currentDisplayScore;
+    bool hasArrived;
 
     /// <summary>In the scene, for the lesson.</summary>
     public Vector3 Middle => AnimRoot.ToWorldPoint(new(0, 130, 0));
@@ -35,11 +37,13 @@ public class FruitRunPlayerCtr : Component
         scoreValueText1 = pop.Child("ScoreText")!.Get<Label>()!;
     }
 
-    public override void OnLateFrame() => pop1.Position = AnimRoot.ToWorldPoint(new(ScoreBeside, 70, 0));
+    public override void OnLateFrame() =>
+        pop1.Position = hasArrived ? Object.Parent!.ToWorldPoint(new(ScoreBesideName, 0, 0)) : AnimRoot.ToWorldPoint(new(ScoreBeside, 70, 0));
 
     public void Init()
     {
         Tweens.Kill(Object);
+        hasArrived = false;
         Object.LocalScale = pop1.LocalScale = Vector3.Zero;
         flash1.StopCheck();
         flash2.StopCheck();
@@ -53,6 +57,21 @@ public class FruitRunPlayerCtr : Component
         Object.Box!.Offset = CaculatePosi(score);
         runner?.PlaySpineAnim("run1", isLoop: true);
         Tweens.Line(Object).Then(Object.ScaleTo(1, ANI_DUR_SCALE).Ease(Ease.OutBack)).Then(pop1.ScaleTo(1, ANI_DUR_SCALE)).OnDone(() => onShow?.Invoke());
+    }
+
+    /// <summary>The race is over: he rests behind the finish, if not on the podium, and his metres stand beside his name.</summary>
+    public void ShowInSettlementPanel(int playerIndex, int score, bool isOnPodium)
+    {
+        Init();
+        hasArrived = true;
+        ShowScore(score);
+        var line = Tweens.Line(Object).Then(pop1.ScaleTo(1, ANI_DUR_SCALE));
+        if (isOnPodium)
+            return;
+        SetPlayerAsset(playerIndex);
+        Object.Box!.Offset = new(BehindFinish, 0);
+        runner?.PlaySpineAnim("idle", isLoop: true);
+        line.With(Object.ScaleTo(1, ANI_DUR_SCALE).Ease(Ease.OutBack));
     }
 
     /// <summary>Makes up the ground that was gained since the player looked last.</summary>

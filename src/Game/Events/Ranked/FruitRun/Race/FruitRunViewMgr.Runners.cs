@@ -24,6 +24,13 @@ public partial class FruitRunViewMgr
     {
         ShowOnly(settlementPanelTr, isMoving: false);
         ShowPlayerInfoAndRankInfo(status);
+        for (var lane = 0; lane < Runners; lane++)
+        {
+            if (Race.GetPlayerDataByTrackIndex(lane, previousData: false) is not { } runner)
+                continue;
+            pops[lane].Child("Own")!.Shown = false;
+            playerCtrList[lane].ShowInSettlementPanel(runner.playerIndex, runner.score, isOnPodium: runner.rank <= FruitRunResultUiCtr.TOP3);
+        }
         resultCtr.Show(rewardsList);
         VoiceManager.PlayFruitRunResuitPanelBgMusic();
     }
@@ -35,9 +42,9 @@ public partial class FruitRunViewMgr
         {
             var runner = lane < Runners ? Race.GetPlayerDataByTrackIndex(lane, previousData: isRacing) : null;
             tracksList[lane].SetTrackImById(runner?.id, lane);
-            if (runner is null || !isRacing)
+            if (runner is null)
                 continue;
-            tracksList[lane].SetRank(runner.rank, rewardsList);
+            tracksList[lane].SetRank(runner.rank, isRacing ? rewardsList : null);
             playerInfoCtrList[lane].SetPlayerInfo(runner, delay: lane * InfoGap);
         }
     }

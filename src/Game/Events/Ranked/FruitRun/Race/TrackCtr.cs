@@ -37,14 +37,19 @@ public class TrackCtr : Component
 
     public void ShowAccelerateImage(bool show) => accelerateTr.Shown = show;
 
-    public void SetRank(int rank, FruitRunPackageBoard rewards)
+    /// <summary>With the gift for it behind the finish, as long as they run.</summary>
+    public void SetRank(int rank, FruitRunPackageBoard? rewards)
     {
         card.Object.Shown = true;
         Tweens.Kill(rankTr);
         rankTr.LocalScale = new(0, 1, 1);
         rankImg.Sprite = RankSprite(rank);
         packageBtnctr.InitComponentState();
-        rankTr.ScaleTo(Vector3.One, ANIMATION_DURITION).OnDone(() => packageBtnctr.Show(rank, rewards));
+        rankTr.ScaleTo(Vector3.One, ANIMATION_DURITION).OnDone(() =>
+        {
+            if (rewards is not null)
+                packageBtnctr.Show(rank, rewards);
+        });
     }
 
     /// <summary>A medal for the first three.</summary>
