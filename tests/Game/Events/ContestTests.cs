@@ -105,6 +105,28 @@ public class ContestTests : ServiceTest
     }
 
     [Test]
+    public void TheButtonOfRainbowRushFollowsTheEventWhileThePlayerStaysOnTheMap()
+    {
+        var run = Come("RainbowRush", reached: 31);
+        SignUpOnNotice("RainbowRushDialog");
+        Run.Tap("RainbowRushDialog/BG/CloseButton");
+        Run.Seconds(2);
+        var button = ActivityPanelNew.OnMap!.ButtonOf(HubEntries.RainbowRush);
+        Assert.That(button.Child("Rank/RankText")!.Get<Label>()!.Text, Is.EqualTo($"{Rush.SelfRank}").And.Not.EqualTo("0"));
+        Later(run.End.AddMinutes(1) - Clock.DeviceUtc);
+        Assert.That((Rush.EActivityStatus, button.Child("Settlement")!.Shown), Is.EqualTo((EventActivityStatus.IsPending, true)));
+        Later(TimeSpan.FromHours(1));
+        Run.Until(() => Rush.EActivityStatus == EventActivityStatus.IsCanGetReward, 10, "the result");
+        Assert.That((button.Child("Settlement")!.Shown, button.Child("RemainTxt2")!.Shown), Is.EqualTo((false, true)));
+
+        void Later(TimeSpan time)
+        {
+            Run.Travel(time);
+            ActivityPanelNew.OnMap!.RefreshInfo();
+        }
+    }
+
+    [Test]
     public void ThreeSignUpsAtOnceBringThreeHeartsAndOneBoard()
     {
         Calendar.UseShipped();

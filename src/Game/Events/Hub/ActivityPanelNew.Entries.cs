@@ -29,6 +29,7 @@ public partial class ActivityPanelNew
         }
         Show(entry, button);
         CountDown(button, seconds);
+        button.Get<IHubFace>()?.RefreshUI();
         ShowScore(button, entry.TakeScore?.Invoke() ?? 0);
         return button;
     }

@@ -71,7 +71,7 @@ public static class HubEntries
         new(BattlePass, () => Pass.CheckIfNotTimeOut(), () => Pass.GetActivityTimeSpan().TotalSeconds, OpenSeason)
             { TakeScore = TakeSeasonScore, Farewell = seasonIsOver },
         new(WinDouble, () => Pass.CheckActivityNotTimeOut(), () => Pass.GetWinDoubleLeftTime().TotalSeconds, OpenWinDouble),
-        new(FruitRun, () => FruitRunActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => FruitRunActivity.Instance.GetRemainSecond(), () => FruitRunActivity.Instance.ActivityUIIconBtnOnClick())
+        new(FruitRun, () => FruitRunActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => FruitRunActivity.Instance.CheckNeedCDTime() ? FruitRunActivity.Instance.GetRemainSecond() : 0, () => FruitRunActivity.Instance.ActivityUIIconBtnOnClick())
             { Outlasts = true, TakeScore = TakeMetres },
         new(RainbowRush, () => RainbowRushActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => RainbowRushActivity.Instance.SecondsLeft, () => RainbowRushActivity.Instance.ActivityUIIconBtnOnClick())
             { Outlasts = true, TakeScore = TakeHearts },

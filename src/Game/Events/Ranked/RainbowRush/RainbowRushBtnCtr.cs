@@ -1,15 +1,13 @@
 namespace Tobrellan.Game;
 
 /// <summary>What rainbow rush's button in the hub has of its own: the player's rank, and a clock while the result is counted.</summary>
-public class RainbowRushBtnCtr : Component
+public class RainbowRushBtnCtr : Component, IHubFace
 {
     // From the template
     public SceneObject Settlement = null!, Rank = null!;
     public Label RankText = null!;
 
     static RainbowRushActivity Rush => RainbowRushActivity.Instance;
-
-    public override void OnShow() => RefreshUI();
 
     public void RefreshUI()
     {
@@ -18,6 +16,8 @@ public class RainbowRushBtnCtr : Component
         RankText.Text = hasRank ? Rush.GetNowMySelfRank() : "";
         Rank.Shown = RankText.Text != "";
         Settlement.Shown = Rush.EActivityStatus == EventActivityStatus.IsPending;
+        if (Rush.EActivityStatus == EventActivityStatus.SettlementNotReward)
+            Rush.AskForResults();
     }
 
     public bool CheckPlayBtnAnim() => Rush.CheckPlayEnterAnimation();
