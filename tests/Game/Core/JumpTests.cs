@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
@@ -41,6 +42,16 @@ public class JumpTests : CityTest
             Assert.That(TouchEventsManager.MoveableDict, Is.Empty);
             Assert.That(TouchEventsManager.CheckTouchEnable() && !Global.IsJumpingScene);
         });
+    }
+
+    [Test]
+    public void TheLoadingPictureFillsTheScreenWhereverTheMapsCameraStands()
+    {
+        CameraHandle.Instance!.MoveToPos(Camera.Main.Object.Position + new Vector3(9, 1, 0), 0);
+        Run.Key(Key.Escape);
+        Run.Until(() => World.Find("LoadingCanvas/Bottom") is not null, 1, "the loading screen");
+        var picture = ScreenArea.Of(World.Find("LoadingCanvas/Bottom")!);
+        Assert.That((Scenes.IsLoaded(PlayerStand.Map), picture.MidX, picture.MidY), Is.EqualTo((true, Screen.Width / 2, Screen.Height / 2)));
     }
 
     [Test]
