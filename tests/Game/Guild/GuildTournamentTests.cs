@@ -199,8 +199,8 @@ public class GuildTournamentTests : ServiceTest
         }
     }
 
-    [Test]
-    public void AChestOpensOnlyWhenTheServerAgreesAndPaysOnce()
+    /// <summary>The tournament is over, and the map opens the reward.</summary>
+    void WinAndComeBack()
     {
         Begin();
         Play(100_000);
@@ -208,6 +208,12 @@ public class GuildTournamentTests : ServiceTest
         PlayerStand.HearTheNews();
         EnterMap();
         Run.Until(() => World.Find(Reward) is not null, 20, "the reward, by itself");
+    }
+
+    [Test]
+    public void AChestOpensOnlyWhenTheServerAgreesAndPaysOnce()
+    {
+        WinAndComeBack();
         var before = Diamonds;
         Faults.Set(Claims, NetFault.Error, times: 1);
         Run.Seconds(2);
@@ -232,12 +238,7 @@ public class GuildTournamentTests : ServiceTest
     [TestCase(NetFault.AnswerLost, false, false)]
     public void AChestPaysOnceOrNotAtAllThoughTheGameDies(NetFault fault, bool isPaid, bool waits)
     {
-        Begin();
-        Play(100_000);
-        GoTo(cup.End.AddHours(1));
-        PlayerStand.HearTheNews();
-        EnterMap();
-        Run.Until(() => World.Find(Reward) is not null, 20, "the reward, by itself");
+        WinAndComeBack();
         Run.Seconds(2);
         var (before, prize) = (Diamonds, Tournament.DataGuild.RewardDict[1].Find(static reward => reward.ID == 100401).Count);
         Faults.Set(Claims, fault, times: 1);

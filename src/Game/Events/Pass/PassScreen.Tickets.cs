@@ -21,11 +21,8 @@ public abstract partial class PassScreen
     {
         if (isShowUnLockEffect || Pass.Owns(track))
             return;
-        if (!CheckNetwork.Check())
-        {
-            UIManager.OpenPanel("NetOffLineDialog");
+        if (CheckNetwork.CheckNetError(true))
             return;
-        }
         var name = Pass.GetPurchaseDialogName();
         if (track == PassTrack.Silver)
             name = name.Replace("Golden", "Silver", StringComparison.Ordinal);

@@ -180,11 +180,7 @@ public abstract partial class EventActivityBaseManager<T>
         if (SelfRank > BestRanks)
             return;
         PlayerRuntimeData.SetAutoOpenRateUs(reason, true);
-        var panels = MultiPanelCtrl.Instance;
-        if (panels.GetPanelShowListCount() > 0 || panels.GetPanelOpeningListCount() > 0)
-            panels.AddOneUncontrolledAutoOpenData("RateDialog", null, null, -1);
-        else
-            UIManager.OpenPanel("RateDialog");
+        MultiPanelCtrl.Instance.OpenWhenFree("RateDialog");
     }
 
     /// <summary>An answer that makes no sense hides the event. The log tells it once for each run.</summary>
@@ -225,11 +221,8 @@ public abstract partial class EventActivityBaseManager<T>
     {
         if (resultTime == 0 || GetResulttimeRemainTime() >= 0)
             return;
-        if (!CheckNetwork.Check())
-        {
-            UIManager.OpenPanel("NetOffLineDialog");
+        if (CheckNetwork.CheckNetError(true))
             return;
-        }
         if (string.IsNullOrEmpty(DmFacebookPlayFabManager.SessionTicket))
             return;
         UIManager.OpenPanel(EventStateManager.Busy);

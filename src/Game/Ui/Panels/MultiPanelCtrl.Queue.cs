@@ -97,6 +97,15 @@ public partial class MultiPanelCtrl
     public void AddOneUncontrolledAutoOpenData(string panelName, string folderPath, UIParam? param, SceneObject? parentTrans, int index) =>
         AddOneControlledAutoOpenData(panelName, folderPath, param, parentTrans, index);
 
+    /// <summary>Opens a panel at once if the screen is free, or else after those that are there.</summary>
+    public void OpenWhenFree(string panelName, UIParam? param = null, string folderPath = "")
+    {
+        if (IsAnyOnScreen)
+            AddOneUncontrolledAutoOpenData(panelName, folderPath, param, null, -1);
+        else
+            UIManager.OpenPanel(panelName, folderPath, param, null);
+    }
+
     /// <summary>Only this panel will open.</summary>
     public void SetNextOpenPanelForce(string panelName, UIParam? param)
     {

@@ -29,10 +29,6 @@ public class EasterSceneManager : FestivalMapSceneManager
     {
         if (PlayerRuntimeData.GameResult != PlayerRuntimeData.EGameResult.GameFailed || !PlayerRuntimeData.CheckWinDoubleState())
             return;
-        var (panel, param) = (BattlePassActivity.Instance.GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", true));
-        if (MultiPanelCtrl.Instance.IsAnyOnScreen)
-            MultiPanelCtrl.Instance.AddOneUncontrolledAutoOpenData(panel, param, null, -1);
-        else
-            UIManager.OpenPanel(panel, param, null, false, true);
+        MultiPanelCtrl.Instance.OpenWhenFree(BattlePassActivity.Instance.GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", true));
     }
 }

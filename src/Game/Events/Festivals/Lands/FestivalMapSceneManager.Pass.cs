@@ -27,8 +27,8 @@ public abstract partial class FestivalMapSceneManager
     /// <summary>A panel of the running festival.</summary>
     public static void OpenOwn(string panel, UIParam? param, bool isQueued)
     {
-        if (isQueued && MultiPanelCtrl.Instance.IsAnyOnScreen)
-            MultiPanelCtrl.Instance.AddOneUncontrolledAutoOpenData(panel, Festival.GetActivityMapFolderPath(), param, null, -1);
+        if (isQueued)
+            MultiPanelCtrl.Instance.OpenWhenFree(panel, param, Festival.GetActivityMapFolderPath());
         else
             UIManager.OpenPanel(panel, Festival.GetActivityMapFolderPath(), param, null);
     }

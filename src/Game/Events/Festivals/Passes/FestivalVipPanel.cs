@@ -33,20 +33,7 @@ public abstract class FestivalVipPanel : ActivityMapVipPanel
 
     protected override void BoughtRewardInit()
     {
-        BoughtRewardDict.Clear();
-        foreach (var gift in (int[])[avaterId, Gift])
-        {
-            if (gift > 0)
-                BoughtRewardDict[gift] = 1;
-        }
-        if (PaysForWins)
-        {
-            foreach (var (item, count) in Festival.GetCanReceivedVipRewards(city, restaurantId))
-                BoughtRewardDict[item] = BoughtRewardDict.GetValueOrDefault(item) + count;
-            Festival.SetActivityRestaurantReceivedVIPRewardLevels(city, restaurantId);
-        }
-        foreach (var (item, count) in BoughtRewardDict)
-            PropManager.AddProp(item, count, false);
+        Grant(PaysForWins, avaterId, Gift);
         (ActivitySceneManager.instance.Live() as FestivalMapSceneManager)?.MapVipBubble.Live()?.CheckRefresh();
     }
 

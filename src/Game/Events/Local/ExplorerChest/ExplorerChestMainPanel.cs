@@ -102,11 +102,8 @@ public sealed class ExplorerChestMainPanel : OfferPanel
     public void OnBuyBtnClick()
     {
         VoiceManager.PlayTouch(true);
-        if (!CheckNetwork.Check())
-        {
-            UIManager.OpenPanel("NetOffLineDialog");
+        if (CheckNetwork.CheckNetError(true))
             return;
-        }
         if (!Data.GetCurrentCityBoxUnLockState())
             PurchaseManager.Instance.OnPurchaseClicked(PRODUCTID, OnBoughtResult, false, TicketPicture, Text(TicketName));
     }

@@ -110,11 +110,8 @@ public sealed class FortuneWheelSubPanel : Component
     public void OnBuyBtnClick()
     {
         VoiceManager.PlayTouch(true);
-        if (!CheckNetwork.Check())
-        {
-            UIManager.OpenPanel("NetOffLineDialog");
+        if (CheckNetwork.CheckNetError(true))
             return;
-        }
         if (!IsOnSale || mPackInfo is null)
             return;
         List<Goods> goods = [new(Diamonds, mPackInfo.Diamond)];

@@ -60,15 +60,26 @@ public partial class ActivityMapVipPanel
     /// <summary>The pass pays at once for all levels that were won without it.</summary>
     protected virtual void BoughtRewardInit()
     {
+        Grant(paysForWins: true, avaterId);
+        GeneralMapSceneManagerBase.instance.Live()?.BoughtVipCallback(restaurantId);
+    }
+
+    protected void Grant(bool paysForWins, params ReadOnlySpan<int> gifts)
+    {
         BoughtRewardDict.Clear();
-        if (avaterId > 0)
-            BoughtRewardDict[avaterId] = 1;
-        foreach (var (item, count) in Festival.GetCanReceivedVipRewards(city, restaurantId))
-            BoughtRewardDict[item] = BoughtRewardDict.GetValueOrDefault(item) + count;
-        Festival.SetActivityRestaurantReceivedVIPRewardLevels(city, restaurantId);
+        foreach (var gift in gifts)
+        {
+            if (gift > 0)
+                BoughtRewardDict[gift] = 1;
+        }
+        if (paysForWins)
+        {
+            foreach (var (item, count) in Festival.GetCanReceivedVipRewards(city, restaurantId))
+                BoughtRewardDict[item] = BoughtRewardDict.GetValueOrDefault(item) + count;
+            Festival.SetActivityRestaurantReceivedVIPRewardLevels(city, restaurantId);
+        }
         foreach (var (item, count) in BoughtRewardDict)
             PropManager.AddProp(item, count, false);
-        GeneralMapSceneManagerBase.instance.Live()?.BoughtVipCallback(restaurantId);
     }
 
     /// <summary>The row passes, and one lock after the other opens.</summary>

@@ -108,11 +108,7 @@ public partial class GeneralMapSceneManagerBase
 
     static bool OfferRepeats(int restaurant)
     {
-        var (panel, folder, param) = (Festival.GetRepeatPanelName(-1), Festival.GetActivityMapFolderPath(), new UIParam().SetSingParam("restaurantId", restaurant));
-        if (MultiPanelCtrl.Instance.IsAnyOnScreen)
-            MultiPanelCtrl.Instance.AddOneUncontrolledAutoOpenData(panel, folder, param, null, -1);
-        else
-            UIManager.OpenPanel(panel, folder, param, null);
+        MultiPanelCtrl.Instance.OpenWhenFree(Festival.GetRepeatPanelName(-1), new UIParam().SetSingParam("restaurantId", restaurant), Festival.GetActivityMapFolderPath());
         return true;
     }
 

@@ -239,10 +239,6 @@ public partial class FruitRunActivity
         if (GetSelfRank() > BestRanks)
             return;
         PlayerRuntimeData.SetAutoOpenRateUs(DremloFile.DmSaveData.RateUsType.FruitRunPlayerRank, true);
-        var panels = MultiPanelCtrl.Instance;
-        if (panels.GetPanelShowListCount() > 0 || panels.GetPanelOpeningListCount() > 0)
-            panels.AddOneUncontrolledAutoOpenData("RateDialog", null, null, -1);
-        else
-            UIManager.OpenPanel("RateDialog");
+        MultiPanelCtrl.Instance.OpenWhenFree("RateDialog");
     }
 }
