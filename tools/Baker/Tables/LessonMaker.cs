@@ -15,7 +15,7 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
     const string Urging = "\n<color=#B92C3A>{0}</color>";
 
     static readonly char[] sentenceEnds = ['.', '!', '?', '。', '！', '？'];
-    static readonly string[] ofLesson = ["name", "on", "group", "known", "guests", "replaces", "like", "off", "reuse"];
+    static readonly string[] ofLesson = ["name", "on", "group", "known", "panel", "guests", "replaces", "like", "off", "reuse"];
     static readonly string[] ofStep = ["id", "on", "en", "zh", "also", "delay", "seconds", "pause", "dark", "shape", "hand", "keep", "show"];
 
     /// <summary>What a step asks of the player, by the attribute that names its target.</summary>
@@ -158,6 +158,9 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
     {
         var head = rows[0];
         head.knownAfter = file.Number(lesson, "known");
+        head.panel = Text(lesson, "panel");
+        if (head.panel != "" && !File.Exists(Path.Combine(Path.GetDirectoryName(file.Path)!, $"{head.panel}.xml")))
+            file.Wrong(lesson, $"there is no panel {head.panel} in this folder");
         head.throwsAway = rows.Exists(row => row.action!.circleClick!.handtype == (int)HandType.DoubleClick);
         head.guests = [.. Text(lesson, "guests").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(order => Words(order).Where(dish => dish != "any").Select(dish => (int)file.Parse(lesson, dish)).ToList())];
         foreach (var name in Words(Text(lesson, "replaces")))

@@ -23,6 +23,7 @@ public sealed class TutorialInfo
 
     // Of a first step
     public int knownAfter { get; set; }   // a level: whoever won it before there were lessons needs not hear this one
+    public string panel { get; set; } = "";   // where the lesson leads: whoever has found it alone needs no showing
     public bool throwsAway { get; set; }
     public List<List<int>> guests { get; set; } = [];   // who come at once, with the numbers of their dishes
     public List<int> replaces { get; set; } = [];   // lessons that say nothing more than this one

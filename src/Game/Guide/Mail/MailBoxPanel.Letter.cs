@@ -17,6 +17,9 @@ public partial class MailBoxPanel
 
     bool HasUnclaimed => listMailAndGiftInfo.Exists(static mail => !mail.isClaimed);
 
+    // Chinese and Japanese letters are as wide as their colon.
+    static string Colon => LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional or LanguageType.Japanese ? "：" : ":";
+
     static string Words(int text) => LanguageManager.Instance.GetText(text);
 
     public void RefreshInfo()
@@ -33,9 +36,9 @@ public partial class MailBoxPanel
 
     public void RefreshInfoContent(MailInfo info)
     {
-        SubjectLabel.Text = Words(SubjectText) + "：";
+        SubjectLabel.Text = Words(SubjectText) + Colon;
         SubjectTxt.Text = $"{info.subject} {info.subDate}".TrimEnd();
-        FormLabel.Text = Words(SenderText) + "：";
+        FormLabel.Text = Words(SenderText) + Colon;
         FormTxt.Text = GetMailType();
         TimeTxt.Text = info.SentOn;
         ContentTxt.Text = info.content;

@@ -89,6 +89,15 @@ public partial class BeginnerGuideManager
                 (IsActivity(step) ? PlayerRuntimeData.GetFinishedActivateTutorialIDs() : PlayerRuntimeData.GetFinishedOptionTutorialIDs())?.Add(step);
     }
 
+    /// <summary>The lessons that only lead to this panel have nothing left to tell.</summary>
+    public static void HasFound(string panel)
+    {
+        if (!GivesLessons || IsTutorialOpening || instance.Live() is not { Inited: true } guide)
+            return;
+        foreach (var step in guide.AllOptTutorialIdDict.Values.SelectMany(static waiting => waiting).Where(step => Steps.GetTutorialInfo(step)?.panel == panel).ToArray())
+            guide.FinishLesson(step);
+    }
+
     static bool HasFurnished => YachtTaskManager.Instance.GetCompletedTaskCount() > 0;
 
     // Groups come strictly one after another: one whose level is behind the player would keep all later ones out.

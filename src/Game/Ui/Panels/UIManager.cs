@@ -47,6 +47,7 @@ public partial class UIManager : Component
         }
         panel.mParam = param;
         panel.Open();
+        BeginnerGuideManager.HasFound(name);
         return panel;
     }
 

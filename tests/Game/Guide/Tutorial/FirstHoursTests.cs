@@ -177,4 +177,17 @@ public class FirstHoursTests : MapTest
         Run.Seconds(1.5);
         Assert.That((BeginnerGuideManager.IsTutorialOpening, UiInput.Enabled), Is.EqualTo((false, true)));
     }
+
+    [Test]
+    public void APlayerWhoFindsAPanelAloneIsSparedTheLessonThatLeadsThere()
+    {
+        const int LevelOfTheTasks = 10010081;
+        PlayerStand.EnterMap(Run, "en", 6);
+        BeginnerGuideManager.GivesLessons = true;
+        Assert.That(Waits(TriggerType.LevelUsable, LevelOfTheTasks));
+        UIManager.OpenPanel("DailyTaskDialog");
+        Assert.That(Waits(TriggerType.LevelUsable, LevelOfTheTasks), Is.False);
+        Guide.Init(forceInit: true);
+        Assert.That(Waits(TriggerType.LevelUsable, LevelOfTheTasks), Is.False);
+    }
 }
