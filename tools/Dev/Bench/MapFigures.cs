@@ -86,7 +86,8 @@ sealed class MapFigures : IBenchFigure
 
     static double Middle(List<double> frames) => frames.Order().ElementAt(frames.Count / 2);
 
-    static List<double> Tour(Func<double> frame)
+    /// <summary>What each frame costs while a finger drags the scene to and fro.</summary>
+    public static List<double> Tour(Func<double> frame)
     {
         var costs = new List<double>();
         foreach (var way in strokes)

@@ -1,30 +1,25 @@
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Dev;
 
-/// <summary>What it costs to save a player who has seen the whole world.</summary>
+/// <summary>What it costs the game's thread to save a player who has everything.</summary>
 sealed class SaveFigures : IBenchFigure
 {
     public IEnumerable<Figure> Measure()
     {
-        Assets.Open(Bakery.EnsureReady());
+        Bakery.EnsureReady();
         using var run = Headless.Start();
-        CDManager.LoadConfig();
-        PlayerRuntimeData.Load(false);
-        foreach (var city in CDManager.Data<CityInfoTable>().CityInfo)
+        FinishedPlayer.Start(run);
+        var frame = Timing.Of(static () => Loop.Frame(0), calls: 5);
+        var saving = Timing.Of(static () =>
         {
-            PlayerRuntimeData.PlayerSelectedWorld = city.id;
-            PlayerRuntimeData.PlayerKeys(PlayerRuntimeData.CurentCityMaxKey(), false);
-            PlayerRuntimeData.UnlockNewWatchMaxLevels(city.id);
-            foreach (var restaurant in city.regions)
-                PlayerRuntimeData.MakeShopInfoIfNull(restaurant.id);
-        }
-        run.Frames(1);
-
-        yield return new Figure("a save", Timing.Of(() => DmFileManager.Instance.Write(DmFileManager.SaveFile), calls: 5), "ms", 5);
+            PlayerRuntimeData.Save();
+            Loop.Frame(0);
+        }, calls: 5);
+        yield return new Figure("save of a finished player", saving - frame, "ms", 5);
+        yield return new Figure("the same, on the disk", new FileInfo(Files.Full(DmFileManager.SaveFile)).Length / 1e3, "kB", 1000);
     }
 }

@@ -28,6 +28,12 @@ public static class PanelStand
     public static void Enter(Headless run, string language = "en")
     {
         PlayerStand.Start(run, language);
+        EnterCity(run);
+    }
+
+    /// <summary>Back to an empty city: what was open is gone.</summary>
+    public static void EnterCity(Headless run)
+    {
         var load = Scenes.Replace(City);
         run.Until(() => load.HasEnded, 10, "the city");
         MultiPanelCtrl.Instance.ResetPanelList();
