@@ -13,7 +13,6 @@ public abstract class WoodStove : WoodFire
     }
 
     const float lidTime = 0.7f, burning = 10;   // seconds
-    const float coolSize = 0.9f;
 
     // From the scene
     public ClipPlayer workDBAni = null!;   // the lid
@@ -104,16 +103,7 @@ public abstract class WoodStove : WoodFire
         AskForWood();
     }
 
-    void AskForWood()
-    {
-        var isCold = Strength == 0 && machineState == EMachineState.EMS_Working;
-        if (coolObj.Shown == isCold)
-            return;
-        Tweens.Kill(coolObj);
-        (coolObj.Shown, coolObj.LocalScale) = (isCold, Vector3.One);
-        if (isCold)
-            coolObj.ScaleTo(coolSize, 0.5).Loops(backAndForth: true);
-    }
+    void AskForWood() => ColdSign.Show(coolObj, Strength == 0 && machineState == EMachineState.EMS_Working);
 
     protected override void ShowFuel() => loadBar.LocalScale = new(1, Left, 1);
 }

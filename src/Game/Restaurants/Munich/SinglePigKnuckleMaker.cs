@@ -12,8 +12,6 @@ public class SinglePigKnuckleMaker : MovingPart
         EMS_Burned = 5,
     }
 
-    const float coolSize = 0.9f;
-
     // From the scene
     public SceneObject? coolNode;   // asks for wood
 
@@ -96,12 +94,7 @@ public class SinglePigKnuckleMaker : MovingPart
 
     void ShowIfCold()
     {
-        var isCold = curWorkScale == 0 && IsWorking();
-        if (coolNode is not { } sign || sign.Shown == isCold)
-            return;
-        Tweens.Kill(sign);
-        (sign.Shown, sign.LocalScale) = (isCold, Vector3.One);
-        if (isCold)
-            sign.ScaleTo(coolSize, 0.5).Loops(backAndForth: true);
+        if (coolNode is { } sign)
+            ColdSign.Show(sign, curWorkScale == 0 && IsWorking());
     }
 }
