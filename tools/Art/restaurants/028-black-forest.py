@@ -17,6 +17,7 @@ MORELLO = ('#FF6A78', '#C8143C', '#6E0A2C')
 BEEF = ('#E09A62', '#A85C34', '#5E2A1C')
 BEEF_RAW = ('#FF8E86', '#D8424E', '#8E2038')
 SAUCE = ('#B4683C', '#703418', '#3C160E')
+LETTUCE = ('#DDF2A0', '#9CCB52', '#5C8C2C')
 GHERKIN = ('#C6E07A', '#84AC38', '#4C7020')
 CRYSTAL = ('#FFFFFF', '#CDE9F6', '#7DB2D6')
 D = {}
@@ -186,6 +187,27 @@ def pot_lid(a):
 def potato_bowl(a):
     a.drop(2, 42, 58, 12, .34, 5); a.vol(basin(0, 2, 66, 40, 27, .52), ('#D8A070', '#A86438', '#643420'), e=8, flat=.7, inner=lambda a: [a.ball(x, 18 + abs(x) * -.08, 4.6, 'white') for x in range(-56, 60, 16)])
     a.vol(ring(0, 2, 67, 28, 7, 5), 'trim', e=3, rule='evenodd', flat=.8); a.hole(el(0, 3, 60, 23), ('#F3DCC0', '#CFA27C', '#8E6044'), e=6)
+    within(a, el(0, 3, 60, 23), lambda: [a.clay(blob(round_(x, y, 30, 15, .16, x, 14)), LETTUCE, soft=4, shade=.5) for x, y in ((-38, -6), (38, -6), (0, -12), (-24, 14), (26, 14), (0, 6))])
+
+
+# The boards that hold the salad bowls, and the basins with flour under their sieve
+
+def salad_board(a):
+    a.drop(3, 24, 182, 112, .3, 8); a.slab(around(0, 0, [(-178, 0), (-124, -112), (0, -158), (124, -112), (178, 0), (124, 112), (0, 158), (-124, 112)], .72), 16, CEDAR, OAK, soft=10, inside=lambda: [a.line(f'M-190 {y}Q0 {y + 8} 190 {y}', CEDAR[2], 2.4, .36, .6) for y in range(-110, 116, 20)])
+    a.line(el(0, -2, 154, 94), CEDAR[2], 4, .5)
+    for x, y in ((-134, 0), (134, 0)): heart(a, x, y, 12)
+
+
+def heart(a, x, y, r): a.flat(f'M{n(x)} {n(y + r)}C{n(x - r * 2)} {n(y - r * .2)} {n(x - r * .9)} {n(y - r * 1.5)} {n(x)} {n(y - r * .5)}C{n(x + r * .9)} {n(y - r * 1.5)} {n(x + r * 2)} {n(y - r * .2)} {n(x)} {n(y + r)}Z', '#C9304A', .85)
+
+
+def flour_board(a):
+    a.drop(3, 46, 200, 20, .34, 8); a.vol(rr(-200, -146, 400, 198, 26), BARK, e=9); a.clay(rr(-188, -136, 376, 172, 20), CEDAR, soft=10)
+    within(a, rr(-188, -136, 376, 172, 20), lambda: [a.line(f'M-190 {y}Q0 {y + 7} 190 {y}', CEDAR[2], 2.4, .36, .6) for y in range(-120, 40, 20)] + [a.flat(el(-6, -56, 96, 22), '#FFFFFF', .55, 8)])
+    specks(a, 0, -58, 128, 30, 60, '#FFFFFF', 3, 3, .9)
+    a.drop(-128, -48, 46, 10, .34, 5); sack = 'M-170 -56Q-174 -92 -160 -126Q-128 -136 -96 -126Q-82 -92 -86 -56Q-128 -40 -170 -56Z'
+    a.vol(sack, ('#FFFFFF', '#F4E7CF', '#C8AC84'), e=7, flat=.7); a.clay(el(-128, -126, 32, 10), ('#FFFFFF', '#FBF6EE', '#DCD0C4'), soft=4); heart(a, -128, -84, 15)
+    for s in (-1, 1): a.line(f'M{-128 + s * 20} -66Q{-128 + s * 32} -84 {-128 + s * 24} -104', '#D9A43A', 5, .9)
 
 
 def flour_basin(a):
@@ -194,8 +216,8 @@ def flour_basin(a):
 
 
 def sieve(a):
-    a.drop(0, 8, 36, 9, .25, 5); a.pipe('M28 -22L58 -44', OAK, 12)
-    a.vol(tub(0, -34, 36, 33, 22, 13, 6), 'steel', e=6, flat=.7); a.vol(ring(0, -34, 37, 13, 5, 4), 'trim', e=3, rule='evenodd'); a.clay(el(0, -34, 31, 9), ('#FFFFFF', '#FBF6EE', '#DCD0C4'), soft=4)
+    a.drop(0, 10, 52, 12, .25, 5); a.pipe('M44 -30L92 -62', OAK, 15); a.ball(94, -63, 9, 'paint')
+    a.vol(tub(0, -44, 55, 50, 34, 20, 8), 'steel', e=8, flat=.7); a.vol(ring(0, -44, 56, 20, 7, 5), 'trim', e=4, rule='evenodd'); a.clay(el(0, -45, 47, 14), ('#FFFFFF', '#FBF6EE', '#DCD0C4'), soft=5); a.clay(el(-4, -52, 26, 10), ('#FFFFFF', '#FFFDF8', '#E6DACC'), soft=4)
 
 
 def flour_fall(a):
@@ -203,7 +225,7 @@ def flour_fall(a):
 
 
 D.update({'schnitzel-pan': drawn(skillet), 'schnitzel-pan-shut': drawn(lambda a: skillet(a, True)), 'pan-flames': flames(62, 22), 'broth-pot': drawn(broth_pot), 'broth-lid': drawn(pot_lid),
-          'broth-bubbles': bubbles(58, 18, ('#FFFFFF', '#FFF0B0', '#E0A83A'), 20), 'potato-bowl': drawn(potato_bowl), 'flour-basin': drawn(flour_basin), 'flour-sieve': drawn(sieve), 'flour-fall': drawn(flour_fall)})
+          'broth-bubbles': bubbles(58, 18, ('#FFFFFF', '#FFF0B0', '#E0A83A'), 20), 'potato-bowl': drawn(potato_bowl), 'salad-board': drawn(salad_board), 'flour-board': drawn(flour_board), 'flour-basin': drawn(flour_basin), 'flour-sieve': drawn(sieve), 'flour-fall': drawn(flour_fall)})
 
 
 # The oven is a cuckoo clock: its bird tells when the cake is done. (0, 0) is where the cake stands.
