@@ -12,6 +12,7 @@ public class ShopBuyConfirmDialog : TopPanel
     // From the template
     public Button EnterBtn = null!;
     public Label TitleTxt = null!, DescriptionTxt1 = null!, AmountTxt = null!;
+    public Image Ware = null!;
 
     public int BuyStoreID, BuyItemID, BuyCount, BuyExtraCount, BuyCost, itemType;
     public Action? OnComplete;
@@ -36,6 +37,7 @@ public class ShopBuyConfirmDialog : TopPanel
         var texts = LanguageManager.Instance;
         var isBooster = itemType == Booster;
         TitleTxt.Text = texts.GetText(isBooster ? BoosterTitle : DiamondsTitle);
+        Ware.Sprite = LevelIcons.BigProp(isBooster ? CDManager.Data<StoreInfoTable>().GetItemID(BuyStoreID) : (int)EProp.EP_PropDiamonds);
         AmountTxt.Text = $"{(isBooster ? BuyCost : BuyCount)}";
         DescriptionTxt1.Text = isBooster
             ? string.Format(texts.GetText(BoosterText), texts.GetText(CDManager.Data<StoreInfoTable>().GetNameID(BuyStoreID)))
