@@ -70,18 +70,25 @@ public partial class GeneralMapSceneManagerBase
 
     public virtual void MapBackgroundMove(float posX) => activityMapCityBackground.Live()?.RefreshBgPosition(posX);
 
-    /// <summary>A first look at all restaurants.</summary>
+    /// <summary>A first look at all restaurants, until the player goes on.</summary>
     public virtual void TutorialEnterMoveCamera() => Run(IeTutorialEnterMoveCamera());
 
     IEnumerator<Wait> IeTutorialEnterMoveCamera()
     {
+        var step = Guide.CurrentID;
         CheckCameraPosWithRestaurantIndex(0, 0);
-        yield return Wait.Seconds(0.5);
-        for (var index = 1; index < restaurantCtrls.Count; index++)
+        yield return Look(0.5);
+        for (var index = 1; index < restaurantCtrls.Count && Guide.CurrentID == step; index++)
         {
             CheckCameraPosWithRestaurantIndex(index, 0.5f);
-            yield return Wait.Seconds(1);
+            yield return Look(1);
         }
         MoveToUnlockMaxRestaurantPos(0.5f);
+
+        Wait Look(double seconds)
+        {
+            var end = Clock.Now + seconds;
+            return Wait.Until(() => Clock.Now >= end || Guide.CurrentID != step);
+        }
     }
 }
