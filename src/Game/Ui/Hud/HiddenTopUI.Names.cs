@@ -1,3 +1,4 @@
+using Tobrellan.Game.ConfigureTable;
 using static Tobrellan.Game.HiddenTopUI.HUDType;
 
 namespace Tobrellan.Game;
@@ -45,6 +46,9 @@ public partial class HiddenTopUI
             case "Home":
                 ChoseImgByType(Gold, Diamond, Power, Ticket);
                 UIManager.OpenPanel("HomeMenuPanel", null, null, false, true);
+                break;
+            case "GameWinPanel" when GameModeBase.LevelInfo?.levelType == (int)LevelType.LT_ActivityMap:
+                ChoseImgByType(Diamond);   // no stars are won there, and their counter would hide the emblem
                 break;
             case "LuckyWheelPanel":
                 ShowAboveLuckyWheel(festival);
