@@ -159,4 +159,17 @@ public class AfterLevelTests : MapTest
         KillAndComeBack();
         Run.Until(() => IsOpen("InstallRestaurantSlotPanel"), 2, "the box");
     }
+
+    [Test]
+    public void ALessonOnTheFirstMapComesBeforeTheDeliveryNotInsteadOfIt()
+    {
+        PlayerStand.EnterMap(Run, "en", 6);
+        PlayerRuntimeData.StartDeliveryRestaurantSlot(2000101, 1);
+        Run.Seconds(2);
+        Global.isFirstEnterCity = true;
+        City.CheckAutoInstallRestaurantSlotPanel();
+        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(isBeginner: true);
+        MultiPanelCtrl.Instance.CheckAutoOpenPanel();
+        Run.Until(() => IsOpen("InstallRestaurantSlotPanel"), 2, "the box");
+    }
 }

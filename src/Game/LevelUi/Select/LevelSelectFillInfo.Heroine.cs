@@ -9,6 +9,7 @@ public partial class LevelSelectFillInfo
     const float girlStartPosX = -214;
     const float girlEndPosX = -2000;
     const int BestLevel = 3;
+    const int UpgradeAdvice = 204501, UnpackAdvice = 200688;
 
     /// <summary>Something that the player cooks with already is below its best level.</summary>
     public bool NeedShowTip
@@ -33,12 +34,18 @@ public partial class LevelSelectFillInfo
         }
     }
 
+    // What was paid for helps only when it is unpacked.
+    bool HasDelivery => CurLevelInfo is { } info && PlayerRuntimeData.GetDeviceDeliveryDic()?.Keys
+        .Any(item => Wares.Of(item).Shop(item) == info.region && PlayerRuntimeData.CheckSingleRestaurantSlotIsDelivery(item)) == true;
+
     static DmSaveData.ShopInfo? KitchenOf(LevelInfo level) =>
         PlayerRuntimeData.SaveDataRef?.PlayerWorldInfos?.Worlds.ElementAtOrDefault(level.cityId - 1)?.Shops.Find(shop => shop.ID == level.region);
 
     public void CheckUpgradVezAndTip()
     {
-        VezAndUpTipTrans.Shown = Kind == LevelType.LT_Normal && !IsReplayGame && CurLevelInfo!.upgradeRecom > 0 && NeedShowTip;
+        var isBoxHere = HasDelivery;
+        VezAndUpTipTrans.Shown = Kind == LevelType.LT_Normal && !IsReplayGame && (isBoxHere || (CurLevelInfo!.upgradeRecom > 0 && NeedShowTip));
+        Advice.ChangeKey(isBoxHere ? UnpackAdvice : UpgradeAdvice, true);
         UpgradeBtn?.Get<ClipPlayer>()?.Play(VezAndUpTipTrans.Shown ? "beckon" : "rest");
         (ParentPanelWinbase.Live() as LevelSelectPanel)?.Centre();
     }

@@ -16,6 +16,7 @@ public partial class LevelSelectFillInfo : Component
     public Label LevelTxt = null!, hardLvlTxt = null!, diamondMultipleText = null!;
     public SceneObject TargetPanel = null!, LimitBgPanel = null!, Content = null!, levelSelectRewardBubbleObj = null!;
     public SceneObject VezAndUpTipTrans = null!, Miatrans = null!;
+    public UIText Advice = null!;
     public ScrollEvent levelItemSelectScroll = null!;
     public Image? levelSelectProgressBgImg;
     public SceneObject[] bgImageList = [];   // by difficulty

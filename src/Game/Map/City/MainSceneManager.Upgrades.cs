@@ -6,6 +6,7 @@ namespace Tobrellan.Game;
 public partial class MainSceneManager
 {
     const int minGapValue = 3;
+    const string DeliveryPanel = nameof(InstallRestaurantSlotPanel);
 
     /// <summary>What was delivered while the game was closed is unpacked on the first map.</summary>
     public void CheckAutoInstallRestaurantSlotPanel()
@@ -13,8 +14,10 @@ public partial class MainSceneManager
         if (!Global.isFirstEnterCity)
             return;
         Global.isFirstEnterCity = false;
-        if (PlayerRuntimeData.CheckRestaurantSlotDelivery())
-            Queue("InstallRestaurantSlotPanel", "isFirstEnterGame", true);
+        if (!PlayerRuntimeData.CheckRestaurantSlotDelivery())
+            return;
+        Queue(DeliveryPanel, "isFirstEnterGame", true);
+        MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(DeliveryPanel, false);   // a lesson on this map comes before it, not instead
     }
 
     /// <summary>Better ingredients earn more gold, better devices help with every other goal but time.</summary>
