@@ -74,7 +74,7 @@ public sealed class SlotMachineTests : YachtTest
         WalkUp(free: 0);
         Run.Tap(Pull);
         Run.Seconds(AdScreen.Seconds + 1);
-        Assert.That((SlotMachineDialog.FreeTimes, Machine.Count.Text), Is.EqualTo((3, "Free(3/3)")));
+        Assert.That((SlotMachineDialog.FreeTimes, Machine.Count.Text), Is.EqualTo((3, "Free (3/3)")));
         Assert.That(SlotMachineDialog.AdvSeconds, Is.InRange(14300, 14400));
     }
 

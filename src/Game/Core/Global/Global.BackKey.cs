@@ -57,11 +57,14 @@ public partial class Global
     {
         switch (place)
         {
+            case "City" or "ActivityMap" when UIManager.GetExistencePanelByName<MenuPanel>("MenuPanel").Live() is { IsFlexible: true } menu:
+                menu.OnFlexibleBtnClick();
+                break;
             case "City":
                 JumpSceneAsync(CommonDefine.Common.GameStartupScene, true);
                 break;
-            case "Home" when UIManager.GetExistencePanelByName<HomeMenuPanel>("HomeMenuPanel") is { IsFlexible: true } menu:
-                menu.OnFlexibleBtnClick();
+            case "Home" when UIManager.GetExistencePanelByName<HomeMenuPanel>("HomeMenuPanel") is { IsFlexible: true } floors:
+                floors.OnFlexibleBtnClick();
                 break;
             case "Home":
                 JumpToLastSelectCity(false);

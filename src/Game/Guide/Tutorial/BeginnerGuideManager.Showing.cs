@@ -111,6 +111,8 @@ public partial class BeginnerGuideManager
 
         if (LessonTarget.IsOnMap(target) && !LessonTarget.IsWellInView(target) && MapCamera?.MoveToTarget(target, CameraSeconds) == true)
             yield return UntilAtMost(CalmSeconds, static () => IsCalm);
+        if (target.GetAbove<HubBar>() is { } bar && !bar.IsInView(target))
+            bar.ScrollTo(target);
         CurHighLightGo = target;
         if (!IsTargetLost())
             ShowHightLight();

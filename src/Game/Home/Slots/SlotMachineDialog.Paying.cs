@@ -46,7 +46,7 @@ public sealed partial class SlotMachineDialog
         : PlayerRuntimeData.PlayerDiamons() >= contExchangeDiamonds ? PaysDiamonds
         : CannotPay;
 
-    static string FreeText(int left, int of) => $"{Words.Of(FreeWord)}({left}/{of})";
+    static string FreeText(int left, int of) => $"{Words.Of(FreeWord)} ({left}/{of})";
 
     [DebugCommand("Slot machine: three free pulls")]
     public static void RefillFreeTimes()
