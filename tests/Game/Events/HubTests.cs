@@ -76,8 +76,9 @@ public class HubTests : MapTest
         Assert.That((Hub.ButtonOf(HubEntries.DoubleDiamonds).Shown, Hub.ButtonOf(HubEntries.GreenHouse).Shown), Is.EqualTo((false, true)));
     }
 
-    [Test]
-    public void ALessonScrollsToTheLastButtonAndItCanBeTapped()
+    [TestCase(false)]
+    [TestCase(true)]
+    public void ALessonScrollsToTheLastButtonAndItCanBeTapped(bool isGiven)
     {
         PlayerStand.EnterMap(Run, "en", 25);
         var opened = "";
@@ -86,7 +87,16 @@ public class HubTests : MapTest
         Run.Seconds(1);
         Assert.That(Hub.LeftPanel.IsInView(Hub.ButtonOf(HubEntries.Challenge)), Is.False);
 
-        Hub.MoveResChallengePostion();
+        if (isGiven)
+        {
+            BeginnerGuideManager.GivesLessons = true;
+            BeginnerGuideManager.Instance.CheckTutorial(TriggerType.MainSceneActivity, 4938, Hub.ButtonOf(HubEntries.Challenge));
+            Run.Until(() => BeginnerGuideManager.Instance.AwaitsPlayer, 20, "the lesson");
+        }
+        else
+        {
+            Hub.MoveResChallengePostion();
+        }
         Run.Seconds(0.2);
         Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{HubEntries.Challenge}");
         Assert.That(opened, Is.EqualTo(HubEntries.Challenge));

@@ -27,6 +27,14 @@ public class DecorationShopTests : MapTest
         Run.Seconds(1.5);
     }
 
+    [Test]
+    public void ThePurseLeavesRoomForTheCross()
+    {
+        Visit(owned: 3, roses: 0, diamonds: 0);
+        Press("ValentineYachtDecoShop/BG/CloseBtn");
+        Assert.That((IsOpen("ValentineYachtDecoShop"), IsOpen(Ways)), Is.EqualTo((false, false)));
+    }
+
     [TestCase(110, 5000, true)]
     [TestCase(50000, 0, true)]
     [TestCase(110, 3, false)]
