@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Tobrellan.Game.ConfigureTable;
 
 /// <summary>The registry of all tables: reads them when the game starts and hands them out by kind.</summary>
@@ -40,11 +42,14 @@ public static partial class CDManager
         return true;
     }
 
-    // All cores read, the longest table first; the indexes are built here, one after another.
+    static readonly string[] longest = [nameof(LevelInfoTable), nameof(MultiLanguageInfoTable), nameof(ActivityLevelInfoTable)];
+
+    // All cores read, the longest tables first; the indexes are built here, one after another.
     static ConfigureData[] ReadAll(List<string> files)
     {
         ConfigureData[] tables = [.. files.Select(file => new ConfigureData(Path.GetFileNameWithoutExtension(file)))];
-        Parallel.ForEach(tables.OrderBy(table => table.Name != nameof(LevelInfoTable)), table => ReadFile(table));
+        var inOrder = tables.OrderBy(static table => !longest.Contains(table.Name));
+        Parallel.ForEach(Partitioner.Create(inOrder, EnumerablePartitionerOptions.NoBuffering), static table => ReadFile(table));
         return tables;
     }
 
