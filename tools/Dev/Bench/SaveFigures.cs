@@ -1,7 +1,6 @@
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
-using Tobrellan.Game.DremloFile;
 
 namespace Tobrellan.Dev;
 
@@ -20,6 +19,5 @@ sealed class SaveFigures : IBenchFigure
             Loop.Frame(0);
         }, calls: 5);
         yield return new Figure("save of a finished player", saving - frame, "ms", 5);
-        yield return new Figure("the same, on the disk", new FileInfo(Files.Full(DmFileManager.SaveFile)).Length / 1e3, "kB", 1000);
     }
 }
