@@ -10,7 +10,7 @@ sealed class DearestFigures : IBenchFigure
 {
     const double Frame = 1 / 60.0;
     const int FirstStreet = 71, StreetCount = 17;
-    const int ShortLook = 8, LongLook = 300;   // frames
+    const int FirstFrames = 30, ShortLook = 8, LongLook = 300;
     const int Watched = 2;   // of each kind, as a short look may err
 
     static readonly string[] floors = ["Home", "Home2", "Home3", HallStand.Scene];
@@ -48,16 +48,23 @@ sealed class DearestFigures : IBenchFigure
 
     static IEnumerable<Figure> Dearest(string kind, IEnumerable<string> names, Action<string> enter, BenchWindow window, Func<Func<double>, List<double>> watch)
     {
+        // The first frames paint pictures to size, once.
+        void Settle(string name)
+        {
+            enter(name);
+            window.Time(static canvas => Loop.Frame(Frame, canvas), FirstFrames);
+        }
+
         double Draw() => window.Time(static canvas => Loop.Frame(Frame, canvas), frames: 1).Seen;
 
         var costs = names.Select(name =>
         {
-            enter(name);
+            Settle(name);
             return new Cost(name, window.Time(static canvas => Loop.Frame(Frame, canvas), frames: ShortLook).Seen);
         }).OrderByDescending(static cost => cost.Milliseconds).ToList();
         foreach (var (name, _) in costs.Take(Watched))
         {
-            enter(name);
+            Settle(name);
             var times = watch(Draw);
             yield return new Figure($"dearest {kind}s of {costs.Count}: {name}, 95 in 100 frames", times.Order().ElementAt(times.Count * 95 / 100), "ms", 16.7);
         }
