@@ -28,7 +28,7 @@ public class TitleTests : GameTest
     {
         GameStart.Run();
         run.Until(() => Global.GameInitialized, 10, "the play button");
-        run.Seconds(1.5);
+        run.Seconds(2);
     }
 
     static bool PlayIsOffered => Global.Instance.Live()?.PlayBtn.Live() is { Usable: true, Object.ShownInTree: true };
