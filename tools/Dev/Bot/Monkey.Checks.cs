@@ -112,5 +112,5 @@ sealed partial class Monkey
             : $"the top bar shows {string.Join(' ', shown)} for {own}";
     }
 
-    static string Holders(Dictionary<TouchEventsType, List<string>> locks) => string.Join(' ', locks.Select(held => $"{held.Key} {string.Join(' ', held.Value)}"));
+    public static string Holders(Dictionary<TouchEventsType, List<string>> locks) => string.Join(' ', locks.Select(held => $"{held.Key} {string.Join(' ', held.Value)}"));
 }

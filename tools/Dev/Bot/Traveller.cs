@@ -180,6 +180,6 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         run.Shot(picture, 0.5f);
         taps.Clear();
         var level = NextLevel();
-        return $"{Look()}; next level {level?.Name} at {(level is null ? default : Headless.PlaceOf(level))}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : "off")}; map held by {string.Join(' ', TouchEventsManager.MoveableDict.Values.SelectMany(keys => keys))}; picture in {picture}";
+        return $"{Look()}; next level {level?.Name} at {(level is null ? default : Headless.PlaceOf(level))}; to be pressed: {string.Join(' ', Seen().Select(button => button.Name))}; touch {(UiInput.Enabled ? "on" : $"off by {Monkey.Holders(TouchEventsManager.TouchEventsDict)}, lesson {BeginnerGuideManager.Instance.CurrentID}")}; map held by {string.Join(' ', TouchEventsManager.MoveableDict.Values.SelectMany(keys => keys))}; picture in {picture}";
     }
 }
