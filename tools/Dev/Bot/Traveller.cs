@@ -50,7 +50,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
                 new Furnisher(run).Visit();
                 (end, hasBeenAboard) = (Clock.Now + Patience, true);
             }
-            else if (!Global.IsJumpingScene && !AdScreen.IsPlaying)
+            else if (!Global.IsJumpingScene && !AdScreen.IsPlaying && UiInput.Enabled)
             {
                 Act();
             }
