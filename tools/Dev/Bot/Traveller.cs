@@ -153,7 +153,8 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     SceneObject? NextLevel()
     {
         if (GeneralMapSceneManagerBase.instance.Live() is { } street)
-            return street.restaurantCtrls.Find(restaurant => restaurant.restaurantId == street.currentSelectedRestaurantId)?.playButton?.Object;
+            return street.restaurantCtrls.Find(restaurant => restaurant.restaurantId == street.currentSelectedRestaurantId)?.playButton?.Object is { ShownInTree: true } play
+                ? play : World.Find("ReturnBtn");   // home, when all is won
         if (ActivitySceneManager.instance.Live() is { } land)
             return FestivalActivityData.Instance.GetActivityRestaurantIsRepeat(-1) ? land.RepeatManager!.RepeatBtn.Object : land.GetLevelBtn(FestivalActivityData.Instance.GetActivityRestaurantPreSelectMaxLevel(-1));
         if (MainSceneManager.Instance.Live() is not { } map)
