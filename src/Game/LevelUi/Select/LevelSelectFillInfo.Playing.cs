@@ -34,7 +34,9 @@ public partial class LevelSelectFillInfo
             UseBoosters();
     }
 
-    bool IsLeaving => Global.IsJumpingScene || ParentPanelWinbase.Live() is { IsFirstOpen: false, IsOpened: false };
+    bool IsLeaving => Global.IsJumpingScene || HostIsClosed;
+
+    bool HostIsClosed => ParentPanelWinbase.Live() is { IsFirstOpen: false, IsOpened: false };
 
     static void RecordStart(LevelInfo info)
     {
@@ -92,7 +94,7 @@ public partial class LevelSelectFillInfo
 
     void ShowHost()
     {
-        if (ParentPanelWinbase.Live() is not { } host)
+        if (HostIsClosed || ParentPanelWinbase.Live() is not { } host)
             return;
         host.Object.Shown = true;
         ShowCost();
