@@ -69,6 +69,31 @@ public class DailyTaskTests : MapTest
         Assert.That(Tasks.DailyTaskDatas.Values.Count(task => task.Type >= first && task.Type <= last), Is.EqualTo(1));
     }
 
+    // The day is drawn while the game starts, before any server has answered.
+    [TestCase(1)]
+    [TestCase(12)]
+    public void ADayThatBeginsWithTheGameKnowsTheEventToo(int festival)
+    {
+        PlayerStand.EnterMap(Run, "en", 40);
+        StreetStand.Begin(festival);
+        Run.Frames(1);
+        Run.Travel(TimeSpan.FromDays(1));
+        KillAndComeBack();
+        Run.Until(() => MapIsFree, 30, "the map");
+        Assert.That(Tasks.DailyTaskDatas.Keys.Select(Table.GetSimilarType), Has.Member((int)ESimilarType.FestivalActivity));
+    }
+
+    [Test]
+    public void EveryGroupHasItsPlaceInTheDay()
+    {
+        PlayerStand.EnterMap(Run, "en", 40);
+        PlayerRuntimeData.SetGuildID(7);
+        Tasks.RefreshDailyTasks();
+        var groups = Tasks.DailyTaskDatas.Keys.Select(Table.GetSimilarType).ToList();
+        Assert.That(groups, Has.Member((int)ESimilarType.Guild).And.Member((int)ESimilarType.Activity));
+        Assert.That(Table.DailyTaskSimilarTypesDic.Keys, Is.All.LessThan(ESimilarType.Max), "a row of another group is never drawn");
+    }
+
     [Test]
     public void PlayingALevelCountsForTasksAndAchievements()
     {

@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmJackpotLuckyWheel;
 using Tobrellan.Game.GameAds;
 using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
 
@@ -13,6 +14,13 @@ sealed class TaskOutlook
     const int DishesPerLevel = 12, GuestsPerLevel = 8, TipsPerLevel = 30;   // what even a short level brings
     const int PullsPerBooster = 6;   // on average, of free and paid ones
     const int SlotVideosPerDay = 2, PullsBeforeVideo = 10;
+
+    // What a festival's task asks for comes to its menu one after the other.
+    static readonly Dictionary<EDailyTaskType, int> festivalFoods = new()
+    {
+        [EDTT_Valentine_Tulip] = 1, [EDTT_Valentine_Lily] = 2, [EDTT_Valentine_Rose] = 3, [EDTT_Valentine_Chocolate] = 5, [EDTT_Valentine_IceCream] = 13,
+        [EDTT_WestTown_Cookie] = 1, [EDTT_WestTown_BeanSoup] = 7, [EDTT_Easter_Chocolate] = 8, [EDTT_Easter_Balloon] = 12,
+    };
 
     readonly int city = PlayerRuntimeData.CanSelectWorld();
     readonly int reached = Math.Max(1, PlayerRuntimeData.PlayerPassedMaxLevel());
@@ -53,17 +61,38 @@ sealed class TaskOutlook
         EDTT_Upgrade => UpgradePrices().Count(),
         EDTT_UpgradeCostGold => Math.Min(UpgradePrices().Sum(), GoldWithinReach()),
         EDTT_UseProp => wins > 0 ? BoostersOwned() : 0,
+        EDTT_UseCandy => Owned(EProp.EP_PropSnack),
+        EDTT_UseRevertAllCustomerSatisfaction => Owned(EProp.EP_PropCandy),
+        EDTT_UseDoubleGolds => Owned(EProp.EP_PropGreenFood),
+        EDTT_UseCutDownCookTime => Owned(EProp.EP_PropSpeed),
+        EDTT_UseNoBurn => Owned(EProp.EP_PropNoBurn),
+        EDTT_WatchAds or EDTT_ExclusiveAds => HasVideo(AdPlacement.RewardedVideoDailyTask),
+        EDTT_WatchHeartAds => HasVideo(AdPlacement.RewardedVideoMoreHearts),
+        EDTT_SendHeartToFriend => DmFacebookPlayFabManager.ToTalPFFriendInfoList.Count,
+        EDTT_PlayedLuckyWheel => wins / JackpotLuckyWheelManager.GetNeedWinTotalCount(),
+        EDTT_Guild_GetPlate => wins * DishesPerLevel,
+        EDTT_Guild_GetCustomer => wins * GuestsPerLevel,
         EDTT_ReplaceNewSkin => YachtTaskManager.Instance.TasksWithinReach(PlayerRuntimeData.PlayerTickets() + ahead.Sum(static part => part.rewards.star)),
         EDTT_Valentine_YachtItem or EDTT_Easter_YachtItem => DecorationsWithinReach(),
         EDTT_SpendDiamond => PlayerRuntimeData.PlayerDiamons(),
         EDTT_PlaySlot => HasSlotMachine() ? int.MaxValue : 0,
         EDTT_SlotRewardProp => HasSlotMachine() ? PullsOwned() / PullsPerBooster : 0,
         EDTT_SlotMachineWatchAds => HasSlotMachine() && OffersVideoSoon() ? SlotVideosPerDay : 0,
-        EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo or EDTT_WinningGoldenHat or EDTT_PlayStageClearEvent
+        EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo or EDTT_WinningGoldenHat or EDTT_PlayStageClearEvent or EDTT_Guild_GetCrown
             or (>= EDTT_NotUsePropAndPassedLevel and <= EDTT_NotAngerAndPassedLaevel)
             or (>= EDTT_Combo3 and <= EDTT_WinningStreak_NotAbandon) => wins,
-        _ => int.MaxValue,
+        _ => festivalFoods.TryGetValue(type, out var food) && !FestivalServes(food) ? 0 : int.MaxValue,
     };
+
+    static bool FestivalServes(int food)
+    {
+        var festival = FestivalActivityData.Instance;
+        var restaurant = festival.GetActivityRestaurantIdByIndex(0);
+        var level = Math.Max(1, festival.GetActivityRestaurantPreSelectMaxLevel(restaurant));
+        return CDManager.Data<DishInfoTable>().DishesForRegionAndLevel(restaurant, level).Exists(dish => KitchenFile.FoodsOf(dish).Contains(food));
+    }
+
+    static int HasVideo(AdPlacement place) => AdsManager.IsRewardedAdReady(place) ? int.MaxValue : 0;
 
     // Of the festival's, the cheapest first, with the money that it has paid so far.
     static int DecorationsWithinReach()
@@ -99,6 +128,8 @@ sealed class TaskOutlook
             }
         }
     }
+
+    int Owned(EProp booster) => wins > 0 ? PropManager.GetPropCount((int)booster) : 0;
 
     int BoostersOwned()
     {
