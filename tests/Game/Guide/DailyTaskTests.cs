@@ -1,6 +1,8 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmJackpotLuckyWheel;
+using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
 
@@ -81,6 +83,21 @@ public class DailyTaskTests : MapTest
         KillAndComeBack();
         Run.Until(() => MapIsFree, 30, "the map");
         Assert.That(Tasks.DailyTaskDatas.Keys.Select(Table.GetSimilarType), Has.Member((int)ESimilarType.FestivalActivity));
+    }
+
+    [Test]
+    public void TheDialogShowsTheTaskOfAnEventThatTheServerToldOfLater()
+    {
+        Calendar.UseShipped();
+        Run = Headless.Start(utc: Calendar.Row("LuckyWheel")!.Next(Clock.DeviceUtc).Start.AddHours(4));
+        Calendar.UseShipped();
+        PlayerStand.EnterMap(Run, "en", 40, 4);
+        Run.Travel(TimeSpan.FromDays(1));
+        KillAndComeBack();
+        Assert.That(Tasks.DailyTaskDatas.Values.Select(held => held.Type), Has.No.Member(EDTT_PlayedLuckyWheel));
+        Run.Until(() => !JackpotLuckyWheelManager.CheckIfTimeOut(), 30, "the wheel");
+        Tasks.TakeEventsIn();
+        Assert.That(Tasks.DailyTaskDatas.Values.Select(held => held.Type), Has.Member(EDTT_PlayedLuckyWheel).And.Exactly(Tasks.DailyTaskCount).Items);
     }
 
     [Test]

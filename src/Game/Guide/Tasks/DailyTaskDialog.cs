@@ -38,6 +38,7 @@ public partial class DailyTaskDialog : WinBase
     public override void Open()
     {
         base.Open();
+        Tasks.TakeEventsIn();
         Object.ToFront();
         PlayOpenAnimation();
         Scenery.Alpha = 0;

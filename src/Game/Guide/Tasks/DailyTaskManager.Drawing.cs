@@ -8,6 +8,12 @@ public partial class DailyTaskManager
 {
     public const int FestivalTasksCount = 1;
 
+    static readonly EDailyTaskType[] ofPassingEvents =
+    [
+        EDailyTaskType.EDTT_PlayStageClearEvent, EDailyTaskType.EDTT_WinningGoldenHat, EDailyTaskType.EDTT_PlayedLuckyWheel,
+        EDailyTaskType.EDTT_Guild_GetCrown, EDailyTaskType.EDTT_Guild_GetPlate, EDailyTaskType.EDTT_Guild_GetCustomer,
+    ];
+
     const int HardFlag = 2;
     const int BeginnerLevels = 15;
 
@@ -35,6 +41,27 @@ public partial class DailyTaskManager
         SortingDailyTaskDatas();
         Save();
         RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_DailyTasksCanGetReward);
+    }
+
+    /// <summary>Before the player sees a day that was drawn early: an untouched task of the same group makes room for an event that runs.</summary>
+    public void TakeEventsIn()
+    {
+        if (!isDrawnEarly)
+            return;
+        isDrawnEarly = false;
+        ShakeDice();
+        var outlook = new TaskOutlook();
+        var running = ofPassingEvents.Where(type => IsDailyTaskEnable(type) && outlook.RowsOf(type).Count > 0).ToList();
+        foreach (var group in running.GroupBy(type => outlook.RowsOf(type)[0].similarType))
+        {
+            if (DailyTaskDatas.Values.FirstOrDefault(task => task.Progress == 0 && Table.GetSimilarType(task.Id) == group.Key) is not { } old || group.Contains(old.Type))
+                continue;
+            DailyTaskDatas.Remove(old.Id);
+            StopCounting(old);
+            AddTask(EasyRow(Take([.. group], 1)[0], outlook).id, 0);
+        }
+        SortingDailyTaskDatas();
+        Save();
     }
 
     List<int> DrawRows(TaskOutlook outlook)

@@ -19,6 +19,7 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
     public bool RedNotice_RefreshNextDayTask;
 
     DateTime nextRefrshDateTime;
+    bool isDrawnEarly;   // while the game started: no server had told yet which events run
 
     static DailyTaskInfoTable Table => CDManager.Data<DailyTaskInfoTable>();
 
@@ -26,7 +27,9 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
     {
         nextRefrshDateTime = default;   // the record may be another one than before
         LoadFromSaveData();
+        var day = PlayerRuntimeData.PlayerLastDailyTaskTime();
         Update();
+        isDrawnEarly = PlayerRuntimeData.PlayerLastDailyTaskTime() != day;
     }
 
     /// <summary>Begins a new day if the old one is over. No timer calls this: tasks never change under the player's eyes.</summary>
