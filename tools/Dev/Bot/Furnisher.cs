@@ -41,6 +41,13 @@ public sealed class Furnisher(Headless run)
     {
         if (World.First<StoreSheet>() is { } question)   // lies above all panels
             return Hit(question.CancelBtn.Object);
+        if (World.First<SignInSheet>() is { IsOpened: true } signIn)
+            return Hit(signIn.CancelBtn.Object);
+        if (MultiPanelCtrl.Instance.TopPanel is CommonSmallDialog)
+        {
+            run.Key(Key.Escape);
+            return null;
+        }
         if ((CrossOf<NotificationsSetPanel>() ?? CrossOf<SlotMachineDialog>()) is { } cross)
             return cross;
         if (World.First<HomeItemSkinDialog>() is { IsOpened: true } sheet)

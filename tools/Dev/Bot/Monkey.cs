@@ -17,7 +17,8 @@ sealed partial class Monkey(int seed, bool tells)
     static readonly int[] stands = [0, 0, 4, 9, 10, 11, 30, 31, 60, 90];
 
     // Warnings that tell of nothing wrong
-    static readonly string[] routine = ["[TouchEventsManager] UICanvas", "CheckOpenLevelPaneL panel.IsOpened", "CheckOpenLevelPanel Global.IsJumpingScene"];
+    static readonly string[] routine = ["[TouchEventsManager] UICanvas", "CheckOpenLevelPaneL panel.IsOpened", "CheckOpenLevelPanel Global.IsJumpingScene",
+        "Enter Restaurant Tutorial Is Opening"];
 
     readonly Dice chance = Rand.New(seed);
     readonly List<string> faults = [];

@@ -22,13 +22,13 @@ public partial class PlayerInfoPanel
     }
 
     // The counters leave with the panel that paused the level; no guest waits below the shop.
-    static bool IsLevelRunning => GameLogicManager.InScene is { IsPaused: false } && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
+    static bool IsLevelGoingOn => GameLogicManager.InScene is not null && MultiPanelCtrl.Instance.TopPanel is not { IsOpened: true, IsAnimationing: false };
 
     static void Wire(Button? button, System.Action action) => button?.Click.Add(action);
 
     public void OnDiamonsBtnClick()
     {
-        if (IsLevelRunning || OpenCommNetErrorDialog())
+        if (IsLevelGoingOn || OpenCommNetErrorDialog())
             return;
         VoiceManager.PlayTouch(true);
         DataAnalysis.RecordShopEntered(EShopEnterSource.BUTTON_DIAMOND_HUD, "GAME_STORE");
