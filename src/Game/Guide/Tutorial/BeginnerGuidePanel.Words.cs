@@ -9,7 +9,7 @@ public partial class BeginnerGuidePanel
     const float VezAt = 1075, VezHidden = 1750, WordsAt = 350;
     const string Greeting = "xinshouyindao_chuxian2", Explaining = "xinshouyindao2";
 
-    static readonly float[] heights = [-555, -140, 330];
+    static readonly float[] heights = [-555, -140, 470];
 
     // From the template
     public SceneObject GirlPos = null!;
