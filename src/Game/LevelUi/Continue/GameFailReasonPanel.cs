@@ -9,6 +9,7 @@ public partial class GameFailReasonPanel : WinBase
     const float ShortLook = 2, LongLook = 3, WaveSeconds = 0.9f;
 
     static readonly Vector2 margin = new(70, 50), usual = new(300, 300), aroundGuest = new(440, 520), downToFace = new(0, -130);
+    static readonly Vector2 clock = new(150, 20);   // stands left of the seconds
 
     public SceneObject? HubTarget;   // the goal's number
     public SceneObject? TimeLimitTarget;
@@ -125,6 +126,8 @@ public partial class GameFailReasonPanel : WinBase
         round.Shown = !isAbandoned;
         round.Box!.Size = reason == FailReason.Angry ? aroundGuest : target.Live()?.Box is { Size.X: > 1 } seen && target!.Get<Label>() is not null ? seen.Size + margin : usual;
         round.Box.Offset = reason == FailReason.Angry ? downToFace : default;
+        if (reason == FailReason.TimeOver)
+            (round.Box.Size, round.Box.Offset) = (round.Box.Size + clock, new(-clock.X / 2, 0));
         Ring.Shown = true;
         if (isAbandoned && World.First<TrashBinContrl>()?.Object is { } bin)
             (BinRing.Position, BinRing.Shown) = (bin.Position, true);
