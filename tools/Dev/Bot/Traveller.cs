@@ -12,7 +12,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     const int Enough = 3;   // taps on the same thing, within ten seconds in which nothing changes
 
     // By the names of buttons, the most wanted first
-    static readonly string[] onwards = ["LocalLoginBtn", "BtnSkip", "StopBtn", "TutorialPanel4", "TutorialPanel", "GameFailPanelTutorial(Clone)", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
+    static readonly string[] onwards = ["LocalLoginBtn", "BtnSkip", "GreenBtn", "StopBtn", "TutorialPanel4", "TutorialPanel", "GameFailPanelTutorial(Clone)", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
     static readonly string[] away = ["Close", "closebtn", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return", "continue", "ResetBtn"];
     static readonly string[] videos = ["AdsBtn", "AdBtn", "Film", "Video"];
     static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
