@@ -59,6 +59,25 @@ public class AnniversaryTests : MapTest
         Assert.That((Pieces, Jubilee.GetAvailableGiftBoxList()!.Count), Is.EqualTo((pieces, gifts)));
     }
 
+    [TestCase(3, 1)]
+    [TestCase(4, 4)]
+    public void AFewPiecesLandInTurnAndManyFlyTogether(int pieces, int atOnce)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Anniversary2ndLogicManager.Begin();
+        Jubilee.AddAnniversaryPuzzlesNums(pieces);
+        UIManager.OpenPanel("Anniversary2ndPanel");
+        var board = World.First<Anniversary2ndPanel>()!.Flyer.Parent!;
+        int Flying() => Enumerable.Range(0, board.Count).Count(i => board[i].Shown && board[i].Name is "Flyer" or Anniversary2ndPanel.FlyingPiece);
+        var most = 0;
+        for (var end = Clock.Now + 6; Clock.Now < end; Run.Frames(1))
+        {
+            most = Math.Max(most, Flying());
+            if (Flying() == 4) Run.Shot("/tmp/anni4.png", 0.4f);
+        }
+        Assert.That((most, Flying()), Is.EqualTo((atOnce, 0)));
+    }
+
     [Test]
     public void AGiftIsPaidOnceWhenTheGameDiesBeforeItShows()
     {

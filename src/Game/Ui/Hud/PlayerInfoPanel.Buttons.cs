@@ -37,6 +37,8 @@ public partial class PlayerInfoPanel
 
     public void OnAddTimeBtnClick()
     {
+        if (IsLevelGoingOn)
+            return;
         VoiceManager.PlayTouch(true);
         DataAnalysis.shopEnterSource = EShopEnterSource.HUD_HEART_REFILL_HEARTS;
         if (PlayerRuntimeData.PlayerEnergy() > 0 || openFriendParam.Length == 0)
@@ -47,6 +49,8 @@ public partial class PlayerInfoPanel
 
     public void OnFullEnergyClick()
     {
+        if (IsLevelGoingOn)
+            return;
         VoiceManager.PlayTouch(true);
         UIManager.OpenPanel("MaxEnergyDialog");
     }

@@ -4,6 +4,8 @@ namespace Tobrellan.Game.Anniversary2nd;
 public sealed class Anniversary2ndPanel : OfferPanel
 {
     const int Columns = 11, Rows = 5, OneByOne = 3;
+    const float FlightSeconds = 0.5f, BetweenFlights = 0.1f;
+    internal const string FlyingPiece = "FlyingPiece";
     const int Welcome = 4127, AfterRules = 4130;
     const int ShareText = 201311;
     const string photoPath = "anniversary2ndcapture.jpg";
@@ -111,30 +113,61 @@ public sealed class Anniversary2ndPanel : OfferPanel
     {
         var before = Jubilee.GetPuzzleUnLockNum();
         Jubilee.RefershPuzzleNumGetNewNum();
-        foreach (var piece in won)
-            yield return Wait.For(Run(Land(piece, won.Count > OneByOne ? 0.16f : 0.5f)));
+        if (won.Count > OneByOne)
+            yield return Wait.For(Run(FlyIn(won)));
+        else
+            foreach (var piece in won)
+                yield return Wait.For(Run(Land(piece)));
         Tweens.Value((float)before, before + won.Count, 0.5, ShowProgress).Owner(this);
         yield return Wait.Seconds(0.6);
         SetGiftBoxState();
     }
 
-    IEnumerator<Wait> Land(int piece, float seconds)
+    // Many come out of the middle, one close behind the other.
+    IEnumerator<Wait> FlyIn(List<int> won)
+    {
+        foreach (var piece in won)
+        {
+            var flyer = Flyer.Copy(Flyer.Parent);
+            flyer.Name = FlyingPiece;
+            flyer.Get<Image>()!.Sprite = ShapeOf(piece);
+            flyer.Child(FlyerPicture.Name)!.LocalPosition = -PlaceOf(piece);
+            (flyer.LocalPosition, flyer.LocalScale, flyer.Shown) = (Vector3.Zero, new(4), true);
+            flyer.ScaleTo(1, FlightSeconds).Ease(Ease.InQuad);
+            flyer.MoveLocalTo(PlaceOf(piece), FlightSeconds).Ease(Ease.InQuad).OnDone(() =>
+            {
+                flyer.Destroy();
+                Arrive(piece);
+            });
+            yield return Wait.Seconds(BetweenFlights);
+        }
+        yield return Wait.Seconds(FlightSeconds);
+        PuzzleFlash.Shown = false;
+    }
+
+    IEnumerator<Wait> Land(int piece)
     {
         Flyer.Get<Image>()!.Sprite = ShapeOf(piece);
         Flyer.LocalPosition = PlaceOf(piece);
         FlyerPicture.LocalPosition = -PlaceOf(piece);
         Flyer.LocalScale = new(4);
         Flyer.Shown = true;
-        Flyer.ScaleTo(1, seconds).Ease(Ease.InQuad);
-        yield return Wait.Seconds(seconds);
+        Flyer.ScaleTo(1, FlightSeconds).Ease(Ease.InQuad);
+        yield return Wait.Seconds(FlightSeconds);
+        Flyer.Shown = false;
+        Arrive(piece);
+        yield return Wait.Seconds(FlightSeconds / 2);
+        PuzzleFlash.Shown = false;
+    }
+
+    void Arrive(int piece)
+    {
         VoiceManager.PlayBurgerFadeOutSound(true);
-        Flyer.Shown = lids[piece].Shown = false;
+        lids[piece].Shown = false;
         PuzzleFlash.LocalPosition = PlaceOf(piece);
         PuzzleFlash.Shown = true;
         Tweens.Kill(puzzlePanel);
         Tweens.Steps(puzzlePanel, null, (0.98f, 0.05f), (1.01f, 0.05f), (1, 0.05f));
-        yield return Wait.Seconds(seconds / 2);
-        PuzzleFlash.Shown = false;
     }
 
     IEnumerator<Wait> PlayEnding()
