@@ -35,7 +35,7 @@ static class BotVerb
         if (what == "journey")
             return Travel(arguments, seed);
         if (what == "monkey")
-            return Monkey.Run(seed, arguments.Number("minutes", 2), arguments.Number("rounds", double.MaxValue), arguments.Has("log"));
+            return Monkey.Run(seed, arguments.Number("minutes", 2), arguments.Number("rounds", double.MaxValue), arguments.Has("log"), wanders: !arguments.Has("date") && !arguments.Has("during"), LabelCheck.Panels());
         if (what == "rates")
             return Rates.Run(arguments, errors);
         if (what == "tune")

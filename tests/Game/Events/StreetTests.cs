@@ -200,6 +200,19 @@ public class StreetTests : MapTest
     }
 
     [Test]
+    public void TheNextRestaurantOpensWhileThePlayerStandsBeforeIt()
+    {
+        Visit(5);
+        Run.Travel(TimeSpan.FromDays(7.1));
+        Run.Seconds(12);
+        Assert.Multiple(() =>
+        {
+            Assert.That(Street.restaurantCtrls.ConvertAll(static restaurant => restaurant.openLeftTimeGo.Shown), Is.EqualTo((bool[])[false, true, false, false]));
+            Assert.That(Street.restaurantCtrls[2].restaurantLock.Shown, Is.True);
+        });
+    }
+
+    [Test]
     public void EveryStreetStandsWithItsFourRestaurants([Range(5, 16)] int festival)
     {
         Visit(festival);

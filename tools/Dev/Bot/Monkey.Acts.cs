@@ -9,7 +9,7 @@ namespace Tobrellan.Dev;
 // What the monkey does, and what happens to it.
 sealed partial class Monkey
 {
-    static readonly HashSet<string> pressed = [];
+    static readonly HashSet<string> pressed = [], met = [];   // controls; panels and scenes
 
     static readonly (int Share, Action<Monkey> Do)[] acts =
     [
@@ -21,6 +21,9 @@ sealed partial class Monkey
         (3, monkey => monkey.Minimise()),
         (2, monkey => monkey.ChangeNetwork()),
         (1, monkey => monkey.ChangeAdvertisements()),
+        (2, monkey => monkey.ChangeServices()),
+        (1, monkey => monkey.LetTimePass()),
+        (1, monkey => monkey.Write()),
         (1, monkey => monkey.End()),
         (14, monkey => monkey.Cook()),
     ];
@@ -40,6 +43,7 @@ sealed partial class Monkey
     void Act()
     {
         done++;
+        met.UnionWith(UIManager.WinDic.Where(pair => pair.Value.Live() is { IsOpened: true }).Select(pair => pair.Key).Append(Scenes.Active.Name));
         var lot = chance.Int(0, acts.Sum(act => act.Share));
         acts.First(act => (lot -= act.Share) < 0).Do(this);
         run.Frames(OneOf(pauses) / (done / ActsInStretch % 3 == 1 ? 6 : 1));   // some stretches are frantic
@@ -59,6 +63,8 @@ sealed partial class Monkey
         pressed.Add(name);
         Tell($"presses {name}");
         run.Tap(point);
+        if (thing.Get<InputField>() is not null && chance.Int(0, 4) > 0)
+            Write();
         if (chance.Int(0, 3) > 0)
             return;
         run.Frames(chance.Int(0, 10));
@@ -123,7 +129,7 @@ sealed partial class Monkey
 
     void ChangeNetwork()
     {
-        Platform.Reach = OneOf([Reach.None, Reach.Mobile, Reach.Local]);
+        Platform.Reach = reach = OneOf([Reach.None, Reach.Mobile, Reach.Local]);
         Tell($"has the network {Platform.Reach}");
     }
 
@@ -135,9 +141,11 @@ sealed partial class Monkey
 
     void End()
     {
-        var (properly, seconds) = (chance.Int(0, 2) == 0, OneOf(absences));
-        Tell($"{(properly ? "quits" : "is killed")} for {seconds} s");
-        Restart(properly, TimeSpan.FromSeconds(seconds));
+        var (way, seconds) = (chance.Int(0, 4), OneOf(absences));
+        Tell($"{(way < 2 ? "quits" : way == 2 ? "is killed" : "is killed while it writes")} for {seconds} s");
+        if (way == 3)
+            BreakOffWriting();
+        Restart(properly: way < 2, TimeSpan.FromSeconds(seconds));
     }
 
     // For a while, or to the end: well, badly or not at all. Outside a kitchen it sits through an advertisement.

@@ -10,15 +10,22 @@ namespace Tobrellan.Dev;
 /// An impatient, curious and unlucky player. Each round has its own seed and its own save: wild stretches, after each of which
 /// the game must come to rest in good order, and a careful player must still get into a level.
 /// </summary>
-sealed partial class Monkey(int seed, bool tells)
+sealed partial class Monkey(int seed, bool tells, bool wanders)
 {
     const int Stretches = 6, ActsInStretch = 70;
 
-    static readonly int[] stands = [0, 0, 4, 9, 10, 11, 30, 31, 60, 90];
+    // City and level
+    static readonly (int City, int Level)[] stands =
+    [
+        (1, 0), (1, 0), (1, 4), (1, 9), (1, 10), (1, 11), (1, 20), (1, 30), (1, 31), (1, 60), (1, 90), (2, 0), (2, 12), (3, 30), (4, 20), (7, 1), (10, 40), (13, 25), (16, 10),
+    ];
 
     // Warnings that tell of nothing wrong
     static readonly string[] routine = ["[TouchEventsManager] UICanvas", "CheckOpenLevelPaneL panel.IsOpened", "CheckOpenLevelPanel Global.IsJumpingScene",
         "Enter Restaurant Tutorial Is Opening"];
+
+    // What the game says of answers that make no sense
+    static readonly string[] complaints = ["The store's answer is unreadable", "The list of content cannot be read"];
 
     readonly Dice chance = Rand.New(seed);
     readonly List<string> faults = [];
@@ -27,19 +34,21 @@ sealed partial class Monkey(int seed, bool tells)
     int starts, done;
     string lastAct = "";
 
-    public static int Run(int firstSeed, double minutes, double rounds, bool tells)
+    /// <param name="panels">Of all there are, it tells at the end which it never met.</param>
+    public static int Run(int firstSeed, double minutes, double rounds, bool tells, bool wanders, IEnumerable<string> panels)
     {
         var clock = Stopwatch.StartNew();
         var (round, acts, restarts) = (0, 0, 0);
         HashSet<string> faults = [];
         for (; round < rounds && clock.Elapsed.TotalMinutes < minutes; round++)
         {
-            var monkey = new Monkey(firstSeed + round, tells);
+            var monkey = new Monkey(firstSeed + round, tells, wanders);
             monkey.PlayRound();
             (acts, restarts) = (acts + monkey.done, restarts + monkey.starts - 1);
             faults.UnionWith(monkey.faults);
         }
         Console.WriteLine($"{round} rounds, {acts} acts, {pressed.Count} different controls pressed, {restarts} restarts, {faults.Count} faults");
+        Console.WriteLine($"never met: {string.Join(' ', panels.Except(met))}");
         return faults.Count == 0 ? 0 : 1;
     }
 
@@ -50,6 +59,8 @@ sealed partial class Monkey(int seed, bool tells)
         try
         {
             Files.UseFolder(folder.FullName);
+            if (wanders)
+                today = ChooseDay();
             Start();
             Equip();
             for (var stretch = 0; stretch < Stretches; stretch++)
@@ -75,10 +86,14 @@ sealed partial class Monkey(int seed, bool tells)
 
     void Equip()
     {
-        if (stands[seed % stands.Length] is > 0 and var level)
+        var (city, level) = stands[seed % stands.Length];
+        if (city > 1 || level > 0)
         {
-            PlayerStand.Reach(level);
-            if (level % 10 == 0 && chance.Int(0, 2) == 0)   // one star before the next restaurant
+            if (city > 1)
+                PlayerStand.Travel(city, level);
+            else
+                PlayerStand.Reach(level);
+            if (city == 1 && level % 10 == 0 && chance.Int(0, 2) == 0)   // one star before the next restaurant
             {
                 PlayerRuntimeData.PlayerLevelInfo(level, 3, true);
                 PlayerRuntimeData.PlayerTickets(1, false);
@@ -91,6 +106,9 @@ sealed partial class Monkey(int seed, bool tells)
                 PropManager.AddProp(booster, 2, false);
         }
         purse = null;
+        if (wanders && chance.Int(0, 3) == 0)
+            OneOf(Scenario.Stories)(run);
+        purse = null;
         run.Frames(1);
         Restart(properly: true, TimeSpan.Zero);
     }
@@ -100,6 +118,8 @@ sealed partial class Monkey(int seed, bool tells)
         starts++;
         purse = null;
         run = Headless.Start((seed * 1000) + starts, utc: today, nextFrame: Frame);
+        Platform.Reach = reach;
+        StrikeServices();
         BeginnerGuideManager.GivesLessons = true;
         PlayerStand.SeesOffers = true;
         PlayerStand.ReachTitle(run);
@@ -133,7 +153,7 @@ sealed partial class Monkey(int seed, bool tells)
 
     void Hear(LogEntry entry)
     {
-        if (entry.Level != LogLevel.Info && !routine.Any(entry.Text.Contains))
+        if (entry.Level != LogLevel.Info && !(hasSeenTrouble ? routine.Concat(complaints) : routine).Any(entry.Text.Contains) && entry.Text != $"{halfWritten}: the copy before it is used")
             Fault($"{entry.Level}: {entry.Text}");
     }
 

@@ -24,6 +24,8 @@ static class Scenario
         ["leader"] = GuildStand.Found,
     };
 
+    public static IReadOnlyList<Action<Headless>> Stories => [.. stories.Values];
+
     public static IEnumerable<string> Names => [.. stories.Keys, Offline, .. Enum.GetNames<NetFault>()];
 
     /// <summary>Call it before the game starts. A fault's name strikes every request.</summary>

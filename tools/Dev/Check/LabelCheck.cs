@@ -60,7 +60,7 @@ sealed class LabelCheck : ICheck
             report(fault);
     }
 
-    static IEnumerable<string> Panels() =>
+    public static IEnumerable<string> Panels() =>
         new ContentNames(Path.Combine(Project.Root, "content")).All.Where(name => name.StartsWith("UIWindow/", StringComparison.Ordinal)).Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
 
     void LookAtTemplates()

@@ -103,6 +103,18 @@ public partial class FestivalActivityData
     public bool IsPassOnSale(int restaurantId) =>
         GetActivityRestaurantIndex(restaurantId) + 1 == unlockActivityRestaurantCount && !GetActivityVipState(restaurantId) && GetVipSaleLeftTime() > 0;
 
+    /// <summary>A new week began on the street itself, where no schedule comes in. True when another restaurant has opened.</summary>
+    public bool OpenNextInTime()
+    {
+        var known = unlockActivityRestaurantCount;
+        while (vipSaleEndTime != default && GetVipSaleLeftTime() <= 0 && GetFestivalLeftTime() > 0 && !CheckActivityRestaurantAllUnlock())
+        {
+            unlockActivityRestaurantCount++;
+            vipSaleEndTime = vipSaleEndTime.AddDays(daysToNext);
+        }
+        return unlockActivityRestaurantCount != known;
+    }
+
     public DateTime GetRestaurantUnLockTime(int restaurantId)
     {
         var place = Array.IndexOf([.. GetActivityRestaurantIdArray().Order()], restaurantId);

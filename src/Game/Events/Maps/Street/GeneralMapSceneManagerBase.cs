@@ -89,6 +89,15 @@ public partial class GeneralMapSceneManagerBase : Component
         MapMove();
         if (!isOver && !Global.IsJumpingScene && Festival.GetFestivalLeftTime() <= 0)
             RefreshLeftTime(0);
+        else if (!isPlayRestaurantUnlockAnim && !BeginnerGuideManager.IsTutorialOpening && Festival.OpenNextInTime())
+            ShowNewWeek();
+    }
+
+    void ShowNewWeek()
+    {
+        foreach (var restaurant in restaurantCtrls.Where(static restaurant => restaurant.RestaurantId > 0))
+            restaurant.Init(restaurant.RestaurantId);
+        CheckPlayRestaurantUnlockAnim();
     }
 
     public override void OnDestroy()
