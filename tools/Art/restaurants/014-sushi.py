@@ -32,25 +32,40 @@ def roe(a, x=0, y=38): heap(a, x, y, 27, 11, 17, lambda u, v, i: bead(a, u, v + 
 def avocado(a, x=0, y=30): [crescent_slice(a, x + u, y + abs(u) * .2, 27, 60 + u * 1.6) for u in (-20, 0, 20)]
 
 
-# Sashimi
-def slices(a, x, y, colour, count=3):
-    for i in range(count):
-        a.group(f'translate({n(x + (i - (count - 1) / 2) * 17)} {n(y + i * 3)}) rotate(16)')
-        if colour: piece(a, rr(-15, -34, 30, 60, 10), colour, 5, inside=lambda: [a.line(f'M-16 {v}q16 -12 32 -6', '#FFF0E4', 2.6, .85 if colour == 'salmon' else .3) for v in (-18, -4, 10, 24)])
-        else: piece(a, blob([(4, -38), (17, -8), (15, 24), (-15, 24), (-14, -8)]), 'white', 5, inside=lambda: a.flat(el(2, -32, 26, 34), '#E8283C', 1, 5))
-        a.end()
+# Sashimi: bright petals of salmon, dark dominoes of tuna, red and white tips of clam
+SALMON = ('#FFC48C', '#FF8636', '#DE5212')
+TUNA = ('#F26A82', '#C01E42', '#74082A')
+
+
+def petal(a):
+    d = blob([(0, -44), (17, -30), (19, 0), (12, 26), (0, 31), (-12, 26), (-19, 0), (-17, -30)])
+    piece(a, d, SALMON, 5, inside=lambda: [a.line(f'M-24 {v + 10}Q0 {v - 16} 24 {v + 10}', '#FFF8EC', 5, .95) for v in (-30, -11, 8, 27)])
+
+
+def domino(a): piece(a, rr(-15, -36, 31, 64, 5), TUNA, 7); a.vol(rr(-15, -36, 31, 15, 5), ('#FF9CAC', '#EA5470', '#C01E42'), e=3); a.shine('M-7 -12V14', 4, .55)
+
+
+def tip(a): piece(a, blob([(4, -38), (17, -8), (15, 24), (-15, 24), (-14, -8)]), 'white', 5, inside=lambda: a.flat(el(2, -32, 26, 34), '#E8283C', 1, 5))
+
+
+CUT = {'salmon': (petal, -20, 20), 'tuna': (domino, 10, 0), 'surf-clam': (tip, 16, 0)}
+
+
+def slices(a, x, y, fish, count=3):
+    one, turn, fan = CUT[fish]
+    for i in range(count): q = i - (count - 1) / 2; a.group(f'translate({n(x + q * (19 if fan else 17))} {n(y + (abs(q) * 5 if fan else i * 3))}) rotate({n(q * fan if fan else turn)})'); one(a); a.end()
 
 
 def wasabi(a, x, y, k=1): leaf(a, x - 30 * k, y + 4, 64 * k, 40 * k, -6, WEED); swirl(a, x, y + 4, 18 * k, ('#E4F8A8', '#A8D458', '#669A34'), 2)
 
 
-def fish_board(a, colour):
+def fish_board(a, fish):
     a.drop(2, -6, 108, 14); a.box(-106, -112, 212, 110, 90, CEDAR, r=14); a.vol(rr(-70, -16, 140, 7, 3), 'trim', e=2)
-    if colour == 'salmon': fillet(a, -6, -66, 160, colour, 'fish', h=20)
-    elif colour: block(a, -30, -52, 96, 28, colour, turn=8); slices(a, 46, -62, colour, 2)
+    if fish == 'salmon': fillet(a, -22, -66, 136, SALMON, 'fish', h=20); slices(a, 58, -58, fish, 2)
+    elif fish == 'tuna': block(a, -30, -52, 96, 28, TUNA, turn=8); slices(a, 46, -62, fish, 2)
     else:
         for x, y in ((-52, -80), (6, -88)): piece(a, el(x, y, 40, 31), ('#E8D0B0', '#A8866A', '#62483E'), inside=lambda: [a.line(el(x, y - 26, q, q), '#54382E', 2, .5) for q in (18, 30, 42)])
-        slices(a, 30, -54, None)
+        slices(a, 30, -54, fish)
 
 
 def wakame(a, x=0, y=0, k=1): noodles(a, x, y, 50 * k, 22 * k, 32 * k, WEED, 7, 40); sesame(a, x, y - 22 * k, 32 * k, 14 * k, 12)
@@ -62,10 +77,10 @@ D['nori'] = drawn(lambda a: [(a.drop(x + 2, y + 10, 32, 12), a.clay(can(x, y - 4
 D['sushi-rice'] = drawn(lambda a: [roll_top(a, x, y) for x, y in ROLLS])
 for ending, colour, high in (('grill', 'rice-white', 52), ('raw', 'dough', 22), ('burnt', ('#6A5050', '#3A2A2E', '#1E1420'), 44)): D['sushi-rice-' + ending] = drawn(lambda a: rice(a, 0, 4, 76, high, colour))
 D.update({'tamago': on_rolls(tamago), 'ebi': on_rolls(lambda a, x, y: prawn(a, x, y - 8, .72)), 'eel': on_rolls(eel), 'ginger': drawn(ginger), 'fish-roe': drawn(roe), 'avocado-fan': drawn(avocado)})
-for name, x, colour in (('salmon', -68, 'salmon'), ('tuna', 0, 'tuna'), ('surf-clam', 68, None)):
-    D[name] = drawn(lambda a: slices(a, x, -26, colour))
-    D[name + '-portion'] = drawn(lambda a: (a.group('scale(.85)'), slices(a, 0, -6, colour, 2), a.end()))
-    D['supply-' + name] = drawn(lambda a: fish_board(a, colour))
+for name, x in (('salmon', -68), ('tuna', 0), ('surf-clam', 68)):
+    D[name] = drawn(lambda a: slices(a, x, -26, name))
+    D[name + '-portion'] = drawn(lambda a: (a.group('scale(.85)'), slices(a, 0, -6, name, 2), a.end()))
+    D['supply-' + name] = drawn(lambda a: fish_board(a, name))
 D['wasabi'] = drawn(lambda a: wasabi(a, -34, 14))
 D['lemon-fan'] = drawn(lambda a: [citrus(a, x, 14, 22, 'lemon', .8, 4) for x in (26, 48)])
 D['wakame'] = drawn(wakame)

@@ -2,7 +2,7 @@
 import sys
 from food.lagoon import *
 
-INDIGO = ('#8FA6F0', '#3F5CB8', '#22307A'); SLATE = ('#7C88AC', '#47527A', '#262C4C'); BAMBOO = ('#EEF2B0', '#BFD070', '#7E9440'); SUNNY = ('#FFF3B8', '#FFD75C', '#DC9A26')
+INDIGO = ('#8FA6F0', '#3F5CB8', '#22307A'); CELADON = ('#E6FAE8', '#A8E0C0', '#4EA488'); STEEL = ('#FFFFFF', '#DCE7F6', '#A9BADA'); SLATE = ('#7C88AC', '#47527A', '#262C4C'); BAMBOO = ('#EEF2B0', '#BFD070', '#7E9440'); SUNNY = ('#FFF3B8', '#FFD75C', '#DC9A26')
 GINGER = ('#FFE6EA', '#FFAABE', '#DC6C90'); TEMPURA = ('#FFEDB0', '#F4BC52', '#B87420'); UDON = ('#FFFDF2', '#FBEBC8', '#D2AE78'); BROTH = ('#F6C478', '#D58A38', '#8E4E1C'); TEA = ('#DDF58A', '#8FCB3C', '#3F8F3A')
 TWO = ((-37, -6), (37, -4))
 D = {}
@@ -20,14 +20,14 @@ def draped(a, x, y, c, inside, thick=8):
     a.clay(d, ramp(c), soft=thick, light=.8, inside=lambda: inside(a)); a.shine('M-26 -18Q-8 -28 14 -27', 4, .75); a.end()
 
 
-def marbled(light): return lambda a: [a.line(f'M{u} 10Q{u + 16} -14 {u + 6} -40', light, 3.4, .85, .5) for u in (-38, -20, -2, 16, 32)]
+def marbled(light): return lambda a: [a.line(f'M{u} 10Q{u + 16} -14 {u + 6} -40', light, 5.4, .95, .5) for u in (-38, -20, -2, 16, 32)]
 
 
 def both(one): return drawn(lambda a: [one(a, x, y) for x, y in TWO])
 
 
 def shrimp(a, x, y):
-    draped(a, x, y, ('#FFF4EA', '#FFC8A4', '#F07A4C'), lambda a: [a.line(f'M{u} 12Q{u + 12} -16 {u + 2} -40', '#FF6A3C', 6, .9, .5) for u in (-30, -10, 10, 30)]); a.group(f'translate({n(x + 42)} {n(y - 14)}) rotate(-14)')
+    draped(a, x, y, ('#FFFFFF', '#FFF0E4', '#F2B49A'), lambda a: [a.line(f'M{u} 12Q{u + 12} -16 {u + 2} -40', '#FF5A4C', 7, .95, .5) for u in (-30, -6, 18)]); a.group(f'translate({n(x + 42)} {n(y - 14)}) rotate(-14)')
     for t in (-34, 12): leaf(a, 0, 0, 30, 14, t, ('#FF9A6A', '#F0512E', '#A8281C'), vein=False)
     a.end()
 
@@ -40,8 +40,8 @@ def ginger(a, x=-4, y=36, k=1):
     for u, v, t in ((-16, 0, -22), (16, 0, 22), (0, -9, 0), (0, 6, 10)): a.group(f'translate({n(x + u * k)} {n(y + v * k)}) rotate({t}) scale({k})'); piece(a, blob(round_(0, 0, 21, 12, .14, u)), GINGER, 4); a.line('M-13 2Q0 -9 13 2', '#FFFFFF', 2, .7); a.end()
 
 
-def salmon(a, x, y): draped(a, x, y, ('#FFB48A', '#FF7A4A', '#D84A2A'), marbled('#FFE6D2'))
-def tuna(a, x, y): draped(a, x, y, ('#F47A80', '#D03048', '#86142E'), marbled('#F08A90'))
+def salmon(a, x, y): draped(a, x, y, ('#FFC48C', '#FF8636', '#DE5212'), marbled('#FFF8EC'))
+def tuna(a, x, y): draped(a, x, y, ('#F26A82', '#C01E42', '#74082A'), lambda a: a.gloss(14, -20, 18, 6, -10, .5))
 
 
 D.update({'nigiri-rice': both(finger), 'nigiri-rice-portion': drawn(lambda a: finger(a, 0, 8, k=.94)), 'salmon-slices': both(salmon), 'tuna-slices': both(tuna), 'shrimp-tails': both(shrimp), 'salmon-roe': both(roe), 'pink-ginger': drawn(ginger),
@@ -98,7 +98,7 @@ D.update({'steamed-egg': drawn(custard), 'steamed-egg-grill': drawn(lambda a: cu
 # Ware; it rides on the belt with its dish
 
 def sushi_plate(a):
-    a.drop(3, 44, 100, 12, .36, 5); a.vol(rr(-78, 24, 34, 22, 6), SLATE, e=4); a.vol(rr(44, 24, 34, 22, 6), SLATE, e=4); d = rr(-112, -30, 224, 70, 26); a.vol(rr(-112, -22, 224, 70, 26), 'trim', e=5); a.vol(d, LACQUER, e=7); a.hole(rr(-102, -24, 204, 56, 20), VERMILION, e=6, o=.4)
+    a.drop(3, 44, 100, 12, .36, 5); a.vol(rr(-78, 24, 34, 22, 6), SLATE, e=4); a.vol(rr(44, 24, 34, 22, 6), SLATE, e=4); d = rr(-112, -30, 224, 70, 26); a.vol(rr(-112, -22, 224, 70, 26), 'trim', e=5); a.vol(d, LACQUER, e=7); a.hole(rr(-102, -24, 204, 56, 20), CELADON, e=6, o=.3); a.line(rr(-97, -19, 194, 46, 16), SUNNY[1], 2.6, .8)
     for x in (-84, 84): a.line(el(x, 4, 9, 7), SUNNY[1], 2.4, .8)
 
 
@@ -123,8 +123,10 @@ D.update({'sushi-plate': drawn(sushi_plate), 'soup-bowl': drawn(soup_bowl), 'egg
 
 # Machines
 
-def stove(a, c, w=222): a.drop(3, 150, w * .52, 13, .4, 7); a.vol(rr(-w / 2, 62, w, 88, 22), c, e=10); a.vol(rr(-w / 2 - 5, 56, w + 10, 20, 9), 'trim', e=5); a.hole(f'M-46 150V118C-46 92 46 92 46 118V150Z', ('#7A4A44', '#46262E', '#22121C'), e=8)
-
+def stove(a, c):
+    """A round clay hearth; its fire burns at (0, 146)."""
+    a.drop(3, 148, 116, 15, .4, 7); a.vol(tub(0, 66, 112, 102, 62, 30, 22), c, e=14, flat=.7, hi=[(-84, 96, 5, 22, 3, .6)]); within(a, tub(0, 66, 112, 102, 62, 30, 22), lambda: [a.flat(el(x, 114 + (1 - (x / 100) ** 2) * 16, 5), '#FFFFFF', .7) for x in (-88, -66, 66, 88)])
+    a.vol(ring(0, 64, 114, 32, 12, 9), 'trim', e=5, rule='evenodd'); a.vol('M-54 152V114C-54 80 54 80 54 114V152Z', (SUNNY[0], SUNNY[1], '#B4701C'), e=5); a.hole('M-44 152V116C-44 92 44 92 44 116V152Z', ('#7A4A44', '#46262E', '#22121C'), e=8)
 
 def rice_kettle(a):
     stove(a, INDIGO); a.vol(tub(0, -2, 92, 74, 70, 38, 30), SLATE, e=12, flat=.6, hi=[(-62, 34, 6, 18, 4, .6)]); a.vol(el(0, 24, 108, 34), SLATE, e=6); a.vol(can(0, -6, 94, 22, 38), SLATE, e=7); a.vol(ring(0, -6, 95, 39, 8, 6), 'steel', e=3, rule='evenodd'); a.hole(el(0, -5, 87, 33), 'iron', e=9)
@@ -172,15 +174,22 @@ D.update({'rice-kettle': drawn(rice_kettle), 'noodle-pot': drawn(noodle_pot), 'e
 # The belt. Slats repeat every 60 units.
 
 def slats(a, m):
-    a.flat(rr(0, -34, m * 60 + 14, 68, 0), '#1E2442')
-    for x in range(0, m * 60, 60): d = f'M{x} -32H{x + 52}Q{x + 68} 0 {x + 52} 32H{x}Q{x + 16} 0 {x} -32Z'; a.vol(d, SLATE, e=5, flat=.7); a.line(f'M{x + 8} -24H{x + 46}', '#C8D4F0', 3, .5)
+    a.flat(rr(0, -34, m * 60 + 14, 68, 0), '#6C7CA8')
+    for x in range(0, m * 60, 60): d = f'M{x} -32H{x + 53}Q{x + 69} 0 {x + 53} 32H{x}Q{x + 16} 0 {x} -32Z'; a.vol(d, STEEL, e=6, flat=.8); a.line(f'M{x + 9} -23H{x + 46}', '#FFFFFF', 4, .9)
 
 
-def rail(a): a.vol(rr(-250, -42, 500, 11, 0), 'paint', e=4); a.line('M-250 -38H250', '#FFFFFF', 2, .5); a.vol(rr(-250, 31, 500, 15, 0), 'paint', e=5); a.line('M-250 36H250', '#FFFFFF', 2.6, .6); a.flat(rr(-250, 46, 500, 7, 0), SHADE, .22, 2)
+def rail(a):
+    for y, h in ((-45, 14), (30, 18)): a.vol(rr(-250, y, 500, h, 0), VERMILION, e=5); a.line(f'M-250 {y + 4}H250', '#FFD2B8', 2.6, .75)
+    a.flat(rr(-250, 43, 500, 4, 0), SUNNY[1]); a.flat(rr(-250, 48, 500, 8, 0), SHADE, .24, 2)
 
 
-def end(a): a.drop(2, 50, 56, 9, .3, 5); a.vol(rr(-52, -44, 60, 92, 26), 'paint', e=7); a.vol(el(-18, 0, 17, 20), 'trim', e=5); a.ball(-18, 0, 6, SUNNY)
+def shelf(a):
+    """What the lower belt stands on."""
+    a.flat(rr(-250, 62, 500, 20, 0), SHADE, .3, 5); front = rr(-250, 44, 500, 30, 0); a.vol(front, WALNUT, e=6)
+    for x in range(-225, 250, 50): a.vol(rr(x - 17, 50, 34, 16, 5), CEDAR, e=3)
 
+
+def end(a): a.drop(2, 76, 56, 9, .3, 5); a.vol(rr(-52, -48, 66, 124, 26), VERMILION, e=8); a.vol(el(-16, 0, 20, 23), SUNNY, e=6); a.line('M-26 0Q-16 -13 -6 0', '#FFFFFF', 4, .9); a.ball(-16, 4, 5, VERMILION)
 
 def curtain(a, x, y, w, h, k):
     m = 3
@@ -197,18 +206,18 @@ def gate(a, lanes):
     d = 'M-112 -72Q-98 -96 -82 -116H82Q98 -96 112 -72Q0 -88 -112 -72Z'; a.cast(d, 1, 6, 4, .35); a.vol(d, INDIGO, e=8); within(a, d, lambda: [a.line(f'M{x} -120L{n(x * 1.34)} -70', INDIGO[2], 4, .45) for x in range(-74, 80, 20)]); a.vol(rr(-90, -126, 180, 15, 7), 'trim', e=4)
 
 
-D.update({'belt-slats': drawn(lambda a: slats(a, 8), 1100, 300), 'belt-slats-short': drawn(lambda a: slats(a, 6), 1100, 300), 'belt-rail': drawn(rail, 600, 300), 'belt-end': drawn(end), 'belt-gate': drawn(lambda a: gate(a, 2)), 'belt-gate-right': drawn(lambda a: gate(a, 1)),
+D.update({'belt-slats': drawn(lambda a: slats(a, 8), 1100, 300), 'belt-slats-short': drawn(lambda a: slats(a, 6), 1100, 300), 'belt-rail': drawn(rail, 600, 300), 'belt-shelf': drawn(shelf, 600, 300), 'belt-end': drawn(end), 'belt-gate': drawn(lambda a: gate(a, 2)), 'belt-gate-right': drawn(lambda a: gate(a, 1)),
     'belt-tray': drawn(lambda a: (a.drop(1, 22, 56, 8, .34, 4), a.vol(el(0, 14, 66, 18), CEDAR, e=5), a.hole(el(0, 11, 57, 13), CEDAR, e=4, o=.4)))})
 
 
 # Boxes
 
 def tray(fill, width=146):
-    def draw(a): a.drop(2, -2, width / 2, 10, .36, 5); a.vol(rr(-width / 2, -124, width, 122, 14), LACQUER, e=7); a.hole(rr(-width / 2 + 8, -116, width - 16, 84, 9), VERMILION, e=8); fill(a); a.vol(rr(-32, -22, 64, 9, 4), 'trim', e=2)
+    def draw(a): a.drop(2, -2, width / 2, 10, .36, 5); a.vol(rr(-width / 2, -124, width, 122, 14), LACQUER, e=7); a.hole(rr(-width / 2 + 8, -116, width - 16, 84, 9), CELADON, e=7, o=.4); fill(a); a.vol(rr(-32, -22, 64, 9, 4), 'trim', e=2)
     return drawn(draw)
 
 
-def four(one): return lambda a: [(a.group(f'translate({x} {y}) scale(.66)'), one(a, 0, 10), a.end()) for y in (-88, -52) for x in (-29, 29)]
+def four(one): return lambda a: [(a.group(f'translate({x} {y}) scale(.8)'), one(a, 0, 12), a.end()) for y in (-88, -52) for x in (-31, 31)]
 
 
 D.update({'supply-salmon-slices': tray(four(salmon)), 'supply-tuna-slices': tray(four(tuna)), 'supply-shrimp-tails': tray(four(shrimp)),
