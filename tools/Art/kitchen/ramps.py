@@ -8,6 +8,6 @@ R.update({
  'wood-dark': ['#C98F63', '#95603F', '#5E3524'], 'wood-light': ['#FBE3BF', '#EAC594', '#BF9160'], 'stone': ['#F4F1F6', '#DCD6E4', '#AFA5C2'], 'terracotta': ['#F3C0A2', '#DE9573', '#AC6449'], 'mint': ['#B7F0DC', '#5CC9AE', '#2F8A84'],
  'cola': ['#A9694A', '#6E3426', '#3F1A16'], 'lemon': ['#FFF3A0', '#FFD83F', '#DDA01A'], 'berry': ['#FF9DB5', '#E8416F', '#A31F52'], 'broth': ['#FFE3A6', '#F2B657', '#B9772A'], 'matcha': ['#D6EBA0', '#93BF57', '#55873A'], 'coffee': ['#C99A74', '#7A4A33', '#43231A'], 'milk-tea': ['#F3D7B4', '#D9A876', '#A06E45'], 'cocoa-cream': ['#C58E6E', '#8A553D', '#522B22'], 'vanilla': ['#FFFBEA', '#FFEFC4', '#E3C386'],
  # rooms of the events
- 'dusk-stone': ['#DED6EE', '#BDB2D8', '#8878AC'], 'wall-haunted': ['#C4B0E8', '#9C84D0', '#6C54A4'], 'wall-swamp': ['#B4DCCC', '#84B8AC', '#548488'], 'wall-pumpkin': ['#FFDCB0', '#F8B87C', '#D08850'], 'wall-ice': ['#F4FCFF', '#D4ECFA', '#A0C4E8'],
+ 'dusk-stone': ['#C8B8EA', '#9C88CE', '#64509C'], 'wall-haunted': ['#C4B0E8', '#9C84D0', '#6C54A4'], 'wall-swamp': ['#B4DCCC', '#84B8AC', '#548488'], 'wall-pumpkin': ['#FFDCB0', '#F8B87C', '#D08850'], 'wall-ice': ['#F4FCFF', '#D4ECFA', '#A0C4E8'],
  'wall-fir': ['#C4E8CC', '#94CCA8', '#5C9C80'], 'wall-berry': ['#FFD8D4', '#F6ACA8', '#D07C80'], 'floor-dusk': ['#B8A8D4', '#8C7CB4', '#5C4C88'], 'pumpkin': ['#FFC06A', '#FF8A26', '#CF5418'],
 })

@@ -6,7 +6,7 @@ from food.haunted import *
 CARAMEL = ('#FFF6C8', '#FFD268', '#D88A24')
 BLACKBERRY = ('#FBE4FF', '#D79AF0', '#8A4CB4')
 CRUST = ('#FFE0A0', '#EBAA54', '#A8642A')
-ORANGE = ('#FFC46A', '#F08A2C', '#B4521C')
+ORANGE = ('#FFCC6E', '#FA8E22', '#BE5010')
 D = {}
 
 
@@ -68,8 +68,7 @@ def pie(a, raw=False, y=0):
     a.vol(tub(0, -8 + y, 78, 62, 34, 30, 10), SILVER, e=7, inner=lambda a: [a.line(f'M{x} {-20 + y}L{n(x * .84)} {44 + y}', '#8390AC', 2.4, .5) for x in range(-72, 80, 14)])
     a.clay(blob([(math.cos(t * math.pi / 18) * (80 + t % 2 * 6), -10 + y + math.sin(t * math.pi / 18) * (32 + t % 2 * 3)) for t in range(36)]), c, soft=9); a.hole(el(0, -12 + y, 64, 23), f, e=5, o=.3); a.clay(el(0, -12 + y, 62, 21.5), f, soft=8, light=.6)
     if not raw:
-        for q in (-1, 1): a.clay(poly([(q * 24 - 12, -12 + y), (q * 22, -25 + y), (q * 24 + 12, -12 + y)], 3), CRUST, soft=3)
-        a.clay(f'M-34 {-6 + y}Q0 {6 + y} 34 {-6 + y}Q20 {9 + y} 0 {9 + y}T-34 {-6 + y}Z', CRUST, soft=3)
+        for d in [poly([(q * 26 - 13, -13 + y), (q * 23, -27 + y), (q * 26 + 13, -13 + y)], 3) for q in (-1, 1)] + [f'M-42 {-9 + y}Q0 {5 + y} 42 {-9 + y}Q30 {9 + y} 0 {10 + y}T-42 {-9 + y}Z']: a.line(d, '#FFE07A', 4); a.flat(d, '#6E2408')
 
 
 def cream_ghost(a): swirl(a, -26, -10, 32, GHOST, 2, .7); [a.flat(el(-28 + q * 9, -38, 4, 6), INK) for q in (-1, 1)]; a.line('M-34 -28Q-28 -22 -22 -28', INK, 3)
@@ -208,7 +207,7 @@ D.update({
     'supply-caramel-popcorn': filled(jar, 172, maize(('#FFF0A0', '#FFC23A', '#C87C18'))), 'supply-blackberry-popcorn': filled(jar, 172, maize(('#E4B4FF', '#A05AD0', '#54268A'))),
     'supply-chocolate-drizzle': filled(lambda a, w, f: pot(a, w, f, NIGHT), 148, lambda a, x, y, rx, ry: (liquid(a, x, y, rx, ry, COCOA), a.pipe(f'M{x + 12} {y + 4}L{x + 42} {y - 52}', OAK, 11))),
     'supply-gummy-worms': candy_box(lambda a, x, y, rx, ry: [a.pipe(f'M{n(x + u - 14)} {n(y + v)}q9 -18 18 -4t18 -4', c, 11) for u, v, c in ((-22, -10, SLIME), (20, -14, ('#FF9AB8', '#F0407A', '#A01A50')), (-4, -26, PUMPKIN), (-26, 10, ('#FF9AB8', '#F0407A', '#A01A50')), (22, 8, SLIME), (-2, 18, PUMPKIN))], PURPLE),
-    'supply-pumpkin-pie': filled(board, 168, lambda a, x, y, rx, ry: [(a.group(f'translate({n(x + u)} {n(y + v)}) scale(.42)'), pie(a, True), a.end()) for u, v in ((-34, -20), (34, -18), (0, 8))]),
+    'supply-pumpkin-pie': filled(board, 156, lambda a, x, y, rx, ry: [(a.group(f'translate({n(x + u)} {n(y + v)}) scale(.42)'), pie(a, True), a.end()) for u, v in ((-34, -20), (34, -18), (0, 8))]),
     'supply-cream-ghost': candy_box(lambda a, x, y, rx, ry: (swirl(a, x, y + ry * .7, rx * .8, GHOST, 2), [a.flat(el(x + q * 9, y - 26, 4, 6), INK) for q in (-1, 1)]), PUMPKIN),
     'supply-chocolate-bats': candy_box(lambda a, x, y, rx, ry: [bat(a, x + u, y + v, 25, ('#B08A7A', '#6A3C34', '#341A1C'), t) for u, v, t in ((-24, -10, -16), (24, -12, 14), (0, -26, 0), (-14, 10, 8), (20, 12, -8))], GHOST),
     'supply-candy-corn': candy_box(lambda a, x, y, rx, ry: (embed(a, D['candy-corn'], x, y + 4, .9), embed(a, D['candy-corn'], x + 4, y + 20, .86, 12)), SLIME),

@@ -4,7 +4,7 @@ import sys
 from food.sweetshop import *
 
 AIR = {'blue': ('#C8F0FF', '#42B4F6', '#1A66C0'), 'green': ('#E0FFB4', '#74D24A', '#2C8A3C'), 'red': ('#FFC4BC', '#F8505A', '#AE1C40')}
-CRUST = ('#FFD08A', '#D9863A', '#8A4418'); SKIN = ('#FFE4C4', '#F2B888', '#B87850'); TIN = ('#FFFFFF', '#DCE4F0', '#8C98B4'); SUN = ('#FFF3A8', '#FFCB3C', '#D98E18')
+CRUST = ('#FFDC94', '#E8983C', '#A2541C'); SKIN = ('#FFE4C4', '#F2B888', '#B87850'); TIN = ('#FFFFFF', '#DCE4F0', '#8C98B4'); SUN = ('#FFF3A8', '#FFCB3C', '#D98E18')
 ICE = ('#FFFFFF', '#E4F4FC', '#A4CCE4'); DARK = ('#A87CC8', '#5E3486', '#341850'); MILK = ('#FFFFFF', '#FFF4E0', '#DDC4A0')
 D = {}
 
@@ -102,30 +102,46 @@ D['lemonade-top'] = drawn(lambda a: (a.line('M12 -90L26 -160', AIR['blue'][1], 9
 
 # Machines
 
-def tank(a):
-    """Gas for balloons; the nozzle is at (0, -40)."""
-    a.drop(3, 114, 84, 13, .4, 7); a.vol(rr(-84, 94, 168, 22, 9), 'trim', e=5)
-    for s, c in ((-1, AIR['red']), (1, AIR['blue'])): a.vol(f'M{s * 8} 100V8C{s * 8} -14 {s * 74} -14 {s * 74} 8V100Z', c, e=10, flat=.6, hi=[(s * 41 - 18, 40, 5, 30, 0, .6)]); a.vol(rr(min(s * 8, s * 74), 40, 66, 14, 4), WHITE, e=3)
-    a.vol(rr(-46, -16, 92, 20, 8), SILVER, e=5); a.vol(rr(-11, -40, 22, 28, 7), 'trim', e=4); a.vol(el(0, 70, 21), 'trim', e=4); a.flat(el(0, 70, 15), '#FFF8EA'); a.line('M0 70L8 60', '#F0523D', 4)
+def pennants(a, y, half, high, colours, drop=0):
+    """Points that hang round the top of a drum."""
+    for i, x in enumerate(range(-half, half, 28)):
+        sag = lambda u: drop * math.sqrt(max(0, 1 - (u / half) ** 2)); d = f'M{x} {n(y + sag(x))}Q{x + 14} {n(y + sag(x + 14))} {x + 28} {n(y + sag(x + 28))}L{x + 14} {n(y + sag(x + 14) + high)}Z'; a.flat(d, colours[i % len(colours)])
 
+
+def tank(a):
+    """A circus drum full of air; its nozzle is at (0, -40)."""
+    a.drop(3, 118, 88, 14, .4, 7); body = tub(0, 24, 82, 74, 84, 22, 14); a.vol(body, WHITE, e=12, flat=.5, inner=lambda a: [a.flat(f'M{x} 0L{n(x * .9)} 140H{n(x * .9 + 18)}L{x + 20} 0Z', AIR['red'][1]) for x in range(-90, 90, 40)], hi=[(-60, 66, 6, 26, 3, .7)])
+    a.vol(rr(-80, 96, 160, 20, 10), 'trim', e=5); a.vol('M-84 26C-80 -30 80 -30 84 26Q0 52 -84 26Z', SUN, e=12, flat=.7, hi=[(-46, 2, 13, 6, -30, .9)]); a.vol('M-84 22Q0 50 84 22L82 38Q0 66 -82 38Z', 'trim', e=4)
+    a.vol(rr(-24, -22, 48, 18, 8), SILVER, e=5); a.vol(rr(-12, -42, 24, 26, 8), 'trim', e=4); a.cast(el(0, 76, 28), 1, 4, 3, .3); a.vol(el(0, 76, 28), 'trim', e=6); a.flat(el(0, 76, 20), '#FFF8EA'); [a.line(f'M{n(math.cos(u) * 15)} {n(76 + math.sin(u) * 15)}l.1 0', AIR['green'][1], 5) for u in (-2.6, -1.9, -1.2)]; a.line('M0 78L9 66', AIR['red'][1], 5); a.ball(0, 78, 4, AIR['red'])
 
 def rack(a):
     """A striped stand for balloons of one colour."""
     a.drop(2, 56, 70, 11, .36, 6); a.vol(tub(0, 12, 70, 58, 42, 20, 10), WHITE, e=8, inner=lambda a: [a.flat(rr(x, 0, 15, 80, 0), SUN[1], .9) for x in range(-75, 80, 30)]); a.vol(ring(0, 12, 72, 20, 7, 5), 'trim', e=4, rule='evenodd'); a.hole(el(0, 13, 63, 14), ('#FFFFFF', '#E4D4C0', '#A88C70'), e=6)
 
 
-def table(a): a.drop(3, 84, 118, 14, .38, 7); a.vol(tub(0, 60, 116, 104, 26, 34, 10), 'paint', e=7); a.vol(el(0, 56, 118, 36), 'trim', e=6); a.vol(el(0, 50, 112, 33), WHITE, e=6); [a.flat(poly(star_of(x, y, 13, 0, .5), 3), c[1], .9) for x, y, c in ((-78, 50, AIR['red']), (78, 50, AIR['blue']), (-40, 68, SUN), (40, 68, AIR['green']))]; a.vol(el(0, 52, 26, 9), 'trim', e=3); a.hole(el(0, 51, 17, 5), 'iron', e=3)
+def table(a):
+    """The ring where balloons perform."""
+    a.drop(3, 118, 112, 15, .38, 7); body = tub(0, 62, 114, 96, 46, 34, 12); a.vol(body, 'paint', e=9); within(a, body, lambda: pennants(a, 62, 112, 40, (SUN[1], AIR['red'][1]), 32))
+    a.vol(el(0, 58, 120, 37), 'trim', e=6); a.vol(el(0, 51, 113, 34), WHITE, e=6); a.vol(el(0, 52, 86, 24), ('#FFE0E8', '#FFB8CC', '#E07A9C'), e=5); [a.flat(poly(star_of(x, y, 12, 0, .5), 3), SUN[1]) for x, y in ((-56, 54), (56, 54), (-24, 66), (24, 66))]; a.vol(el(0, 52, 24, 9), 'trim', e=3); a.hole(el(0, 51, 16, 5), 'iron', e=3)
+    for t in range(0, 360, 30): a.flat(el(math.cos(math.radians(t)) * 100, 51 + math.sin(math.radians(t)) * 29, 5, 3.6), SUN[1])
 
-
-def ice_machine(c, sweet):
+def ice_machine(animal, c, sweet):
+    """An ice shaver in the shape of an animal, with ice in its hat."""
     def draw(a):
-        a.drop(3, -2, 88, 14, .4, 7); a.vol(rr(-86, -30, 172, 30, 12), 'paint', e=6); a.vol(rr(-90, -42, 180, 17, 8), 'trim', e=5); [a.vol(rr(s * 66 - 13, -168, 26, 130, 11), c, e=7) for s in (-1, 1)]; a.hole(rr(-50, -130, 100, 90, 10), (WHITE[0], '#E0F0FA', '#A4C8E0'), e=8, o=.5)
-        enamel(a, rr(-88, -212, 176, 84, 26), c, 11, flat=.6); a.clay(poly(star_of(0, -170, 27, 0, .54), 6), WHITE, soft=5); a.vol(poly([(-26, -130), (26, -130), (14, -108), (-14, -108)], 5), SILVER, e=4)
-        d = 'M-56 -212L-42 -262H42L56 -212Z'; a.flat(d, '#F0FAFF', .9); within(a, d, lambda: [cube(a, x, y, 24, ICE, i * 31) for i, (x, y) in enumerate(((-30, -222), (0, -218), (30, -222), (-18, -240), (14, -242), (-2, -256)))]); glass(a, d, 7, .1); a.vol(rr(-48, -270, 96, 14, 7), 'trim', e=4); sweet(a)
+        a.drop(3, -2, 92, 14, .4, 7); a.vol(rr(-88, -30, 176, 30, 13), 'paint', e=6); a.vol(rr(-92, -42, 184, 17, 8), 'trim', e=5)
+        hat = 'M-52 -214L-40 -268H40L52 -214Z'; a.flat(hat, '#E8F8FF', .95); within(a, hat, lambda: [cube(a, x, y, 25, ICE, i * 31) for i, (x, y) in enumerate(((-30, -222), (0, -218), (30, -222), (-18, -242), (14, -244), (-2, -258)))]); glass(a, hat, 7, .1); a.vol(rr(-46, -276, 92, 14, 7), 'trim', e=4); sweet(a)
+        if animal == 'bear': [(a.vol(el(s * 56, -212, 21), c, e=6), a.flat(el(s * 56, -210, 10), '#FFC2CC')) for s in (-1, 1)]
+        for s in (-1, 1): d = f'M{s * 70} -150C{s * 108} -130 {s * 106} -78 {s * 84} -66Q{s * 74} -100 {s * 66} -110Z'; a.cast(d, 1, 4, 3, .3); a.vol(d, c, e=6)
+        body = blob([(-80, -44), (-86, -110), (-78, -176), (-46, -222), (0, -232), (46, -222), (78, -176), (86, -110), (80, -44), (0, -36)]); a.cast(body, 2, 6, 5, .3); a.vol(body, c, e=15, flat=.6, hi=[(-50, -186, 8, 20, 24, .6)])
+        if animal == 'penguin': a.clay(blob([(-58, -44), (-62, -110), (-52, -168), (-24, -190), (0, -172), (24, -190), (52, -168), (62, -110), (58, -44), (0, -38)]), WHITE, soft=9)
+        for s in (-1, 1): a.flat(el(s * 26, -166, 8, 10.5), '#2E2040'); a.flat(el(s * 26 - 3, -170, 3), '#FFFFFF'); a.flat(el(s * 42, -148, 9, 6), '#FF9EB4', .8, 1.5)
+        if animal == 'penguin': a.vol(poly([(-15, -156), (15, -156), (0, -138)], 5), SUN, e=3)
+        else: a.clay(el(0, -147, 20, 14), WHITE, soft=4); a.flat(el(0, -153, 8, 5.5), '#3A2448'); a.line('M-7 -143Q0 -137 7 -143', '#3A2448', 2.6)
+        a.hole('M-46 -42V-92C-46 -134 46 -134 46 -92V-42Z', ('#EAF8FF', '#A8D4EE', '#5C94C4'), e=8, o=.5); a.vol(poly([(-20, -122), (20, -122), (11, -104), (-11, -104)], 5), SILVER, e=4)
+        [a.vol(el(s * 46, -40, 27, 12), SUN if animal == 'penguin' else c, e=5) for s in (-1, 1)]
     return drawn(draw, 460, 640)
 
-
-D.update({'balloon-tank': drawn(tank), 'balloon-rack': drawn(rack), 'balloon-table': drawn(table), 'supply-berry-syrup': ice_machine(DARK, lambda a: [blueberry(a, x, y, 11) for x, y in ((-14, -282), (12, -280), (0, -294))]), 'supply-milk-syrup': ice_machine(('#FFFFFF', '#F4ECDC', '#C8B494'), lambda a: [a.ball(x, y, 11, SUN) for x, y in ((-14, -280), (12, -279), (0, -292))]),
+D.update({'balloon-tank': drawn(tank), 'balloon-rack': drawn(rack), 'balloon-table': drawn(table), 'supply-berry-syrup': ice_machine('penguin', DARK, lambda a: [blueberry(a, x, y, 11) for x, y in ((-14, -282), (12, -280), (0, -294))]), 'supply-milk-syrup': ice_machine('bear', ('#FFFFFF', '#F6EEDC', '#CDB694'), lambda a: [a.ball(x, y, 11, SUN) for x, y in ((-14, -280), (12, -279), (0, -292))]),
     'flakes': drawn(lambda a: [cube(a, x, y, 8 + i % 3 * 2, ICE, i * 41) for i, (x, y) in enumerate(scatter(0, -78, 24, 24, 18, 3))]), 'ice-crank': drawn(lambda a: (a.pipe('M0 0L24 -22', 'trim', 10), a.ball(0, 0, 11, 'trim'), a.ball(26, -24, 10, AIR['red'])))})
 
 
@@ -157,7 +173,7 @@ D.update({'lemonade-bar': drawn(bar, 700, 940), 'leg-plate': lace_plate(184, 106
 
 def packet(c):
     """Balloons that wait for air."""
-    return lambda a, x, y, rx, ry: [(a.group(f'translate({n(u)} {n(v)}) rotate({i * 67 % 120 - 60}) scale(.4)'), a.cast('M-14 -60C-14 -80 14 -80 14 -60L10 40H-10Z', 1, 5, 4, .3), a.clay('M-14 -60C-14 -80 14 -80 14 -60L10 40H-10Z', c, soft=8), a.pipe('M-11 42H11', c, 7), a.end()) for i, (u, v) in enumerate(scatter(x, y, rx * .7, ry * .7, 8, 3))]
+    return lambda a, x, y, rx, ry: [(a.group(f'translate({n(u)} {n(v)}) rotate({i * 67 % 120 - 60}) scale(.46)'), a.cast('M-14 -60C-14 -80 14 -80 14 -60L10 40H-10Z', 1, 5, 4, .3), a.clay('M-14 -60C-14 -80 14 -80 14 -60L10 40H-10Z', c, soft=8), a.pipe('M-11 42H11', c, 7), a.end()) for i, (u, v) in enumerate(scatter(x, y, rx * .7, ry * .7, 8, 3))]
 
 
 def twist_button(draw): return drawn(lambda a: (within(a, rr(-80, -240, 160, 212, 0) + el(0, -28, 57, 37), lambda: a.vol(can(0, -46, 51, 34, 33), AIR['blue'], e=6)), a.vol(el(0, -46, 51, 33), (AIR['blue'][0], AIR['blue'][0], AIR['blue'][1]), e=6), a.group('translate(0 -28) scale(.54)'), draw(a, AIR['red']), a.end()))
@@ -170,7 +186,7 @@ for shape, draw in SHAPES.items(): D[f'{shape}-button'] = twist_button(draw)
 def some(draw, k, m=4, x0=0, y0=0): return lambda a, x, y, rx, ry: [(a.group(f'translate({n(u)} {n(v)}) rotate({i * 53 % 40 - 20}) scale({k}) translate({x0} {y0})'), draw(a), a.end()) for i, (u, v) in enumerate(scatter(x, y - 2, rx * .62, ry * .7, m, 3))]
 
 
-D.update({**{f'supply-{colour}-balloon': filled(crate, 138, packet(c)) for colour, c in AIR.items()}, 'supply-mochi': filled(bowl, 138, lambda a, x, y, rx, ry: [(a.clay(el(u, v - 5, 15, 12), (PINK, MINTY, WHITE)[i % 3], soft=6), a.gloss(u - 4, v - 10, 4, 2, -20, .8)) for i, (u, v) in enumerate(scatter(x, y, rx * .78, ry * .8, 9, 3))], h=.42),
+D.update({**{f'supply-{colour}-balloon': filled(bowl, 146, packet(c), c=WHITE, h=.4) for colour, c in AIR.items()}, 'supply-mochi': filled(bowl, 138, lambda a, x, y, rx, ry: [(a.clay(el(u, v - 5, 15, 12), (PINK, MINTY, WHITE)[i % 3], soft=6), a.gloss(u - 4, v - 10, 4, 2, -20, .8)) for i, (u, v) in enumerate(scatter(x, y, rx * .78, ry * .8, 9, 3))], h=.42),
     'supply-ice-fruit': filled(bowl, 138, lambda a, x, y, rx, ry: [(strawberry(a, u, v - 6, 14, 20) if i % 3 == 0 else blueberry(a, u, v - 4, 10) if i % 3 == 1 else slice_(a, u, v - 4, 16, ('#B89868', '#7F6038', '#4E3820'), 'kiwi', 'kiwi', .8, 4)) for i, (u, v) in enumerate(scatter(x, y, rx * .78, ry * .8, 11, 3))], h=.42),
     'supply-chicken-leg': filled(crate, 160, lambda a, x, y, rx, ry: [leg(a, u, y + v, .5, SKIN, f) for u, v, f in ((-26, -8, 1), (30, -6, -1), (-4, 12, 1))]), 'supply-honey-glaze': filled(bowl, 146, lambda a, x, y, rx, ry: (liquid(a, x, y, rx, ry, ('#FFD890', '#E88A20', '#A84E0C')), sesame(a, x, y + 6, rx * .6, ry * .5, 10, 3)), h=.42),
     'supply-herb-fries': filled(bowl, 146, lambda a, x, y, rx, ry: [capsule(a, u, v + 12, u + (i % 5 - 2) * 5, v - 24, 11, ('#FFF0A0', '#FFCC48', '#D08A1C')) for i, (u, v) in enumerate(scatter(x, y, rx * .74, ry * .6, 14, 3))], h=.42)})
