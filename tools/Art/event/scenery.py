@@ -160,6 +160,17 @@ class Layer(Toy):
             marks = [(r.uniform(0, self.w), r.uniform(low, high - 8), r.uniform(24, 110)) for _ in range(int(self.w * (high - low) / 11000))]
             self.line(strokes([(x, y, x + w, y) for x, y, w in marks]), colour, width, opacity)
 
+    def trestle(self, y, high, c='wood'):
+        """A railway on wooden legs across the whole layer; its rails lie `high` above the foot."""
+        c, x = self.lit(c), range(-60, self.w + 120, 116)
+        self.tube(strokes([pair for a in x for pair in ((a + 8, y + 8, a + 108, y + high - 22), (a + 108, y + 8, a + 8, y + high - 22))]), c, 8)
+        self.tube(strokes([(a + d, y, a + d * 0.4, y + high) for a in x for d in (-20, 20)]), c, 13)
+        for k in 0.36, 0.7:
+            self.tube(strokes([(0, y + high * k, self.w, y + high * k)]), c, 9)
+        self.tube(strokes([(0, y + high, self.w, y + high)]), c, 24)
+        self.line(strokes([(a, y + high + 13, a + 16, y + high + 13) for a in range(0, self.w, 40)]), c[2], 9)
+        self.line(strokes([(0, y + high + 20, self.w, y + high + 20)]), self.lit('steel')[1], 6)
+
     def mist(self, y, colour, opacity=0.5):
         for x in range(0, self.w, 520):
             self.halo(x, y + self.random.uniform(-20, 20), 560, colour, opacity, 110)
@@ -180,7 +191,7 @@ class Layer(Toy):
                 self.line(strokes([(x, y, x + 9, y) for x, y in spots]), colour, 7, 0.6)
 
     def road(self, c, kerb, surface, swell=16, other=None):
-        """A slab with a forecourt for each house. surface: cobbles, planks, tracks, lanes or tiles; other: a second stone."""
+        """A slab with a forecourt for each house. surface: cobbles, planks, tracks, leaves, lanes or tiles; other: a second stone."""
         c, kerb, r = self.lit(c), self.lit(kerb), self.random
 
         def forecourt(x):
@@ -224,11 +235,21 @@ class Layer(Toy):
                 self.flat(disc(x + 2, y - 3, size, size * 0.42), c[2], 0.6)
                 self.ball(x, y, size, r.choice((c, kerb)), size * 0.48)
 
+        def leaves():
+            tracks()
+            for i in range(240):
+                x, y, size = r.uniform(0, self.w), r.uniform(196, 470), r.uniform(11, 21)
+                leaf = maple(x, y * 2, size)  # they lie flat
+                self.add(f'<g transform="translate(0 {-y:.0f}) scale(1 .6) translate(0 {y * 2:.0f}) rotate({i * 77 % 360} {x:.0f} {-y * 2:.0f})">')
+                self.moved(2, 3, lambda: self.flat(leaf, c[2], 0.7))
+                self.flat(leaf, self.lit(('tomato', 'honey', 'orange', 'gold', 'brick')[i % 5])[i % 2])
+                self.add('</g>')
+
         self.moved(0, 40, lambda: self.flat(shape, SHADE, 0.16))
         self.moved(0, 24, lambda: self.flat(shape, kerb[2]))
         self.moved(0, 12, lambda: self.flat(shape, kerb[1]))
         self.flat(shape, self.fall((mix(c[1], c[2], 0.3), c[1], mix(c[1], c[0], 0.4))))
-        self.within(shape, dict(cobbles=cobbles, tiles=tiles, planks=planks, lanes=lanes, tracks=tracks)[surface])
+        self.within(shape, dict(cobbles=cobbles, tiles=tiles, planks=planks, lanes=lanes, tracks=tracks, leaves=leaves)[surface])
         self.line(curve(*far_side), kerb[0], 7, 0.9)
         self.line(curve(*near_side), kerb[0], 11)
 
@@ -257,12 +278,20 @@ class Layer(Toy):
                 self.ball(x, 936, 14, 'gold')
             if kind == 'flags':
                 self.bunting(left, right, 916, 76, size=23)
+            elif kind == 'papers':
+                self.swag(left, right, 916, 66, 8, self.cut_paper)
             elif kind == 'hearts':
                 self.swag(left, right, 916, 76, 8, lambda x, y, i: self.solid(heart(x, y - 20, 26), ('rose', 'white', 'tomato')[i % 3]))
             elif kind == 'lanterns':
                 self.swag(left, right, 916, 70, 5, lambda x, y, i: (self.halo(x, y - 48, 100, '#FFC060', 0.55), self.lantern(x, y, 37, ('tomato', 'orange')[i % 2])))
             else:
                 self.swag(left, right, 916, 76, 11, lambda x, y, i: (self.halo(x, y - 12, 46, RAMP[kind[i % len(kind)]][0], 0.75), self.ball(x, y - 12, 13, kind[i % len(kind)])))
+
+    def cut_paper(self, x, y, i):
+        hem = [(x - 29 + 58 * t / 6, y - (70 if t % 2 else 59), 3) for t in range(7)]
+        self.flat(corners([(x + 29, y, 2), (x - 29, y, 2), *hem], 4), RAMP[('rose', 'sea', 'honey', 'leaf', 'plum', 'tomato')[i % 6]][1])
+        for px, py, size in (0, -30, 11), (-17, -16, 5), (17, -16, 5), (-17, -45, 5), (17, -45, 5):
+            self.flat(star(x + px, y + py, size, 4, 0.5), '#FFF8EC', 0.9)
 
     def pools_of_light(self, colour='#FFD27A'):
         for x in PLACES:

@@ -99,6 +99,12 @@ def star(x, y, r, rays=5, inner=0.52):
     return corners([p for pair in zip(tips, dents) for p in pair], r * 0.18)
 
 
+def maple(x, y, r):
+    """A leaf with five lobes and its stem."""
+    half = (0, 1), (0.15, 0.6), (0.4, 0.74), (0.34, 0.3), (0.62, 0.46), (0.68, 0.28), (0.98, 0.24), (0.78, 0.06), (0.86, -0.08), (0.4, -0.36), (0.42, -0.52), (0.07, -0.44), (0.05, -1)
+    return corners(both(x, [(a * r, y + b * r) for a, b in half]), r * 0.05)
+
+
 def puffy(x, y, rx, ry, bumps, start=0):
     """An oval with a scalloped edge: foliage, clouds."""
     points = [(x + a * rx, -y - b * ry) for a, b in ring_of(0, 0, 1, bumps, start)]

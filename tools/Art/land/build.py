@@ -124,7 +124,7 @@ class Things:
         name = art
         if art.startswith('event/'):
             name = art.removeprefix('event/')
-            self.recipes[name] = f'  <picture name="{name}" draw="event/{name}" pivot="{"centre" if name in ("prop-sails", "prop-kite") else "foot 14"}" scale="1" />'
+            self.recipes[name] = f'  <picture name="{name}" draw="event/{name}" pivot="{"centre" if name in ("prop-sails", "prop-blades", "prop-kite") else "foot 14"}" scale="1" />'
             name = f'land/{self.land.name}/{name}'
         self.art[name] = art
         return name

@@ -13,6 +13,9 @@ extras          also say what they stand `on` (square or hill), the level that b
 """
 
 
+ALOFT = 2250  # over buttons and weather, under the bubbles with prizes
+
+
 def prop(name, x, y, w, **more):
     return dict(src='../event/prop-' + name, x=x, y=y, w=w, h=w * 0.85, **more)
 
@@ -29,8 +32,15 @@ def windmill(x, y, w, **more):
     ]
 
 
+def windpump(x, y, w, **more):
+    return [
+        prop('windpump', x, y, w, **more),
+        dict(src='../event/prop-blades', x=x, y=round(y - w * 1.617), w=round(w * 0.86), h=1, motion='turn', order=y + 1, foot=115, block=False),
+    ]
+
+
 def clouds(*places):
-    return [dict(src=f'cloud-{1 + i % 2}', x=x, y=y, w=480 - 50 * (i % 3), order=9000, block=False, foot=0) for i, (x, y) in enumerate(places)]
+    return [dict(src=f'cloud-{1 + i % 2}', x=x, y=y, w=480 - 50 * (i % 3), order=ALOFT, block=False, foot=0) for i, (x, y) in enumerate(places)]
 
 
 def shore(*dents, left=1660):
@@ -130,8 +140,8 @@ VALENTINE = dict(
         prop('rose-arch', 1180, 1010, 230),
         dict(src='boat-gondola', x=3000, y=800, w=230, block=False),
         dict(src='boat-row', x=3180, y=640, w=110, block=False),
-        dict(src='balloon', x=2420, y=560, w=200, h=300, order=9000, motion='drift', foot=0, block=False),
-        dict(src='balloon', x=4700, y=430, w=160, h=240, order=9000, motion='drift', foot=0, block=False),
+        dict(src='balloon', x=2420, y=560, w=200, h=300, order=ALOFT, motion='drift', foot=0, block=False),
+        dict(src='balloon', x=4700, y=430, w=160, h=240, order=ALOFT, motion='drift', foot=0, block=False),
         dict(src='boat-sail', x=1500, y=1775, w=150, block=False),
         dict(src='boat-sail', x=4100, y=1780, w=130, block=False),
         *clouds((1500, 90), (3300, 110), (5600, 80)),
@@ -154,46 +164,61 @@ WILD_WEST = dict(
     path=[[520, 820], [850, 860], [1000, 1130], [1280, 1330], [1620, 1260], [1700, 950], [1880, 660], [2250, 580], [2500, 800], [2480, 1110], [2720, 1330], [3080, 1270], [3250, 1020], [3600, 980], [4050, 960], [4250, 700], [4580, 590], [4850, 780], [4820, 1080], [5020, 1320], [5380, 1270], [5440, 1020], [5660, 860]],
     rails=[[[-900, 1540], [1000, 1540], [3000, 1540], [5000, 1540], [6900, 1540]]],
     trains=['steam-train wine honey'],
-    pools=[[760, 1140, 150, 62]],
+    pools=[[760, 1140, 150, 62], [2960, 905, 200, 66]],
     colours=dict(
-        grass=('#FFE2A8', '#F8C888', '#DE9C64'), bank=('#D87C4C', '#9C4C40'), sand=('#FFE8C0', '#F2BC84', '#D08858'), wet='#B0644C', sea=('#7CDCD8', '#3CB4C4', '#2C84AC'),
-        path=('#FFF8E8', '#FDE6C4', '#EBBE92'), kerb='#A8583C', pave=('#F8DCB0', '#E8BC8C', '#A8704C'), road=('#F4D0A0', '#E4B080', '#C08458'),
+        grass=('#FFE6AC', '#F9C680', '#E09A5C'), bank=('#D87C4C', '#9C4C40'), sand=('#FFE8C0', '#F2BC84', '#D08858'), wet='#B0644C', sea=('#7CE4D8', '#34B8C8', '#2484B0'),
+        path=('#FFFBF0', '#FFEBCC', '#F0C496'), kerb='#A04C38', pave=('#F8DCB0', '#E8BC8C', '#A8704C'), road=('#F0C090', '#DC9C6C', '#B0684C'),
     ),
-    roads=[[[1700, 950], [2050, 880], [2500, 800]], [[850, 860], [760, 560], [1300, 400], [2250, 380], [3420, 420]]],
+    roads=[[[-300, 560], [500, 500], [1100, 450], [1500, 440], [2250, 450], [3420, 470]], [[4120, 470], [4900, 450], [5600, 470], [6400, 520]], [[1290, 440], [1310, 760], [1300, 1330]]],
     quarters=[
-        dict(at=[1330, 960, 250, 190], ground='sand', colour=('#FFD08C', '#EFA468', '#C8744C')),
-        dict(at=[2960, 700, 330, 170], ground='sand', colour=('#FFC884', '#EC9860', '#C06C48')),
-        dict(at=[360, 1340, 330, 110], ground='field', colour=('#FBE08C', '#D8A85C', '#A8C868'), houses={}, plants={}, undergrowth={}),
-        dict(at=[5750, 1330, 230, 130], ground='field', colour=('#FBE08C', '#D8A85C', '#A8C868'), houses={}, plants={}, undergrowth={}),
-        dict(at=[4370, 1430, 220, 74], ground='field', colour=('#FBE08C', '#D8A85C', '#A8C868'), houses={}, plants={}, undergrowth={}),
-        dict(at=[5160, 560, 330, 160], ground='sand', colour=('#FFC884', '#EC9860', '#C06C48')),
+        dict(at=[1310, 950, 290, 280], ground='stones', colour=('#FFE0B0', '#EEB888', '#B87850'), blocks=165, plants={}, undergrowth={'../event/prop-barrel-plain': 2, '../event/prop-hay': 1}),
+        dict(at=[2180, 960, 265, 290], ground='sand', colour=('#F8AC74', '#E48450', '#BC5840')),
+        dict(at=[2960, 880, 330, 230], ground='grass', colour=('#E8E498', '#C4D074', '#90AC54'), houses={}, plants={'tree-palm': 2, 'tree-acacia': 1}, undergrowth={'../event/prop-prickly-pear': 2, 'grass-tuft': 2}),
+        dict(at=[4520, 940, 230, 250], ground='stones', colour=('#FFE0B0', '#EEB888', '#B87850'), houses={}, plants={}, undergrowth={}),
+        dict(at=[5170, 1010, 230, 210], ground='sand', colour=('#F8AC74', '#E48450', '#BC5840')),
+        dict(at=[360, 1340, 330, 110], ground='field', colour=('#E4EC8C', '#B4C860', '#E8C870'), houses={}, plants={}, undergrowth={}),
+        dict(at=[5800, 1350, 250, 120], ground='field', colour=('#E4EC8C', '#B4C860', '#E8C870'), houses={}, plants={}, undergrowth={}),
+        dict(at=[1900, 1450, 330, 60], ground='field', colour=('#FFE08C', '#F0B850', '#E89848'), houses={}, plants={}, undergrowth={}),
+        dict(at=[4240, 1470, 200, 60], ground='field', colour=('#FFE08C', '#F0B850', '#E89848'), houses={}, plants={}, undergrowth={}),
     ],
     houses={'../event/prop-frontier-house-red': 3, '../event/prop-frontier-house-teal': 3, '../event/prop-frontier-house-gold': 3, 'adobe peach': 1, 'adobe sandstone': 1},
-    rows=2,
-    built=0.8,
-    house_scale=0.88,
-    plants={'../event/prop-cactus': 6, 'tree-acacia': 2, 'rock-red': 2},
-    undergrowth={'bush-agave': 4, 'rock-red': 3, 'grass-tuft': 2, '../event/prop-hay': 1},
-    street={'../event/prop-barrel-plain': 2, '../event/prop-hay': 2, 'stall wine honey': 1, 'street-lamp': 1},
-    density=0.85,
-    plant_room=1.3,
+    rows=1,
+    built=0.95,
+    house_scale=0.78,
+    plants={'../event/prop-cactus': 5, '../event/prop-prickly-pear': 3, 'tree-acacia': 3, 'rock-red': 1},
+    undergrowth={'bush-agave': 3, 'rock-red': 3, 'grass-tuft': 2, '../event/prop-prickly-pear': 2},
+    street={'../event/prop-barrel-plain': 2, '../event/prop-hay': 2, 'stall wine honey': 1, 'street-lamp': 2},
+    density=1,
+    plant_room=1.2,
     sea_things={'boat-row': 1},
     extras=[
-        prop('mesa-wide', 2960, 700, 620, on='hill'),
-        prop('water-tower', 1330, 1080, 300),
-        prop('water-tower', 2110, 1120, 250),
-        thing('mine canyon', 5150, 1110, 320, 0.76),
-        thing('corral wood', 380, 1330, 440, 0.4),
-        thing('corral wood', 5780, 1330, 400, 0.4),
-        thing('corral wood', 4370, 1455, 370, 0.4),
-        prop('wagon', 3330, 1400, 240),
-        prop('wagon', 2120, 1370, 310),
-        prop('wagon', 830, 1380, 260),
-        prop('mesa-tall', 4560, 930, 300),
-        *[prop(f'mesa-{kind}', x, y, w) for kind, x, y, w in [('wide', 160, 330, 640), ('tall', 960, 310, 500), ('wide', 1560, 330, 620), ('tall', 2130, 300, 560), ('wide', 2740, 330, 660), ('tall', 3300, 310, 420), ('wide', 4300, 330, 560), ('tall', 4800, 330, 560), ('wide', 5350, 330, 700), ('tall', 5900, 340, 560)]],
+        # The back of the land: far rocks, then near ones
+        *[prop(f'mesa-{kind}', x, 268, w) for kind, x, w in [('tall', 420, 460), ('wide', 1240, 560), ('tall', 1860, 430), ('wide', 2460, 520), ('tall', 3040, 460), ('tall', 4560, 460), ('wide', 5080, 520), ('tall', 5640, 460)]],
+        *[prop(name, x, 350, w) for name, x, w in [('mesa-wide', 110, 640), ('rock-arch', 830, 600), ('mesa-tall', 1540, 520), ('mesa-wide', 2130, 560), ('rock-arch', 2760, 580), ('mesa-tall', 3330, 400), ('mesa-wide', 4250, 520), ('rock-arch', 4830, 560), ('mesa-wide', 5360, 560), ('mesa-tall', 5900, 540)]],
+        prop('rock-arch', 2960, 860, 470),
+        thing('tree-palm', 2760, 985, 150, 1.2), thing('tree-palm', 3170, 975, 140, 1.2),
+        prop('campfire', 2180, 1010, 150),
+        prop('wagon', 2030, 890, 200), prop('wagon', 2330, 900, 200, flip=True), prop('tent-orange', 2060, 1130, 170), prop('tent-teal', 2310, 1140, 170, flip=True),
+        *[prop(f'frontier-house-{c}', x, y, 196) for c, x, y in [
+            ('gold', 1090, 428), ('teal', 1440, 424), ('red', 1600, 420), ('teal', 2330, 424), ('gold', 2490, 426), ('red', 3120, 434), ('gold', 4330, 436), ('teal', 4490, 430), ('red', 5140, 424), ('gold', 5300, 428), ('teal', 5460, 436),
+            ('teal', 4440, 850), ('red', 4620, 850), ('gold', 4640, 1040)]],
+        *windpump(2650, 590, 150),
+        *windpump(3390, 840, 150),
+        *windpump(5720, 700, 160),
+        prop('water-tower', 4490, 1060, 140),
+        prop('water-tower', 690, 1490, 150),
+        prop('water-tower', 4780, 1480, 140),
+        thing('mine canyon', 5170, 1080, 340, 0.76),
+        prop('wagon', 5210, 1210, 150),
+        thing('corral wood', 360, 1360, 440, 0.4),
+        thing('corral wood', 5800, 1370, 400, 0.4),
+        prop('wagon', 3300, 1420, 210),
+        prop('wagon', 850, 1420, 190),
+        prop('hay', 1760, 1470, 110), prop('hay', 1900, 1490, 120), prop('hay', 2050, 1470, 110), prop('hay', 4190, 1490, 110), prop('hay', 4310, 1480, 100),
         dict(src='boat-row', x=3770, y=1250, w=120, block=False),
-        dict(src='balloon', x=1880, y=470, w=180, h=270, order=9000, motion='drift', foot=0, block=False),
-        *clouds((1300, 80), (3700, 100), (5500, 80)),
+        dict(src='balloon', x=1880, y=420, w=150, h=230, order=ALOFT, motion='drift', foot=0, block=False),
+        dict(src='balloon', x=4700, y=330, w=130, h=200, order=ALOFT, motion='drift', foot=0, block=False),
+        *clouds((1300, 70), (3700, 100), (5500, 70)),
     ],
 )
 
@@ -240,7 +265,7 @@ EASTER = dict(
         *windmill(5880, 640, 330, on='hill'),
         prop('sheep', 560, 1010, 120), prop('sheep', 690, 1050, 110, flip=True), prop('sheep', 5070, 1080, 120), prop('sheep', 5210, 1030, 110, flip=True), prop('sheep', 5080, 930, 105),
         dict(src='boat-row', x=2500, y=800, w=150, block=False),
-        prop('kite', 2350, 500, 130, motion='sway', order=9000, foot=0, block=False),
+        prop('kite', 2350, 500, 130, motion='sway', order=ALOFT, foot=0, block=False),
         dict(src='boat-sail', x=2600, y=1775, w=150, block=False),
         *clouds((900, 80), (2800, 90), (4900, 70)),
     ],
@@ -293,7 +318,7 @@ SWEET_VALLEY = dict(
         *[thing(f'sweet-peak {c} {icing}', x, y, w, 0.55) for c, icing, x, y, w in [
             ('mint', 'pink', 260, 340, 760), ('pink', 'lav', 900, 300, 700), ('peach', 'mint', 1560, 350, 760), ('lav', 'pink', 2200, 300, 560),
             ('pink', 'mint', 3320, 320, 640), ('mint', 'lav', 3960, 350, 760), ('peach', 'pink', 4640, 310, 740), ('lav', 'mint', 5300, 350, 760), ('pink', 'peach', 5880, 320, 700)]],
-        dict(src='balloon', x=1900, y=470, w=180, h=270, order=9000, motion='drift', foot=0, block=False),
+        dict(src='balloon', x=1900, y=470, w=180, h=270, order=ALOFT, motion='drift', foot=0, block=False),
         dict(src='boat-sail', x=2720, y=1560, w=170, block=False),
         *clouds((1200, 80), (2700, 90), (4400, 70)),
     ],

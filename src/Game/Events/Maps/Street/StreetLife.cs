@@ -5,6 +5,7 @@ public sealed class StreetLife : Component
 {
     const float BalloonSpeed = 12, GullSpeed = 70, LanternSpeed = 25;   // canvas units a second
     const float SailSpeed = 16;     // degrees a second
+    const float TrainSpeed = 110;   // canvas units a second
     const float RollSpeed = 130;    // canvas units and degrees a second
     const float LanternWay = 700, Beyond = 250;
     const double BurstRound = 3.1, BurstSeconds = 1.6, FlapSeconds = 0.2, FlapRound = 1.9;
@@ -23,6 +24,7 @@ public sealed class StreetLife : Component
         Roll,
         Glint,
         Orbit,
+        Ride,
     }
 
     public Way Motion;
@@ -74,6 +76,7 @@ public sealed class StreetLife : Component
                 Object.LocalPosition = start with { X = start.X + 12 * Wave(time / 5) };
                 picture.Live()?.Alpha = 0.1f + 0.6f * MathF.Pow(Wave(time / 6), 2);
                 break;
+            case Way.Ride: Pass(TrainSpeed, time); break;
             case Way.Orbit: Circle(); break;
             case Way.Turn: Object.LocalAngles = new Vector3(0, 0, Angle() + 30 * (int)delay); break;     // all wheels look the same after 30 degrees
         }
