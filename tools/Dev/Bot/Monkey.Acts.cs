@@ -51,13 +51,14 @@ sealed partial class Monkey
             Restart(properly: true, TimeSpan.Zero);
     }
 
-    // Of three controls the one that it knows least; now and then twice, or another one right after it.
+    // Of three controls the one that it knows least, in some stretches of all; now and then twice, or another one right after it.
     void PressSomething()
     {
         var seen = Controls();
         if (seen.Count == 0)
             return;
-        var thing = new[] { OneOf(seen), OneOf(seen), OneOf(seen) }.MinBy(control => presses.GetValueOrDefault(NameOf(control)))!;
+        var isThorough = done / ActsInStretch % 2 == 1;
+        var thing = (isThorough ? seen : [OneOf(seen), OneOf(seen), OneOf(seen)]).MinBy(control => presses.GetValueOrDefault(NameOf(control)))!;
         var (name, point, other) = (NameOf(thing), Headless.PlaceOf(thing), OneOf(seen));
         presses[name] = presses.GetValueOrDefault(name) + 1;
         pressed.Add(name);

@@ -24,7 +24,7 @@ sealed partial class Monkey
     {
         Pupil.Nudge();
         Loop.Frame(1.0 / 60);
-        if (!Global.GameInitialized || PurseNow is var now && now == purse)
+        if (!isEquipped || !Global.GameInitialized || PurseNow is var now && now == purse)
             return;
         var isOnYacht = Scenes.Active.Name.StartsWith("Home", StringComparison.Ordinal);   // where tickets are spent
         if (purse is { } before && (now.Keys < before.Keys || now.Stars < (isOnYacht ? 0 : before.Stars) || now.Keys > before.Keys + 1))

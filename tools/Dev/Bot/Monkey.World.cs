@@ -16,7 +16,7 @@ sealed partial class Monkey
     (string Address, NetFault Fault, int Times)? trouble;
     Reach reach = Reach.Local;
     bool hasSeenTrouble;
-    string halfWritten = "none";
+    readonly HashSet<string> halfWritten = [];
 
     /// <summary>Somewhere in the run of any row, often shortly before it begins or ends.</summary>
     DateTime ChooseDay()
@@ -72,9 +72,10 @@ sealed partial class Monkey
         if (files.Length == 0 || Game.DremloFile.DmFileManager.IsOnTrial)
             return;
         Files.ForceToDisk();
-        halfWritten = OneOf(files);
-        var bytes = File.ReadAllBytes(halfWritten);
-        File.WriteAllBytes(halfWritten + ".new", bytes[..(bytes.Length / 2)]);
-        File.Move(halfWritten, halfWritten + "~", overwrite: true);
+        var file = OneOf(files);
+        var bytes = File.ReadAllBytes(file);
+        File.WriteAllBytes(file + ".new", bytes[..(bytes.Length / 2)]);
+        File.Move(file, file + "~", overwrite: true);
+        halfWritten.Add(file);
     }
 }

@@ -25,7 +25,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
         "Enter Restaurant Tutorial Is Opening"];
 
     // What the game says of answers that make no sense
-    static readonly string[] complaints = ["The store's answer is unreadable", "The list of content cannot be read"];
+    static readonly string[] complaints = ["The store's answer is unreadable", "The list of content cannot be read", "has its times in the wrong order"];
 
     readonly Dice chance = Rand.New(seed);
     readonly List<string> faults = [];
@@ -33,6 +33,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
     DateTime today = Headless.FirstDay;
     int starts, done;
     string lastAct = "";
+    bool isEquipped;
 
     /// <param name="panels">Of all there are, it tells at the end which it never met.</param>
     public static int Run(int firstSeed, double minutes, double rounds, bool tells, bool wanders, IEnumerable<string> panels)
@@ -105,9 +106,9 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
             foreach (var booster in Enum.GetValues<EProp>().Where(prop => prop < EProp.EP_PropDiamonds && chance.Int(0, 3) == 0))
                 PropManager.AddProp(booster, 2, false);
         }
-        purse = null;
-        if (wanders && chance.Int(0, 3) == 0)
+        if (wanders && chance.Int(0, 2) == 0)
             OneOf(Scenario.Stories)(run);
+        isEquipped = true;
         purse = null;
         run.Frames(1);
         Restart(properly: true, TimeSpan.Zero);
@@ -153,8 +154,11 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
 
     void Hear(LogEntry entry)
     {
-        if (entry.Level != LogLevel.Info && !(hasSeenTrouble ? routine.Concat(complaints) : routine).Any(entry.Text.Contains) && entry.Text != $"{halfWritten}: the copy before it is used")
-            Fault($"{entry.Level}: {entry.Text}");
+        if (entry.Level == LogLevel.Info || (hasSeenTrouble ? routine.Concat(complaints) : routine).Any(entry.Text.Contains) || halfWritten.Any(file => entry.Text == $"{file}: the copy before it is used"))
+            return;
+        Fault($"{entry.Level}: {entry.Text}");
+        if (tells)
+            Console.WriteLine(Environment.StackTrace);
     }
 
     void Fault(string text)

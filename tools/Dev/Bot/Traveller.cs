@@ -110,11 +110,16 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
                 next = level;
             else if (!seen.Exists(IsWayOut))
             {
-                DragMap(Headless.PlaceOf(level));   // off the screen, or below a button that stays
+                var place = Headless.PlaceOf(level);
+                DragMap(place);   // off the screen, or below a button that stays
+                if (Vector2.Distance(place, Headless.PlaceOf(level)) < 5)
+                    run.Turn(1);   // the map ends here: from nearer there is more room
                 return;
             }
         }
         next ??= seen.FindLast(IsWayOut);
+        if (next is { Name: "ConfirmBtn", Parent.Name: "ChangeDecorationNode" } && !considered.Add(next))
+            next = seen.Find(button => button.Name == "CancelBtn");   // he cannot pay for it
         if (next is null)
             return;
         isBoarding = next.Name == "ShipBtn";

@@ -109,8 +109,13 @@ public partial class ActivitySceneManager : Component
 
     protected virtual void ShowCounters()
     {
-        HiddenTopUI._instance.Live()?.ChoseImgIncludeSpecial(Festival.GetActivityCurrency(), Counters);
-        HiddenTopUI._instance.Live()?.SetHUDDisPlay(Counters);
+        if (HiddenTopUI._instance.Live() is not { } bar)
+            return;
+        if (Counters.Contains(Multifarious))
+            bar.ChoseImgIncludeSpecial(Festival.GetActivityCurrency(), Counters);
+        else
+            bar.ChoseImgByType(Counters);
+        bar.SetHUDDisPlay(Counters);
     }
 
     /// <summary>What opens by itself soon after the player has come.</summary>

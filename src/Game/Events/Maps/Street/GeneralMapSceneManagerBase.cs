@@ -214,6 +214,8 @@ public partial class GeneralMapSceneManagerBase : Component
         if (restaurant <= 0)
             return false;
         Festival.buyKeyRestaurantId = -1;
+        if (!restaurantIds.Contains(restaurant))
+            return false;   // bought as the event before this one ended
         LockMap("BuyVipEffect", true);
         void End()
         {

@@ -17,7 +17,9 @@ static class TournamentPictures
 
     /// <summary>Null without an aim.</summary>
     public static Sprite? Aim => OfAim(Define_Image_Path_Aim);
-    public static Sprite? EnterAim => OfAim(Define_Image_Path_Enter_Aim);
+
+    /// <summary>The button on the map tells only of guests and dishes.</summary>
+    public static Sprite? EnterAim => Tournament.ActivityAim == ActivityAim.Victory ? null : OfAim(Define_Image_Path_Enter_Aim);
 
     /// <summary>A medal for the first three, a number for all others, "?" for who is in no list.</summary>
     public static void ShowRank(int place, Image medal, Label number)
