@@ -13,6 +13,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
     const double startWait = 1;
     const double closing = 12;   // seconds before the end in which nobody new can be served
     const int specialChance = 25;   // percent of tries
+    const int quietLevels = 5;   // of a new kitchen: nobody special comes yet
     const double likedPatience = 1.6;   // only the first half of it earns a like
     const double mostPatience = 140;    // seconds; nobody waits for ever, also in an easy level
     const double comboGold = 3.3;   // for a dish, in combos of three
@@ -142,6 +143,8 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
         SetGoal(level, goal, count, order, pace * order, spare[sub - 1], rush);
         if (curve.Specials.Where(guest => main >= guest.Value).ToDictionary(guest => guest.Key, _ => 10) is { Count: > 0 } specials)
             (level.specialCusProbability, level.specialCusWeight) = (specialChance, specials);
+        else if (curve.Specials.Count == 0 && source is { IsEvent: false, City: > 1 } && main >= curve.First + quietLevels)
+            level.specialCusProbability = specialChance;   // from the second city on, any of them may come
         if (hand.LastOrDefault(change => change.Guests is not null)?.Guests is { } guests)
             level.orders.fixedOrders = [.. guests.Select(guest => guest.Select(dishId).ToList())];
         return level;

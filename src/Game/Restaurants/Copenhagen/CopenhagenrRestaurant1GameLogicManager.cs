@@ -101,7 +101,8 @@ public class CopenhagenrRestaurant1GameLogicManager : ListKitchen
     int Hanging(int fish) => smokedFishMachine.hookCtrs.Count(hook => hook.fishId == fish);
     int OnPlates(int fish) => Walk(Plates).Count(plate => Lying(plate).Contains(fish));
 
-    // The door is open while a wanted fish can be hung or taken. Fish that nobody wants make room for it.
+    // The door is open while a wanted fish can be hung or taken. Fish that nobody wants make room for it,
+    // but never leave before one that is wanted: what is laid on them next would land on the wrong plate.
     public override IEnumerable<Chore> Chores(List<List<int>> wanted)
     {
         int Ordered(int fish) => wanted.Count(dish => dish.Contains(fish));
@@ -112,14 +113,15 @@ public class CopenhagenrRestaurant1GameLogicManager : ListKitchen
         var done = Array.Find(hooks, hook => hook.ClickFish());
         var isRaw = Array.Exists(hooks, hook => hook.hookState is HookState.waitWork or HookState.freeze);
         var isSmoking = isRaw || Array.Exists(hooks, hook => hook.hookState == HookState.working);
+        var isAwaited = Array.Exists(hooks, hook => hook.ClickFish() && Ordered(hook.fishId) > OnPlates(hook.fishId));
         var wantsOpen = (isMissing && (hasHook || done is not null))
-            || (hasPlate && Array.Exists(hooks, hook => hook.ClickFish() && (!isSmoking || Ordered(hook.fishId) > OnPlates(hook.fishId))));
+            || (hasPlate && (isAwaited || (done is not null && !isSmoking)));
 
         var spare = Array.Find(hooks, hook => hook.ClickFish() && Hanging(hook.fishId) + OnPlates(hook.fishId) > Ordered(hook.fishId));
 
         if (smokedFishMachine.IsOpen ? !wantsOpen && isRaw : wantsOpen)
             yield return new(smokedFishMachine.Object, IsUrgent: true);
-        else if (smokedFishMachine.IsOpen && !hasHook && hasPlate && spare is not null)
+        else if (smokedFishMachine.IsOpen && !hasHook && hasPlate && !isAwaited && spare is not null)
             yield return new(spare.Object);
         else if (!hasPlate && done is not null && GameModeBase.IsCanAbandon && Walk(Plates).FirstOrDefault(plate => fishes.Any(fish => Lying(plate).Contains(fish) && OnPlates(fish) > Ordered(fish)), Spot.None) is { IsNone: false } vain)
             yield return new(At(vain), Twice: true);
