@@ -184,9 +184,12 @@ public class LevelSelectTests : ScreenTest
         var kitchen = PlayerRuntimeData.SaveDataRef!.PlayerWorldInfos![0].Shops.Find(shop => shop.ID == Level.region)!;
         kitchen.Devices.ForEach(device => device.Level = 3);
         kitchen.Ingredients.ForEach(food => food.Level = 3);
+        var last = kitchen.Ingredients[0];
+        last.Level = 2;
+        PlayerRuntimeData.StartDeliveryRestaurantSlot(CDManager.Data<IngredientInfoTable>().MakeIngredientTableID(Level.region, last.ID), 600);
         run.Key(Key.Escape);
         run.Seconds(1);
-        Assert.That(Info.CheckVezCanShow(), Is.False);
+        Assert.That(Info.CheckVezCanShow(), Is.False, "what is bought already needs no advice");
     }
 
     [Test]

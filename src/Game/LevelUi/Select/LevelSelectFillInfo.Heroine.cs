@@ -11,7 +11,7 @@ public partial class LevelSelectFillInfo
     const int BestLevel = 3;
     const int UpgradeAdvice = 204501, UnpackAdvice = 200688;
 
-    /// <summary>Something that the player cooks with already is below its best level.</summary>
+    /// <summary>Something that the player cooks with already is below its best level, and its next one is not on the way.</summary>
     public bool NeedShowTip
     {
         get
@@ -19,7 +19,9 @@ public partial class LevelSelectFillInfo
             if (CurLevelInfo is not { } info || KitchenOf(info) is not { } kitchen)
                 return false;
             var reached = PlayerRuntimeData.PlayerPassedMaxLevel();
+            var ordered = PlayerRuntimeData.GetDeviceDeliveryDic() ?? [];
             bool IsInUse(Wares wares, int id) => wares.FirstUsableLevel(wares.TableId(info.region, id)) < reached;
+            bool IsOrdered(Wares wares, int id) => ordered.ContainsKey(wares.TableId(info.region, id));
 
             var enough = BestLevel;
             foreach (var device in kitchen.Devices.Where(device => IsInUse(Wares.Devices, device.ID)))
@@ -27,10 +29,10 @@ public partial class LevelSelectFillInfo
                 // The very first kitchen asks for less.
                 if (info.region == 1 && device.ID is 1 or 2)
                     enough = 2;
-                if (device.Level < enough)
+                if (device.Level < enough && !IsOrdered(Wares.Devices, device.ID))
                     return true;
             }
-            return kitchen.Ingredients.Exists(food => food.Level < BestLevel && IsInUse(Wares.Ingredients, food.ID));
+            return kitchen.Ingredients.Exists(food => food.Level < BestLevel && IsInUse(Wares.Ingredients, food.ID) && !IsOrdered(Wares.Ingredients, food.ID));
         }
     }
 
