@@ -7,8 +7,9 @@ public class AdsBubble : Component
     public const int flyTime = 30;
 
     const int RestSeconds = 10;
-    const int Chances = 16;
+    const int Chances = 40;
     const float HouseReach = 330;   // nearer, it hides a restaurant or the button that downloads it
+    const float LevelReach = 190;   // nearer, it takes clicks that just miss a level
 
     // So far from the map's middle it is still seen whole.
     static Vector3 Reach => new((MainSceneManager.instance.Live()?.MainBgObj?.Box?.Size ?? new Vector2(6000, 3000)) / 2 - new Vector2(200), 0);
@@ -30,7 +31,7 @@ public class AdsBubble : Component
 
     public void AutoFlay()
     {
-        var place = BesideTheHouses(Object, DrawPlace, Object.LocalPosition);
+        var place = OutOfTheWay(Object, DrawPlace, Object.LocalPosition);
         Object.MoveLocalTo(place, flyTime).OnDone(() => tw = Tweens.Call(RestSeconds, AutoFlay).Owner(this));
     }
 
@@ -48,12 +49,18 @@ public class AdsBubble : Component
         return Vector3.Clamp(initPos + way, -Reach, Reach);
     }
 
-    /// <summary>The first place drawn that a bubble reaches without hiding a restaurant, or the best of them.</summary>
-    public static Vector3 BesideTheHouses(SceneObject bubble, Func<Vector3> draw, Vector3? from = null)
+    /// <summary>The first place drawn that a bubble reaches without hiding a restaurant or a level, or the best of them.</summary>
+    public static Vector3 OutOfTheWay(SceneObject bubble, Func<Vector3> draw, Vector3? from = null)
     {
-        var houses = MainSceneManager.instance.Live()?.buildings.FindAll(static building => building.IsRestaurant)
-            .ConvertAll(building => bubble.Parent!.FromWorldPoint(building.Object.Position) with { Z = 0 }) ?? [];
-        return Enumerable.Range(0, Chances).Select(_ => draw()).MaxBy(place => houses.Select(house => DistanceToWay(house, from ?? place, place)).Append(HouseReach).Min());
+        List<(Vector3 Point, float Reach)> things = [];
+        if (MainSceneManager.instance.Live() is { } city)
+        {
+            things.AddRange(city.buildings.Where(static building => building.IsRestaurant).Select(building => (PointOf(building), HouseReach)));
+            things.AddRange(city.levelBtns.Values.Select(level => (PointOf(level), LevelReach)));
+        }
+        return Enumerable.Range(0, Chances).Select(_ => draw()).MaxBy(place => things.Select(thing => DistanceToWay(thing.Point, from ?? place, place) / thing.Reach).Append(1).Min());
+
+        Vector3 PointOf(Component thing) => bubble.Parent!.FromWorldPoint(thing.Object.Position) with { Z = 0 };
     }
 
     static float DistanceToWay(Vector3 point, Vector3 from, Vector3 to)

@@ -42,7 +42,7 @@ public class AdsBubbleCtr : Component
         var bubble = bubbleItem.Copy(Object);
         bubble.Position = initPos;
         var start = bubble.LocalPosition with { Z = 0 };
-        bubble.LocalPosition = AdsBubble.BesideTheHouses(bubble, () => createFirst ? start + new Vector3(Rand.Float(-Nearby, Nearby), Rand.Float(-Nearby, Nearby), 0) : GetNormalInitPos());
+        bubble.LocalPosition = AdsBubble.OutOfTheWay(bubble, () => createFirst ? start + new Vector3(Rand.Float(-Nearby, Nearby), Rand.Float(-Nearby, Nearby), 0) : GetNormalInitPos());
         bubble.Shown = true;
         AdsBubbleDic[index] = bubble.Get<AdsBubble>()!;
         AdsBubbleDic[index].Init(index, Remove);
