@@ -9,6 +9,7 @@ public readonly record struct Neighbour(Neighbours Population, int Number)
     const int WinsForAStar = 3;
     const int StarsOfALevel = 3;
     const int LevelsOfACity = 90;
+    const int FewAreVeterans = 60;   // the higher, the fewer
     const double SittingDays = 0.5 / 24;
 
     enum Trait { Id, Country, Name, NameForm, NameSign, Avatar, Frame, FirstSitting, SecondSitting, FirstStars, MostStars }
@@ -47,14 +48,9 @@ public readonly record struct Neighbour(Neighbours Population, int Number)
     // How it plays
 
     /// <summary>From 1 to 16; most win few.</summary>
-    public double WinsPerDay
-    {
-        get
-        {
-            var keenness = Number / (double)Neighbours.Count;
-            return 1 + (15 * keenness * keenness * keenness);
-        }
-    }
+    public double WinsPerDay => 1 + (15 * Keenness * Keenness * Keenness);
+
+    double Keenness => Number / (double)Neighbours.Count;
 
     // As parts of the day in UTC: one in each half
     double FirstSitting => Fraction(Trait.FirstSitting) * (0.5 - SittingDays);
@@ -76,12 +72,13 @@ public readonly record struct Neighbour(Neighbours Population, int Number)
         return now.Date.AddDays(end + SittingDays);
     }
 
-    /// <summary>Most have only just begun when the player comes, so that he meets them on the first map.</summary>
+    /// <summary>Most have only just begun when the player comes, so that he meets them on the first map. A few are ahead of anybody who hurries.</summary>
     public int Stars(DateTime now)
     {
         var start = Fraction(Trait.FirstStars);
         var most = Lists.MostStars - Below(Lists.MostStars / 10, Trait.MostStars);
-        return Math.Min(most, (int)(start * start * Lists.MostStarsAtFounding) + (Wins(Population.Founded, now) / WinsForAStar));
+        var atFounding = (start * start * Lists.MostStarsAtFounding) + (Math.Pow(Keenness, FewAreVeterans) * Lists.StarsOfTheKeenest);
+        return Math.Min(most, (int)atFounding + (Wins(Population.Founded, now) / WinsForAStar));
     }
 
     /// <summary>The furthest level, packed as the game does: city, level, stars there.</summary>

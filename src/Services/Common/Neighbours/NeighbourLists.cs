@@ -10,6 +10,7 @@ public sealed partial class NeighbourLists
     public static NeighbourLists Shipped => shipped ??= ServiceContent.Load<NeighbourLists>("neighbours.json");
 
     public int MostStarsAtFounding { get; init; }
+    public int StarsOfTheKeenest { get; init; }
     public int MostStars { get; init; }
     public int[] Avatars { get; init; } = [];
     public int[] Frames { get; init; } = [];

@@ -95,7 +95,7 @@ public sealed partial class Guild
         while (face.Founded.AddHours(VisitHours * (File.Visitors + 1)) is var time && time <= Now && File.Visitors < 24 * 365)
         {
             File.Visitors++;
-            if (Size == 0 || Size >= MostByThemselves || hall.FreeNeighbour(Id, File.Visitors) is not { } visitor || visitor.Stars(time) < face.Stars || Has(visitor.Id))
+            if (Size == 0 || Size >= MostByThemselves || hall.FreeNeighbour(Id, File.Visitors, face.Stars, time) is not { } visitor || Has(visitor.Id))
                 continue;
             if (!IsClosed || !IsLedByPerson)
                 Join(visitor.Id, time);

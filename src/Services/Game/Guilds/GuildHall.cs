@@ -52,13 +52,13 @@ public sealed class GuildHall(Call call)
     public bool IsMember(string id) => Book.Files.Values.Any(file => file.Mates.Exists(mate => mate.Id == id && mate.Until is null));
     public string? NameOf(string id) => Neighbours.ById(id)?.Name ?? Person(id)?.Name;
 
-    /// <summary>One without a guild, by chance that is always the same.</summary>
-    public Neighbour? FreeNeighbour(long guild, int turn)
+    /// <summary>One without a guild and with so many stars by then, by chance that is always the same.</summary>
+    public Neighbour? FreeNeighbour(long guild, int turn, int stars, DateTime then)
     {
-        for (var attempt = 0; attempt < 40; attempt++)
+        for (var attempt = 0; attempt < 400; attempt++)
         {
             var neighbour = Neighbours[1 + Hash.Below(Neighbours.Count, Neighbours.Seed, guild, turn, attempt)];
-            if (!Roster.HasGuild(neighbour) && !IsMember(neighbour.Id))
+            if (!Roster.HasGuild(neighbour) && (stars == 0 || neighbour.Stars(then) >= stars) && !IsMember(neighbour.Id))
                 return neighbour;
         }
         return null;

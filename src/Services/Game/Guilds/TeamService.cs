@@ -160,7 +160,7 @@ public sealed class TeamService : IEndpoints
         var players = people.Select(person => hall.Member<TeamMember>(person.Id)).ToList();
         for (var turn = 0; players.Count < InvitablePlayers && turn < 10 * InvitablePlayers; turn++)
         {
-            if (hall.FreeNeighbour(guild.Id, (int)call.Now.Date.ToOADate() + (turn * 1000)) is { } free && free.Stars(call.Now) >= request.userStar && !IsAsked(guild, free.Id) && !players.Exists(player => player.userId == free.Id))
+            if (hall.FreeNeighbour(guild.Id, (int)call.Now.Date.ToOADate() + (turn * 1000), request.userStar, call.Now) is { } free && !IsAsked(guild, free.Id) && !players.Exists(player => player.userId == free.Id))
                 players.Add(guild.Member<TeamMember>(free));
         }
         return new() { players = players };
