@@ -6,9 +6,9 @@ namespace Tobrellan.Game;
 /// </summary>
 public abstract class CaptionLook : Component
 {
-    protected const int None = 5;
-    protected const int PanelTitle = 6;
-    protected const int KrJpPanelTitle = 10;
+    protected const int None = (int)BtnColorType.None;
+    protected const int PanelTitle = (int)BtnColorType.PanelTitle;
+    protected const int KrJpPanelTitle = (int)BtnColorType.KrJpPanelTitle;
 
     const int Japanese = 4;
     const int Korean = 5;
