@@ -48,7 +48,10 @@ public class YachtTaskTests : YachtTest
         AssertAllIsFree();
 
         var gold = PlayerRuntimeData.PlayerGolds();
-        OpenList();
+        Run.Tap(Menu + "LeftSideBarPanel/HomeTaskBtn");
+        Run.Seconds(0.8);
+        Assert.That(World.Find("Task_4004013/TaskItemBGImg/ItemImgBg/ItemIcon")!.Get<Image>()!.Sprite!.Name, Does.EndWith("_2"), "the chosen look");
+        Run.Seconds(3.7);
         Assert.That(PlayerRuntimeData.PlayerGolds() - gold, Is.EqualTo(90));
         Assert.That(World.Find("Task_4004013"), Is.Null);
         Assert.That(Tasks.GetTaskStatus(4005001), Is.EqualTo(ETS_Usable));

@@ -56,7 +56,7 @@ public partial class BeginnerGuideManager
     {
         Enter(Phase.Between);
         LowerTargets(keepLifted: CurrentID is 1026 or 1032);
-        Panel?.ResetAllGOActive();
+        Panel?.EndStep();
         if (!LoadNextGuide() || !IsTutorialOpening)
             TutorialEnd();
     }

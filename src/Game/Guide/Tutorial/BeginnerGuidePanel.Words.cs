@@ -26,10 +26,13 @@ public partial class BeginnerGuidePanel
     int side;   // of the screen that she stands on; 0 while she is away
     double explainsAt = double.MaxValue;
 
+    static bool IsForBubble(int step) => Steps.GetActionType(step) is TriggerAction.BubbleDialog or TriggerAction.LongPressTipsForBubble;
+    static bool IsForVez(int step) => step > 0 && Steps.GetDialogueContentID(step) > 0 && !IsForBubble(step);
+
     void ShowWords()
     {
         var words = Steps.GetDialogueContentID(CurrentID) is > 0 and var text ? setFormatTxt(LanguageManager.Instance.GetText(text)) : "";
-        var isBubble = Steps.GetActionType(CurrentID) is TriggerAction.BubbleDialog or TriggerAction.LongPressTipsForBubble;
+        var isBubble = IsForBubble(CurrentID);
         if (words == "" || isBubble)
             PlayHideGirlAnim();
         if (words == "")

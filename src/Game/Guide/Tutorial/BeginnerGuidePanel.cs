@@ -142,7 +142,14 @@ public partial class BeginnerGuidePanel : WinBase
 
     public void SetBGMaskImgColor(Color color) => BGMaskImg.Alpha = color.A;
 
-    /// <summary>Between two steps: the shade and Vez stay, so that nothing flickers.</summary>
+    /// <summary>The shade stays until the next step, so that nothing flickers, and Vez too if she speaks then: the panel that comes may have a Vez of its own.</summary>
+    public void EndStep()
+    {
+        ResetAllGOActive();
+        if (!IsForVez(Steps.GetNextID(CurrentID)))
+            PlayHideGirlAnim();
+    }
+
     public void ResetAllGOActive()
     {
         CancelAll();

@@ -41,9 +41,8 @@ public partial class TaskInfoItem : Component
         ComplTaskCount = Math.Min(finishedTargets + 1, Table.GetTaskTargetCount(taskId));
         (NeedStarTxt.Text, RewardTxt.Text) = ($"{Cost}", $"+{Reward}");
         TaskInfoTxt.ChangeKey(Table.GetTaskNameID(taskId), true);
-        ShowIcon();
-
         var isDone = YachtTaskManager.Instance.GetTaskStatus(taskId) == Yacht.Task.ETaskStatus.ETS_WaitFinish;
+        ShowIcon(isDone);
         (DoBtn.Object.Shown, mCompleteIcon.Object.Shown) = (!isDone, isDone);
         var isUnbuilt = Cost < 0 || Subject is >= FirstUnbuiltRoom and <= LastUnbuiltRoom;
         DoBtn.Click.Add(isUnbuilt ? RoomTaskLock : SumbitBtnClick);
@@ -54,10 +53,12 @@ public partial class TaskInfoItem : Component
         (DemandStarImg.Object.Shown, DoIt.Shown, InDevelopment.Shown) = (false, false, true);
     }
 
-    void ShowIcon()
+    // What is done has the style that the player chose.
+    void ShowIcon(bool isDone)
     {
+        var chosen = isDone && HomeSceneManager.instance.Live()?.GetYachtItemByItemID(Subject) is { UsingSkinIndex: > 0 } item ? item.PictureOf(item.UsingSkinIndex) : 1;
         var room = $"Assets/Home/HomeRes/Texture/HomeTask/{TaskID}.png";
-        if ((OpensRoom && Assets.Has(room) ? AssetsManager.LoadSpriteFromSpriteAtlas(room) : YachtItem.IconOf(Subject, 1)) is { } icon)
+        if ((OpensRoom && Assets.Has(room) ? AssetsManager.LoadSpriteFromSpriteAtlas(room) : YachtItem.IconOf(Subject, chosen)) is { } icon)
             ItemIcon.Sprite = icon;
         else
             Log.Warn($"The yacht's task {TaskID} has no picture");
