@@ -108,6 +108,7 @@ public class ModifyNameDialog : TopPanel
         }
         PlayerRuntimeData.PlayerLocalName(mNameField.Text.Trim(), true);
         PlayerRuntimeData.SetNotDefaultNameTag(true);
+        Global.FBPFmanager?.UpPlayerStatistics();   // from now on the boards know this player
         Close();
         named?.Invoke();
     }

@@ -5,10 +5,13 @@ namespace Tobrellan.Game.GuildSystem;
 /// <summary>Guilds that invite a player without one, or players who ask the leader to take them in.</summary>
 public class GuildMessagePage : Component
 {
+    const int NoInvitation = 211536, NoApplication = 211537;
+
     // From the template
     public ScrollList invitePageScr = null!, applyPageScr = null!;
     public SceneObject inviteLoadImg = null!, applyLoadImg = null!, Empty = null!;
     public GuildPullSign Slide = null!;
+    public UIText EmptyTxt = null!;
 
     GuildLetterList<GuildMessageInvitationServer, GuildMessageInvitationAttribute> invitations = null!;
     GuildLetterList<GuildMessageApplicationServer, GuildMessageApplicationAttribute> applications = null!;
@@ -76,6 +79,7 @@ public class GuildMessagePage : Component
     public void Refresh()
     {
         Slide.Clear();
+        EmptyTxt.ChangeKey(IsLeader ? NoApplication : NoInvitation, true);
         invitations.Show(IsInvited);
         applications.Show(IsLeader);
     }

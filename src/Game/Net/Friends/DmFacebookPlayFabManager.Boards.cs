@@ -99,12 +99,12 @@ public partial class DmFacebookPlayFabManager
     }
 
     public void UpdatePlayerStatistics_MaxLevel() => Report(BackendScripts.UpdatePlayerLevels, "Level", PlayerRuntimeData.PlayerRealPassedMaxLevelInCity());
-    public void UpdatePlayerStatistics_TotalStars() => Report(BackendScripts.UpdatePlayerStars, "Stars", PlayerRuntimeData.PlayerGetTotalStars());
+    public void UpdatePlayerStatistics_TotalStars(Action? told = null) => Report(BackendScripts.UpdatePlayerStars, "Stars", PlayerRuntimeData.PlayerGetTotalStars(), told);
 
-    static void Report(string script, string member, int value)
+    static void Report(string script, string member, int value, Action? told = null)
     {
         if (value != -1)
-            RunScript(script, member, value, null, null);
+            RunScript(script, member, value, told, null);
     }
 
     static void RunScript(string script, string member, object value, Action? succeeded, Action? failed)

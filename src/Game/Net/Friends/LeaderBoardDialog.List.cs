@@ -48,6 +48,7 @@ public partial class LeaderBoardDialog
         SelfRank = DmPlayerStatisticsList.FindIndex(IsOwn);
         Empty.Shown = DmPlayerStatisticsList.Count == 0;
         RestSelfInfo();
+        ExplainAbsence();
         BoardItemsSL.StopMovement();
         BoardItemsSL.InitScrollList(Assets.Load<SceneObject>(ItemPath), DmPlayerStatisticsList.Count, UpdateLeaderBoardItem, 0);
         ValueChanged(0);

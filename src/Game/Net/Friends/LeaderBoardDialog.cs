@@ -40,6 +40,7 @@ public partial class LeaderBoardDialog : WinBase
         FriendsToggle.Changed.Add(OnFacebookListener);
         GlobalToggle.Changed.Add(onGlobalRankValueChange);
         BoardItemsSL.SetValueChangeCallback(ValueChanged);
+        AbsenceHint.Click.Add(AskName);
         RestSelfInfo();
     }
 
