@@ -281,6 +281,40 @@ def mansion(wall, roof='jade'):
     return s
 
 
+@form
+def chapel(wall, dome, other='gold'):
+    """A small church of Moscow: three onions and a white porch, deep in snow."""
+    s = Site(230, 300)
+    for side in -1, 1:
+        s.roof('onion', side * 62, s.box(side * 62, 90, 42, 62, wall), 42, other, 50)
+    s.roof('onion', 0, s.box(0, 90, 62, 96, wall), 62, dome, 78)
+    s.panes(0, 126, 46, 2, w=13, h=40, kind='arch')
+    s.box(0, 0, 180, 100, wall)
+    s.soft([(-104, 92), (-60, 112), (0, 118), (60, 112), (104, 92), (70, 96), (36, 84), (0, 96), (-36, 84), (-70, 96)], 'snow')
+    s.panes(0, 28, 300, 2, w=24, h=40, kind='arch')
+    s.gate(0, 0, 42, 62, other if other != 'gold' else 'sea', frame='white')
+    return s
+
+
+@form
+def star_tower(wall):
+    """One of the stepped towers with a star on the top."""
+    s = Site(250, 470)
+    for w, y, h in (92, 150, 190), (56, 330, 50):
+        s.box(0, y, w, h, wall, 8)
+        s.panes(0, y + 16, w, max(2, w // 24), max(1, h // 36), 12, 18, 32, frame=None)
+    s.roof('spire', 0, 374, 40, 'jade', 62)
+    s.ball(0, 440, 9, 'tomato')
+    for side in -1, 1:
+        s.roof('spire', side * 78, s.box(side * 78, 0, 66, 160, wall, 8), 30, 'jade', 34)
+        s.panes(side * 78, 24, 60, 2, 4, 14, 18, 32, frame=None)
+    s.box(0, 0, 112, 204, wall, 8)
+    s.panes(0, 50, 104, 4, 4, 14, 20, 36, frame=None)
+    s.soft([(-66, 200), (0, 214), (66, 200), (32, 194), (0, 202), (-32, 194)], 'snow')
+    s.gate(0, 0, 40, 40, 'wood', frame='white')
+    return s
+
+
 def kiosk(s, x, y, w, c='white', cap='white'):
     """The little domed pavilion of Indian roofs."""
     s.columns(x, y, w, 3, w * 0.6, c, max(6, w * 0.13))

@@ -86,6 +86,55 @@ def snowman():
 
 
 @form
+def rampart(wall, roof='jade'):
+    """A piece of a fortress wall with its tower."""
+    s = Site(420, 330, shadow=0.47)
+    s.box(0, 0, 400, 84, wall, 5, inside=lambda: s.bands(0, 12, 84, 400, 16, deep(wall)))
+    for x in spread(13, 396):
+        s.box(x, 80, 17, 24, wall, 4)
+        s.ball(x, 106, 10, 'snow', 5)
+    s.box(0, 0, 92, 150, wall, 5, inside=lambda: s.bands(0, 12, 150, 92, 16, deep(wall)))
+    s.box(0, 146, 104, 14, 'white', 4)
+    s.box(0, 158, 66, 44, wall, 5)
+    s.roof('spire', 0, 200, 62, roof, 84)
+    s.ball(0, 292, 12, 'tomato')
+    s.pane(0, 96, 22, 34, 'arch')
+    s.pane(0, 166, 18, 26, 'arch')
+    s.gate(0, 0, 44, 62, 'wood', frame='white')
+    return s
+
+
+@form
+def floe():
+    """Ice that drifts on the river."""
+    s = Site(240, 80, shadow=0)
+    for x, y, rx, ry in (-50, 34, 62, 18), (54, 24, 52, 15), (18, 52, 34, 9):
+        s.flat(s.round(x + 3, y - 8, rx, ry), '#6FA6D6', 0.55)
+        s.flat(s.round(x, y - 4, rx, ry), '#A9CDF0')
+        s.flat(s.round(x, y, rx, ry), '#F7FBFF')
+        s.flat(s.round(x - rx * 0.2, y + ry * 0.2, rx * 0.5, ry * 0.4), '#FFFFFF')
+    return s
+
+
+@form
+def skater(coat, scarf, turn=0):
+    s, lean = Site(110, 130, shadow=0.26), -1 if turn else 1
+    s.rod([(-6 * lean, 44), (-2 * lean, 22), (-8 * lean, 4)], 'navy', 11)
+    s.rod([(2 * lean, 44), (22 * lean, 26), (38 * lean, 18)], 'navy', 11)
+    for x, y in (-8, 2), (38, 16):
+        s.rod([(x * lean - 10, y), (x * lean + 10, y)], 'white', 5)
+    s.rod([(-4 * lean, 70), (-34 * lean, 60)], coat, 11)
+    s.rod([(4 * lean, 70), (34 * lean, 78)], coat, 11)
+    s.ball(0, 58, 21, coat, 25)
+    s.ball(-4 * lean, 98, 19, 'peach', 18)
+    s.ball(-4 * lean, 110, 19, scarf, 11)
+    s.ball(-4 * lean, 122, 7, 'white')
+    s.rod([(-14 * lean, 80), (10 * lean, 80)], scarf, 9)
+    s.rod([(8 * lean, 80), (30 * lean, 90)], scarf, 8)
+    return s
+
+
+@form
 def stall(c, ware):
     s = Site(150, 150)
     for x in -54, 54:
