@@ -179,36 +179,33 @@ def counter():
 
 
 def bench(kind):
-    """Work table from the counter's foot to the lower edge of the view."""
+    """Work table from the counter's foot to the lower edge of the view: lit from the left, darker towards the cook."""
     H = 640
-    a = Art(W, H); L, B, Dk = RAMP['bench']
-    rect(a, 0, 0, W, H, a.lin([(0, B), (.35, L), (1, B)], 0, 0, .1, 1)); R = random.Random(6)
+    a = Art(W, H); L, B, Dk = RAMP['bench']; R = random.Random(6)
+    rect(a, 0, 0, W, H, a.lin([(0, B), (.3, L), (1, B)], 0, 0, .12, 1))
     if kind == 'wood':
-        for i in range(6):
-            y = i * 100; rect(a, 0, y, W, 100, (L, Dk, B)[i % 3], (.5, .12, .2)[i % 3])
-            for k in range(3):
-                yy = y + 22 + k * 28
-                a.line(f'M0 {yy}' + ''.join(f'C{n(j*390+130)} {n(yy+R.uniform(-9,9))} {n(j*390+260)} {n(yy+R.uniform(-9,9))} {n(j*390+390)} {yy}' for j in range(7)), Dk, 4, .2, .8)
-            a.line(f'M0 {y}H{W}', Dk, 5, .45); a.line(f'M0 {y+5}H{W}', '#fff', 3, .5)
-            for k in range(2):
-                x = R.uniform(100, W); a.line(f'M{n(x)} {y}V{y+100}', Dk, 4, .35)
+        for i, y in enumerate(range(0, H, 106)):
+            rect(a, 0, y, W, 106, (L, Dk, B)[i % 3], (.4, .16, .5)[i % 3]); ends = sorted(R.uniform(200, W - 100) for k in range(2))
+            for k in range(5):
+                yy = y + 14 + k * 20; wave = ''.join(f'C{n(j * 390 + 130)} {n(yy + R.uniform(-11, 11))} {n(j * 390 + 260)} {n(yy + R.uniform(-11, 11))} {n(j * 390 + 390)} {yy}' for j in range(7)); a.line(f'M0 {yy}{wave}', Dk, R.uniform(2, 5), .3, .8)
+            for x in ends[:1]: [a.line(el(x + 170, y + 52, r * 2.6, r), Dk, 3, .34, .8) for r in (5, 12, 20)]
+            for x in ends: a.line(f'M{n(x)} {y}v106', Dk, 5, .6); a.line(f'M{n(x + 5)} {y + 4}v98', '#FFFFFF', 3, .4)
+            a.line(f'M0 {y}H{W}', Dk, 6, .7); a.line(f'M0 {y + 6}H{W}', '#FFFFFF', 4, .5)
     elif kind == 'marble':
-        for i in range(16):
-            x, y = R.uniform(0, W), R.uniform(0, H)
-            p = f'M{n(x)} {n(y)}' + ''.join(f'c{n(R.uniform(20,70))} {n(R.uniform(-40,10))} {n(R.uniform(70,140))} {n(R.uniform(-20,50))} {n(R.uniform(140,220))} {n(R.uniform(-50,50))}' for j in range(3))
-            a.line(p, Dk, R.uniform(12, 34), .15, 9); a.line(p, '#FFFFFF', 4, .5, 1.5)
+        for i in range(22):
+            x, y = i * 149 % W - 160, i * 271 % H - 40; vein = f'M{n(x)} {n(y)}' + ''.join(f'q{n(R.uniform(20, 60))} {n(R.uniform(-6, 34))} {n(R.uniform(70, 130))} {n(R.uniform(10, 60))}' for j in range(4))
+            a.line(vein, Dk, R.uniform(16, 40), .13, 10); a.line(vein, Dk, R.uniform(1.6, 3.4), .34, .8); a.line(vein, '#FFFFFF', 7, .34, 3, 'round')
     elif kind == 'tile':
-        ys = [0, 92, 192, 300, 416, 540]
+        ys = [0, 92, 192, 300, 416, 540, 672]
         for r, y in enumerate(ys[:-1]):
             h = ys[r + 1] - y
             for i in range(-3, 22):
-                t = lambda yy: W / 2 + (i * 170 - W / 2) * (.9 + .1 * yy / H); u = lambda yy: W / 2 + (i * 170 + 170 - W / 2) * (.9 + .1 * yy / H)
-                d = poly([(t(y) + 5, y + 5), (u(y) - 5, y + 5), (u(y + h) - 5, y + h - 5), (t(y + h) + 5, y + h - 5)], 16)
-                a.add(f'<path d="{d}" fill="{L if (i+r)%2 else Dk}" opacity="{.8 if (i+r)%2 else .22}"/>'); a.line(f'M{n(t(y)+24)} {y+13}H{n(u(y)-50)}', '#fff', 5, .5, 1)
-    rect(a, 0, 0, W, 70, a.lin([(0, SHADE, .34), (1, SHADE, 0)], 0, 0, 0, 1))
-    rect(a, 0, 0, W, H, a.rad([(0, '#FFFFFF', .4), (1, '#FFFFFF', 0)], .36, .3, .6))
+                at = lambda x, v: W / 2 + (x - W / 2) * (.9 + .1 * v / H); x = i * 170
+                d = poly([(at(x, y) + 4, y + 4), (at(x + 170, y) - 4, y + 4), (at(x + 170, y + h) - 4, y + h - 4), (at(x, y + h) + 4, y + h - 4)], 14); odd = (i + r) % 2
+                a.add(f'<path d="{d}" fill="{a.lin([(0, L), (1, B)], 0, 0, .4, 1) if odd else a.lin([(0, B), (1, Dk)], 0, 0, .6, 3)}" opacity="{.95 if odd else .6}"/>'); a.line(f'M{n(at(x, y) + 20)} {y + 11}H{n(at(x + 170, y) - 34)}', '#FFFFFF', 5, .6, 1)
+    rect(a, 0, 0, W, H, a.rad([(0, '#FFFFFF', .34), (1, '#FFFFFF', 0)], .34, .26, .5)); rect(a, 0, H * .45, W, H * .55, a.lin([(0, Dk, 0), (1, Dk, .34)], 0, 0, 0, 1))
+    rect(a, 0, 0, W, 84, a.lin([(0, SHADE, .42), (.4, SHADE, .16), (1, SHADE, 0)], 0, 0, 0, 1))
     return a
-
 
 for k, f in (('wall-plaster', plaster), ('wall-stripes', stripes), ('wall-brick', bricks), ('wall-tile', tiles), ('wall-planks', planks), ('wall-screens', screens), ('floor-boards', boards), ('floor-checker', checker), ('floor-slabs', slabs)): D[k] = f()
 D.update(counter())
