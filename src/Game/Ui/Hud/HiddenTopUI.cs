@@ -82,7 +82,7 @@ public partial class HiddenTopUI : Component
         if (isActivityMap)
             MakeRoomForEventCurrency();
         if (isRestauant)
-            SetX(HUDType.Multifarious, RestaurantMultiX);
+            MakeRoomForWonCurrency();
         AddPosList();
     }
 
@@ -98,6 +98,14 @@ public partial class HiddenTopUI : Component
     {
         foreach (var (type, counter) in HUDPairsDic)
             SetX(type, type == HUDType.Multifarious ? ActivityMapTempHUDPosX : counter.Box!.Offset.X + ActivityMapHUDOffsetX);
+    }
+
+    // It comes with the stars of a win, which would stand in the same place. No win brings hearts.
+    void MakeRoomForWonCurrency()
+    {
+        SetX(HUDType.Multifarious, RestaurantMultiX);
+        if (PowerGO?.Box is { } hearts)
+            SetX(HUDType.Star, hearts.Offset.X);
     }
 
     void SetX(HUDType type, float x)
