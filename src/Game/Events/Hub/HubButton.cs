@@ -8,6 +8,7 @@ public sealed class HubButton : Component
     const float HopEvery = 4;
     const float HopSeconds = 0.7f;
     const float HopHeight = 14;
+    const float FirstScale = 0.6f;   // from nothing, the whole rail would stand empty when a map begins
 
     public SceneObject Toy = null!;
     public Image Emblem = null!;
@@ -27,7 +28,7 @@ public sealed class HubButton : Component
 
     public override void OnShow()
     {
-        Object.LocalScale = Vector3.Zero;
+        Object.LocalScale = new Vector3(FirstScale);
         Object.ScaleTo(1, 0.35).Ease(Ease.OutBack);
     }
 
