@@ -38,6 +38,15 @@ public sealed class SlotMachineTests : YachtTest
         Assert.That((SlotMachineDialog.FreeTimes, PlayerRuntimeData.YachtGolds(), Diamonds), Is.EqualTo((0, goldAfter, diamondsAfter)), "the first pull wins 10 diamonds");
     }
 
+    [TestCase(1, 100, true)]
+    [TestCase(0, 100, false)]
+    [TestCase(0, 99, true, Description = "for a video")]
+    public void FreeIsWrittenOnItsButtonOnlyWhileTheNextPullIs(int free, int yachtGold, bool isFree)
+    {
+        WalkUp(free, yachtGold);
+        Assert.That(SlotMachineDialog.NextPullIsFree, Is.EqualTo(isFree));
+    }
+
     [Test]
     public void NobodyLosesMoreThanTenInARowAndFreePullsWinNoDiamonds()
     {

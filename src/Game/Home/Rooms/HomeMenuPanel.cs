@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.GameAds;
 using static Tobrellan.Game.CommonDefine.Common;
 
 namespace Tobrellan.Game;
@@ -121,9 +120,7 @@ public partial class HomeMenuPanel : WinBase
         }
     }
 
-    public void CheckTigerTaskFreeState() => tigerTaskFreeObj.Shown = tigerTaskBtn.ShownInTree
-        && (PlayerRuntimeData.SaveDataRef?.SlotMachineFreeTimes >= 1
-            || PlayerRuntimeData.WatchSlotMachineAdv(checkOnly: true) <= 0 && AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoSlotMachine));
+    public void CheckTigerTaskFreeState() => tigerTaskFreeObj.Shown = tigerTaskBtn.ShownInTree && SlotMachineDialog.NextPullIsFree;
 
     /// <summary>In the first room the task button shows what comes next.</summary>
     public void OnNewTaskUsable(int TaskID)

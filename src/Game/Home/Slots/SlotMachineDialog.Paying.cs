@@ -46,6 +46,9 @@ public sealed partial class SlotMachineDialog
         : PlayerRuntimeData.PlayerDiamons() >= contExchangeDiamonds ? PaysDiamonds
         : CannotPay;
 
+    /// <summary>Free, or for a video. While there is yacht gold, the machine takes that first.</summary>
+    public static bool NextPullIsFree => NextPullType == PaysNothing || (NextPullType == PaysVideo && AdsManager.IsRewardedAdReady(Video));
+
     static string FreeText(int left, int of) => $"{Words.Of(FreeWord)} ({left}/{of})";
 
     [DebugCommand("Slot machine: three free pulls")]
