@@ -14,7 +14,7 @@ public abstract class ContestBoardPanel : OfferPanel
     public RankBoard Board = null!;
     public Countdown Time = null!;
     public Button HelpBtn = null!;
-    public SceneObject HelpPanel = null!;
+    public HelpPage HelpPanel = null!;
     public HeroineEntrance? Heroine;
 
     protected abstract IRankedContest Contest { get; }
@@ -29,13 +29,13 @@ public abstract class ContestBoardPanel : OfferPanel
     {
         base.Init();
         HelpBtn.Click.Add(() => ShowHelp(true));
-        HelpPanel.Get<Button>()!.Click.Add(() => ShowHelp(false));
+        HelpPanel.Object.Get<Button>()!.Click.Add(() => ShowHelp(false));
     }
 
     protected override void Fill()
     {
         IsForGetReward = Contest.GetActivityStatus() == EventActivityStatus.IsCanGetReward;
-        HelpPanel.Shown = false;
+        HelpPanel.Object.Shown = false;
         if (Heroine is not null)
             Heroine.Object.Shown = false;
         Board.Fill(Contest);
@@ -61,7 +61,7 @@ public abstract class ContestBoardPanel : OfferPanel
 
     public override void OnBackKey()
     {
-        if (HelpPanel.Shown)
+        if (HelpPanel.Object.Shown)
             ShowHelp(false);
         else
             base.OnBackKey();
@@ -72,6 +72,6 @@ public abstract class ContestBoardPanel : OfferPanel
     void ShowHelp(bool isOn)
     {
         VoiceManager.PlayTouch(true);
-        HelpPanel.Shown = isOn;
+        HelpPanel.Show(isOn);
     }
 }
