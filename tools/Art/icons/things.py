@@ -129,6 +129,19 @@ def drink(a):
 
 
 @icon
+def cup(a):
+    """Tea for a break; its steam rises in the panel."""
+    a.clay(ellipse(146, 252, 122, 26), WHITE, 8)
+    a.clay(ring_path(232, 158, 48, 27), "rose", 8)
+    a.clay("M36 104H248C248 176 222 248 172 250H112C62 248 36 176 36 104Z", "rose", 16)
+    for x, y in (76, 176), (142, 196), (206, 176): a.path(star(x, y, 17, .5, 5), "#FFF8EA", .95)
+    a.clay(ellipse(142, 104, 108, 34), WHITE, 7)
+    a.path(ellipse(142, 106, 92, 25), a.grad([(0, "#B5652F"), (1, "#E7A458")]))
+    a.path(ellipse(120, 102, 34, 7), "#FFDFA6", .7, 2)
+    a.gloss(66, 150, 8, 26, .6, 12, 2.5)
+
+
+@icon
 def purse(a):
     a.clay("M118 96C104 76 84 52 96 36C108 24 124 44 136 38C146 22 166 22 174 38C186 44 200 26 212 38C222 54 200 78 186 96Z", "plum", 10)
     a.clay("M120 92C70 120 32 170 34 216C36 262 84 276 152 276C220 276 268 262 270 216C272 170 234 120 184 92Z", "plum", 20)
