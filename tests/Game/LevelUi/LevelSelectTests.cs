@@ -193,6 +193,20 @@ public class LevelSelectTests : ScreenTest
     }
 
     [Test]
+    public void AdviceToUnpackLeadsToThePageWithTheBox()
+    {
+        EnterMap(13);
+        Level.upgradeRecom = 2;   // the ingredients' page
+        PlayerRuntimeData.StartDeliveryRestaurantSlot(2000201, 0);
+        OpenSelect();
+        Tap(Select + "Btns/Normal/UpgradeBtn");
+        run.Seconds(1);
+        var shelves = World.First<DeviceUpgradePanel>()!;
+        Assert.That((shelves.DeviceGroup.Shown, shelves.DeviceObjList[0].IsOrdered), Is.EqualTo((true, true)));
+        Assert.That(shelves.GetRecomentItemIndex(shelves.DeviceObjList), Is.GreaterThan(0), "what is paid for already is no buy");
+    }
+
+    [Test]
     public void WithoutAHeartThePlayerIsToldWhenOneComesAndMayRefill()
     {
         EnterWithoutHearts();

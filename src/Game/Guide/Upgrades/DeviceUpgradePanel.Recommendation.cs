@@ -57,7 +57,7 @@ public partial class DeviceUpgradePanel
 
     // The bakery's first lessons are about its plate and oven: one upgrade of each is enough there.
     bool CanRecommend(UpgradableObject row) =>
-        row.ItemLevel <= 2 && row.ItemLevel < row.MaxLevel && PlayerLastEnterLevel >= row.MinCanUseLevel
+        row.ItemLevel <= 2 && row.ItemLevel < row.MaxLevel && !row.IsOrdered && PlayerLastEnterLevel >= row.MinCanUseLevel
         && !(Region == 1 && row.ItemLevel >= 2 && row is Item.UpgradableDevice { DeviceGameID: 1 or 2 });
 
     /// <summary>Those whose value is the lowest, in their order.</summary>

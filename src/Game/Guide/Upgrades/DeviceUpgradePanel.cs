@@ -191,6 +191,7 @@ public partial class DeviceUpgradePanel : WinBase
     {
         foreach (var row in Rows)
             row.ReFreshUI();
+        RefreshRecommendTips();
     }
 
     void EndUpgradeAnim()

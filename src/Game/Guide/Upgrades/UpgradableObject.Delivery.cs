@@ -8,6 +8,9 @@ public partial class UpgradableObject
     Countdown leftTimeText = null!;
     int leftSec = -1;   // -1 nothing ordered, 0 it is here
 
+    /// <summary>Its next level is paid, and on its way or waiting in its box.</summary>
+    public bool IsOrdered => leftSec >= 0;
+
     SceneObject upgradeNode => ItemInfoImg.Object;
 
     public void ReFreshUI()

@@ -36,16 +36,17 @@ public partial class LevelSelectFillInfo
         }
     }
 
-    // What was paid for helps only when it is unpacked.
-    bool HasDelivery => CurLevelInfo is { } info && PlayerRuntimeData.GetDeviceDeliveryDic()?.Keys
-        .Any(item => Wares.Of(item).Shop(item) == info.region && PlayerRuntimeData.CheckSingleRestaurantSlotIsDelivery(item)) == true;
+    // What was paid for helps only when it is unpacked. Its id, 0 for none.
+    int WaitingBox => CurLevelInfo is { } info && PlayerRuntimeData.GetDeviceDeliveryDic() is { } deliveries
+        ? deliveries.Keys.FirstOrDefault(item => Wares.Of(item).Shop(item) == info.region && PlayerRuntimeData.CheckSingleRestaurantSlotIsDelivery(item))
+        : 0;
 
     static DmSaveData.ShopInfo? KitchenOf(LevelInfo level) =>
         PlayerRuntimeData.SaveDataRef?.PlayerWorldInfos?.Worlds.ElementAtOrDefault(level.cityId - 1)?.Shops.Find(shop => shop.ID == level.region);
 
     public void CheckUpgradVezAndTip()
     {
-        var isBoxHere = HasDelivery;
+        var isBoxHere = WaitingBox != 0;
         VezAndUpTipTrans.Shown = Kind == LevelType.LT_Normal && !IsReplayGame && (isBoxHere || (CurLevelInfo!.upgradeRecom > 0 && NeedShowTip));
         Advice.ChangeKey(isBoxHere ? UnpackAdvice : UpgradeAdvice, true);
         UpgradeBtn?.Get<ClipPlayer>()?.Play(VezAndUpTipTrans.Shown ? "beckon" : "rest");

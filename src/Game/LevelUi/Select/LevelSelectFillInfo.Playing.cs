@@ -78,7 +78,8 @@ public partial class LevelSelectFillInfo
         CloseLimitItem();
         HideHost();
         VoiceManager.PlayTouch(true);
-        var page = new UIParam().SetSingParam("openDevicePage", info.upgradeRecom != IngredientPage);
+        var wantsDevices = WaitingBox is not 0 and var box ? Wares.Of(box) == Wares.Devices : info.upgradeRecom != IngredientPage;
+        var page = new UIParam().SetSingParam("openDevicePage", wantsDevices);
         if (UIManager.OpenPanel($"DeviceUpgradePanel_{info.region}", page) is DeviceUpgradePanel shelves)
             shelves.SetCloseCallback(ShowHost);
         else

@@ -55,12 +55,13 @@ public class AdsBubble : Component
         List<(Vector3 Point, float Reach)> things = [];
         if (MainSceneManager.instance.Live() is { } city)
         {
-            things.AddRange(city.buildings.Where(static building => building.IsRestaurant).Select(building => (PointOf(building), HouseReach)));
-            things.AddRange(city.levelBtns.Values.Select(level => (PointOf(level), LevelReach)));
+            things.AddRange(city.buildings.Where(static building => building.IsRestaurant).Select(building => (PointOf(building.Object), HouseReach)));
+            things.AddRange(city.levelBtns.Values.Select(level => (PointOf(level.Object), LevelReach)));
+            things.AddRange(city.levelBtns.Values.Select(static level => level.FreeBooster).OfType<SceneObject>().Select(gift => (PointOf(gift), LevelReach)));
         }
         return Enumerable.Range(0, Chances).Select(_ => draw()).MaxBy(place => things.Select(thing => DistanceToWay(thing.Point, from ?? place, place) / thing.Reach).Append(1).Min());
 
-        Vector3 PointOf(Component thing) => bubble.Parent!.FromWorldPoint(thing.Object.Position) with { Z = 0 };
+        Vector3 PointOf(SceneObject thing) => bubble.Parent!.FromWorldPoint(thing.Position) with { Z = 0 };
     }
 
     static float DistanceToWay(Vector3 point, Vector3 from, Vector3 to)

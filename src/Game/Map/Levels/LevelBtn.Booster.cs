@@ -15,6 +15,9 @@ public partial class LevelBtn
     SceneObject? PropBubble;
     Button? PropBBBtn;
 
+    /// <summary>The bubble, while a tap gives what is in it.</summary>
+    public SceneObject? FreeBooster => !Islock && SelBtnPropGo.Live() is { Shown: true } ? PropBubble : null;
+
     static List<int>? GivenIn(int city) => PlayerRuntimeData.SaveDataRef?.PlayerWorldInfos?.Worlds.ElementAtOrDefault(city - 1)?.GivenPropLevel;
 
     /// <summary>The booster that this level brings, until it has been taken.</summary>
