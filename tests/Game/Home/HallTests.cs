@@ -40,6 +40,15 @@ public sealed class HallTests : YachtTest
     }
 
     [Test]
+    public void NextYearTheCollectionGoesOn()
+    {
+        Visit(owned: 7, roses: SofaPrice);
+        HallStand.BeginFestival(Valentine);
+        PropManager.AddProp(ActivityYachtData.GetSingleActivityYachtInfoListByActivityID(Valentine)![Sofa - 1].typeActivity.itemId, 1, false);
+        Assert.That(FestivalActivityData.Instance.GetActivityYachtDecoGetCount(), Is.EqualTo(8));
+    }
+
+    [Test]
     public void WhatIsNotOwnedIsOnlyTriedOn()
     {
         Visit(owned: 0, roses: SofaPrice - 1);

@@ -21,10 +21,12 @@ public partial class FestivalActivityData
 
     public void GetNewYachtDeco() => PlayerRuntimeData.GetNewYachtDeco();
 
-    public int GetActivityYachtDecoGetCount() => PlayerRuntimeData.GetActivityMapInfo()?.YachtDecoGetCount ?? -1;
+    /// <summary>Also those of earlier years: they are not sold again, and the last gifts could never be reached without them.</summary>
+    public int GetActivityYachtDecoGetCount() =>
+        PlayerRuntimeData.GetActivityMapInfo() is { } map ? Math.Max(map.YachtDecoGetCount, ActivityYachtData.CountOwned(map.EventID)) : -1;
 
     public bool CheckGetAllYachtDeco() =>
-        mapTableInfo is { } map && map.YachtDecoGetCount == ActivityYachtData.GetSingleActivityYachtInfoListByActivityID(map.EventID)?.Count;
+        mapTableInfo is { } map && GetActivityYachtDecoGetCount() == ActivityYachtData.GetSingleActivityYachtInfoListByActivityID(map.EventID)?.Count;
 
     public bool CheckHaveYachtDecoShop() => GetFestivalID() is 0 or 1 or 3;
 

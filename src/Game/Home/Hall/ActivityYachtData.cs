@@ -36,6 +36,9 @@ public static class ActivityYachtData
     public static List<SingleActivityYachtDecoInfo>? GetSingleActivityYachtInfoListByActivityID(int id) =>
         CDManager.Data<ActivityYachtDecoInfoTable>()?.GetSingleActivityYachtInfoListByActivityID(id);
 
+    public static int CountOwned(int festival) =>
+        GetSingleActivityYachtInfoListByActivityID(festival)?.Count(static offer => offer.typeActivity.itemId > 0 && PropManager.HaveProp(offer.typeActivity.itemId)) ?? 0;
+
     /// <summary>The running festival sells something that the player lacks and can pay for.</summary>
     public static bool CheckCouldBuyNewDeco()
     {

@@ -10,7 +10,7 @@ public partial class HiddenTopUI : Component
     public const float ActivityMapHUDOffsetX = 230;
 
     const float Away = 300;
-    const float RestaurantMultiX = -920;
+    const float RestaurantMultiX = -1450;   // between diamonds and stars, the only gap in a win's counters
     const int MostCounters = 5;
     const string LockKey = nameof(HiddenTopUI);
 

@@ -31,6 +31,7 @@ public sealed class AdventPage : Component
             door.Shown = true;
             var cell = door.Get<ChristmasSignGrid>()!;
             cell.Make(Row, day, lockPage);
+            cell.PointAtTicket = PointAtTicket;
             doors.Add(cell);
         }
         Door.Shown = false;
@@ -58,6 +59,12 @@ public sealed class AdventPage : Component
         var today = (int)ChristmasSignMgr.Instance.GetCurSignDay();
         foreach (var door in doors)
             door.Refresh(today);
+    }
+
+    void PointAtTicket()
+    {
+        Tweens.Kill(BuyBtn.Object);
+        Tweens.Line(BuyBtn.Object).Then(BuyBtn.ScaleTo(1.15f, 0.15).Ease(Ease.OutQuad)).Then(BuyBtn.ScaleTo(1, 0.3).Ease(Ease.OutBack));
     }
 
     void ShowPrice()

@@ -26,6 +26,9 @@ public sealed class ChristmasSignGrid : Component
     /// <summary>Taps wait while a gift is shown.</summary>
     public Action<bool> LockPage = static _ => { };
 
+    /// <summary>A door without a ticket was tried: the page points at the till.</summary>
+    public System.Action PointAtTicket = static () => { };
+
     static ChristmasSignMgr Calendar => ChristmasSignMgr.Instance;
 
     int RowOfTable => panelIndexInGame * 2;
@@ -53,7 +56,7 @@ public sealed class ChristmasSignGrid : Component
         gridClose.Object.LocalScale = new(isBought && IsOpen ? Ajar : 1, 1, 1);
         Number.Object.Shown = !(isBought && IsOpen);
         propImg.Object.Shown = Tick.Shown = isBought && IsOpen;
-        openBtn.Object.Shown = isReady;
+        openBtn.Object.Shown = isReady || (!isBought && !ChristmasSignMgr.HasEnded);
         tailEff.Shown = isReady && !isToday;
         curDayEffect.Shown = flashlight.Shown = isReady && isToday;
     }
@@ -61,6 +64,12 @@ public sealed class ChristmasSignGrid : Component
     public void GetReward()
     {
         VoiceManager.PlayTouch(true);
+        if (!ChristmasSignMgr.CheckChristmasSignTicketStatus(panelIndexInGame))
+        {
+            CDoTween.Common.ShowNormalScaleShake(gridClose.Object, null);
+            PointAtTicket();
+            return;
+        }
         var isToday = (int)Calendar.GetCurSignDay() == gridIndex;
         var gift = Calendar.OpenDoor(panelIndexInGame, gridIndex);
         if (gift.Count == 0)
