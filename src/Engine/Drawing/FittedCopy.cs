@@ -31,10 +31,10 @@ sealed class FittedCopy
     public SKImage? For(Sprite sprite, in SKRect place)
     {
         var wanted = SKRectI.Round(place).Size;
-        var moves = place != last && place.Width * place.Height < Large;
-        still = moves || !Fits(SKRectI.Round(last).Size, wanted) ? 0 : still + 1;
+        var moves = place != last;
+        still = moves ? 0 : still + 1;
         (last, lastFrame) = (place, Clock.Frame);
-        if (moves)
+        if (moves && place.Width * place.Height < Large)
             return null;
         if (image is not null && Fits(size, wanted))
             return image;
