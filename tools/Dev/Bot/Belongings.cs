@@ -6,6 +6,9 @@ namespace Tobrellan.Dev;
 /// <summary>What must still be there after a restart.</summary>
 sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, int Furniture, string Levels, string Upgrades, string Deliveries, string Boosters, string Event)
 {
+    // Unlimited energy that waited is used when the game ends.
+    static bool RunsOut(int booster) => CDManager.Data<BoosterInfoTable>().GetType(booster) == (int)EItemType.IT_SuperHeart;
+
     public static Belongings Now => new(
         PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
         PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count ?? 0,
@@ -13,6 +16,6 @@ sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Sta
         string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.Shop(machine.region)?.Devices.Find(own => own.ID == machine.id % 100)?.Level ?? 1)
             .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.Shop(food.region)?.Ingredients.Find(own => own.ID == food.num)?.Level ?? 1))),
         string.Join(' ', PlayerRuntimeData.GetDeviceDeliveryDic() ?? []),
-        string.Join(' ', PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Where(prop => prop.Count != 0).Select(prop => $"{prop.ID}x{prop.Count}") ?? []),
+        string.Join(' ', PlayerRuntimeData.SaveDataRef?.PropInfos?.PropInfoNodes.Where(prop => prop.Count != 0 && !RunsOut(prop.ID)).Select(prop => $"{prop.ID}x{prop.Count}") ?? []),
         string.Join(' ', PlayerRuntimeData.GetActivityMapInfo()?.ListRestaurantInfo?.Select(restaurant => $"{restaurant.RestaurantId}{(restaurant.IsVip ? "+" : "-")}{string.Concat((restaurant.Levels ?? []).Values)}") ?? []));
 }

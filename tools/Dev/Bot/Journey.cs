@@ -19,6 +19,7 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
     double played;
     int starts, won, tries, restaurant;
     GameLogicManager? last;
+    readonly Guildmate guildmate = new(founds: seed % 2 == 0);
     readonly Dictionary<int, int> defeats = [];   // by level, since it was won last
     readonly SortedDictionary<int, CityBook> cities = [];
 
@@ -55,16 +56,18 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         }
         catch (TimeoutException problem)
         {
-            Console.WriteLine(problem.Message);
+            Console.WriteLine($"{problem.Message}; {Traveller.Look()}");
             arrived = false;
         }
         var isDone = won >= levels || HasArrived;
         var own = Belongings.Now;
+        var guild = $"{guildmate}";
         Stop(properly: true);
         foreach (var error in errors.Distinct().Take(20))
             Console.WriteLine(error);
         foreach (var (city, book) in cities)
             Console.WriteLine($"city {city}: {book}");
+        Console.WriteLine(guild);
         Console.WriteLine($"{won} levels won in {tries} tries, {own.Golds} gold, {own.Stars} stars, {Written(played)} played, "
             + $"{own.Keys} keys, {own.Upgrades.Sum(level => level - '1')} upgrades, {own.Furniture} pieces on the yacht, restaurant {restaurant} reached, {starts - 1} restarts, {errors.Count} errors");
         return arrived && isDone && errors.Count == 0 ? 0 : 1;
@@ -72,7 +75,7 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
 
     void PlayNextLevel()
     {
-        var traveller = new Traveller(run, last, defeats, seed + tries);
+        var traveller = new Traveller(run, last, defeats, seed + tries) { Guildmate = guildmate };
         var (diamonds, waits) = (PlayerRuntimeData.PlayerDiamons(), 0);
         for (; !traveller.GoToKitchen(); waits++)
             Restart(Night);   // no hearts left
@@ -82,7 +85,8 @@ sealed class Journey(int seed, float skill, List<string> errors, int fps, int go
         last = GameLogicManager.InScene;
         if (GameInstance.LevelCurrentStatus != EGameStatus.EGSFinish)
             throw new TimeoutException($"level {PlayerRuntimeData.LevelInfo?.id} does not end");
-        run.Until(() => IsOpen("GameWinPanel") || IsOpen("GameFailReasonPanel") || IsOpen("GameFailPanel"), 30, "the level's result");
+        // A lost level of an event ends on its map.
+        run.Until(() => IsOpen("GameWinPanel") || IsOpen("GameFailReasonPanel") || IsOpen("GameFailPanel") || GameLogicManager.InScene.Live() is null, 30, "the level's result");
         var level = PlayerRuntimeData.PlayerSelectedLevel;
         if (GameModeBase.GameWin)
         {

@@ -1,6 +1,7 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GuildSystem;
 
 namespace Tobrellan.Dev;
 
@@ -65,8 +66,14 @@ public sealed class Pupil
     /// <summary>The next step that waits for the player; 0 when the lesson is over.</summary>
     public static int AwaitStep(Headless run)
     {
-        run.Until(() => !BeginnerGuideManager.IsTutorialOpening || Guide.AwaitsPlayer, 40, $"the step after {Guide.CurrentID}");
-        return BeginnerGuideManager.IsTutorialOpening ? Guide.CurrentID : 0;
+        for (; ; )
+        {
+            run.Until(() => !BeginnerGuideManager.IsTutorialOpening || Guide.AwaitsPlayer || World.First<GuildSignTutorialPanel>() is not null, 40, $"the step after {Guide.CurrentID}");
+            if (World.First<GuildSignTutorialPanel>() is not { } pages)
+                return BeginnerGuideManager.IsTutorialOpening ? Guide.CurrentID : 0;
+            run.Seconds(SecondsToRead);   // the guild's sign-in turns pages of its own
+            run.Tap(Headless.PlaceOf(pages.Screen.Object));
+        }
     }
 
     /// <summary>Follows a lesson until so many steps have been shown.</summary>

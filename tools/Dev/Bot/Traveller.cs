@@ -25,6 +25,9 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     string place = "";
     double tryAgain;
 
+    /// <summary>Sees to the guild on the way; without one the player stays out of guilds.</summary>
+    public Guildmate? Guildmate { get; init; }
+
     bool InKitchen => GameLogicManager.InScene is Kitchen kitchen && !ReferenceEquals(kitchen, finished) && GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning && !Global.IsJumpingScene;
 
     /// <summary>From wherever the player is into the next level. False when that needs a heart and none is left.</summary>
@@ -89,6 +92,10 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         hasBeenAboard || MainSceneManager.Instance == null || !Furnisher.IsWorthAVisit ? null
         : seen.Find(button => button.Name == "ShipBtn") ?? (IsOpen("LevelSelectPanel") ? seen.FindLast(IsWayOut) : null);
 
+    SceneObject? ToTheGuild(List<SceneObject> seen) =>
+        MainSceneManager.Instance == null || Guildmate is not { IsDue: true } ? null
+        : seen.Find(button => button.Name == "GuildBtn") ?? (IsOpen("LevelSelectPanel") ? seen.FindLast(IsWayOut) : null);
+
     // After two defeats in a row another level.
     bool IsWanted(SceneObject button, string name) =>
         button.Name == name && (name != "PlayBtn" || !IsOpen("GameFailPanel") || defeats.GetValueOrDefault(PlayerRuntimeData.PlayerSelectedLevel) < 2);
@@ -103,7 +110,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
             ChooseCity(globe);
             return;
         }
-        var next = Offer(seen) ?? ToTheYacht(seen) ?? Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
+        var next = Offer(seen) ?? ToTheYacht(seen) ?? ToTheGuild(seen) ?? Shopping(seen) ?? onwards.Select(name => seen.Find(button => IsWanted(button, name))).FirstOrDefault(button => button is not null);
         if (next is null && (WayOnwards() ?? NextLevel() ?? World.Find("QusetBG/Quset")) is { } level)
         {
             if (seen.Contains(level))
@@ -125,6 +132,8 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         isBoarding = next.Name == "ShipBtn";
         taps[next] = taps.GetValueOrDefault(next) + 1;
         run.Tap(Headless.PlaceOf(next));
+        if (next.Name == "GuildBtn")
+            Guildmate?.Visit(run);
     }
 
     // The globe on the map, once the tour goes on somewhere else
