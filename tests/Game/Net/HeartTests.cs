@@ -109,6 +109,21 @@ public class HeartTests : SocialTest
         Assert.That(board.SelfBoardRankItem.RankNumText.Text, Is.EqualTo("13"));
     }
 
+    [Test]
+    public void WhoIsNotRankedIsToldWhyAndLedToAName()
+    {
+        Arrive();
+        PlayerRuntimeData.SetNotDefaultNameTag(false);
+        var board = Open<LeaderBoardDialog>("LeaderBoardDialog");
+        Assert.That((board.AbsenceHint.Object.Shown, board.AbsenceHint.Usable), Is.EqualTo((true, true)));
+        Tap(board.AbsenceHint.Object);
+        Run.Seconds(1.5);
+        Run.Type("Mia");
+        TapAndWait(UIManager.GetExistencePanelByName<ModifyNameDialog>("ModifyNameDialog")!.EnterBtn);
+        Assert.That((PlayerRuntimeData.PlayerLocalName(), board.AbsenceHint.Usable), Is.EqualTo(("Mia", false)));
+        Assert.That(board.AbsenceTxt.Text, Does.Match(@"^Stars to the top 100: \d+$"));
+    }
+
     [TestCase("../escape", "https://photos.tobrellan.example/1/picture", false)]
     [TestCase("plain", "http://photos.tobrellan.example/1/picture", false)]
     [TestCase("plain", "https://country.tobrellan.example/", false)]

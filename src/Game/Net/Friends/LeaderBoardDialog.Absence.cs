@@ -16,7 +16,7 @@ public partial class LeaderBoardDialog
     void ExplainAbsence()
     {
         var isNameless = PlayerRuntimeData.CheckIsDefaultName();
-        var missing = DmPlayerStatisticsList.Count == 0 ? 0 : DmPlayerStatisticsList[^1].StarScore - SelfPlayerInfo.StarScore + 1;
+        var missing = DmPlayerStatisticsList.Count == 0 ? 0 : DmPlayerStatisticsList[^1].StarScore - PlayerRuntimeData.PlayerGetTotalStars() + 1;
         AbsenceHint.Object.Shown = !isHaveMySelf && DmPlayerStatisticsList.Count > 0 && (isNameless || missing > 0);
         AbsenceHint.Usable = AbsencePencil.Shown = isNameless;
         AbsenceTxt.Text = isNameless ? Words.Of(NameText) : Words.Of(StarsText, missing);

@@ -29,7 +29,10 @@ public partial class LeaderBoardDialog
     {
         // A list without others may have been built before the server's answer came.
         if (type == CurWindowType && DmPlayerStatisticsList.Count > 1)
+        {
+            ExplainAbsence();
             return;
+        }
         CurWindowType = type;
         SelfPlayerInfo = Global.FBPFmanager.GetOwnStatistics();
         var players = type == ELBWT_Friends ? Global.FBPFmanager.GetPlayFabFriendStatistics() : Global.FBPFmanager.GetGlobalLeaderboardList();
