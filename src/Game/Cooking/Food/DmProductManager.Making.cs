@@ -199,7 +199,7 @@ public partial class DmProductManager
         }
     }
 
-    static bool IsShownIn(SceneObject wish, SceneObject part) => part == wish || (part.Shown && IsShownIn(wish, part.Parent!));
+    internal static bool IsShownIn(SceneObject wish, SceneObject part) => part == wish || (part.Shown && IsShownIn(wish, part.Parent!));
 
     static SceneObject Serve(SceneObject template, SceneObject wish)
     {

@@ -204,7 +204,8 @@ public partial class Customer
         var (low, high) = (Vector2.Zero, Vector2.Zero);
         foreach (var picture in sprites)
         {
-            if (picture is not { Enabled: true, Sprite: { } sprite })
+            // Marks that only show over a pan hide in the dish.
+            if (picture is not { Enabled: true, Sprite: { } sprite } || !DmProductManager.IsShownIn(icon, picture.Object))
                 continue;
             var (corner, other) = (-sprite.Pivot * sprite.Size, (Vector2.One - sprite.Pivot) * sprite.Size);
             for (var part = picture.Object; part != icon; part = part.Parent!)
