@@ -35,12 +35,19 @@ def lozenges():
             for turn in ('rotate(35)', 'rotate(-35)')]
 
 
+def bricks():
+    """Courses whose joints are set off by half a brick."""
+    joints = ''.join(f'M{x} {y}v34' for y in range(-6, 700, 40) for x in range(14 + y // 40 % 2 * 44, 1800, 88))
+    return [bands(False, DEEP, '0 34 6 0', .45), f'<path d="{joints}" fill="none" stroke="{DEEP}" stroke-width="6" opacity="0.45"/>', bands(False, LIGHT, '0 0 5 35', .5)]
+
+
 CLOTHS = {
     'checked': cloth([bands(True, LIGHT, '32 32', .2), bands(False, LIGHT, '32 32', .2)]),
     'striped': cloth([bands(True, LIGHT, '26 22 6 22', .42)]),
     'lozenges': cloth(lozenges()),
     'plain': cloth([]),
     'bamboo': cloth([bands(True, DEEP, '3 17', .4), bands(True, LIGHT, '0 4 5 11', .5), bands(False, DEEP, '0 40 4 70', .35)], radius=18, stitched=False),
+    'bricks': cloth(bricks(), radius=20, stitched=False),
     'slate': cloth([], radius=24, stitched=False),
 }
 for name, text in CLOTHS.items(): write(ART / f'mats/{name}.svg', text)

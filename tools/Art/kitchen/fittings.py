@@ -29,9 +29,10 @@ def lamp_dome():
 def lamp_globe():
     W, H = 150, 280; cx = 75
     a = Art(W, H)
-    a.line(f'M{cx} 0V130', '#5A4A6E', 6); a.vol(rr(cx - 20, 122, 40, 24, 10), 'trim', e=5)
-    a.flat(el(cx, 204, 74), a.rad([(0, '#FFE9A8', .7), (1, '#FFE9A8', 0)]))
-    a.ball(cx, 204, 58, ('#FFFFFF', '#FFF1C9', '#F5CE82'))
+    a.line(f'M{cx} 0V130', '#5A4A6E', 6); a.flat(el(cx, 204, 74), a.rad([(0, '#FFD878', 1), (.7, '#FFE08C', .7), (1, '#FFE9A8', 0)]))
+    a.ball(cx, 204, 58, ('#FFFFFF', '#FFE7A2', '#F2A94C')); a.flat(el(cx, 212, 34, 30), a.rad([(0, '#FFFFFF', 1), (.5, '#FFFBE0', .8), (1, '#FFF3C0', 0)]))
+    for d in (f'M{cx - 3} 146C{cx - 48} 168 {cx - 48} 240 {cx - 3} 260', f'M{cx + 3} 146C{cx + 48} 168 {cx + 48} 240 {cx + 3} 260'): a.line(d, '#C97F22', 5); a.line(d, '#FFD978', 2.4)
+    a.vol(f'M{cx - 22} 124H{cx + 22}Q{cx + 44} 138 {cx + 40} 162Q{cx} 150 {cx - 40} 162Q{cx - 44} 138 {cx - 22} 124Z', 'honey', e=6, flat=.7); a.ball(cx, 257, 8, 'honey', 6)
     return {'lamp-globe': a}
 
 

@@ -167,7 +167,7 @@ def counter():
     a = Art(W, H); L, B, Dk = RAMP['bar']; Lp, Bp, Dp = RAMP['paint']
     rect(a, 0, 104, W, 82, a.lin([(0, Dp), (.25, Bp), (1, Bp)], 0, 0, 0, 1))
     for i in range(13):
-        x = 12 + i * 210.6; d = rr(x, 120, 186, 48, 18); a.line(d, Dp, 7, .5, 2); a.line(d, Lp, 4, .8, 1)
+        x = 12 + i * 210.6; d = rr(x, 117, 186, 52, 16); a.line(d, Dp, 9, .6, 2.4); a.vol(d, 'paint', e=9, flat=.6, lite=.9); a.line(rr(x + 13, 128, 160, 29, 9), Lp, 2.6, .55); a.ball(x + 198.3, 143, 7, 'honey')
     rect(a, 0, 176, W, 12, Dp, .8)
     rect(a, 0, 98, W, 30, a.lin([(0, SHADE, .45), (1, SHADE, 0)], 0, 0, 0, 1))
     rect(a, 0, 0, W, 76, a.lin([(0, B), (.3, L), (1, L)], 0, 0, 0, 1)); R = random.Random(4)
