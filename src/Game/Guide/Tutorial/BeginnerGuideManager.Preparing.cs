@@ -67,8 +67,11 @@ public partial class BeginnerGuideManager
                 subject = MapCamera?.MoveTarget;
                 AddToTutorialEndCb(static () => MainSceneManager.instance.Live()?.CheckMoveToKeyLevel(0.5f, autoOpenPanel: true));
                 break;
-            case WitchAds when param == 1:
-                subject?.Parent?.Get<AdsBubble>()?.CannelAllAni();
+            case WitchAds:
+                if (param == 1)
+                    subject?.Parent?.Get<AdsBubble>()?.CannelAllAni();
+                // The bubble may float far from the level that comes next.
+                AddToTutorialEndCb(static () => MapCamera?.CheckMoveToLevel(0.5f));
                 break;
             case KeyFlyLandmark when subject is not null:
                 MapCamera?.MoveToTarget(subject, CameraSeconds);
