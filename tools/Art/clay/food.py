@@ -32,6 +32,9 @@ class Food(Art):
         super().__init__(w, h, -w // 2, -int(h * .65))
         s.foot = (0, 0)
 
+    def text(s):
+        return s.inlays.into(super().text()) if hasattr(s, 'inlays') else super().text()
+
     def crescent(s, d, colour, o, dx, dy, b, white=0):
         """Colour that reaches in from the edge: everything around the shape, shifted and blurred."""
         x0, y0, x1, y1 = bbox(d); m = max(b * 3, 4) + max(abs(dx), abs(dy))

@@ -22,15 +22,6 @@ def promenade(a, x, y, w, h, waves=4, dark='#2E2A3E', light='#FFFFFF'):
                f'C{n(u + step * .7)} {n(y + h)} {n(u + step * .72)} {n(y + h * .48)} {n(u + step * .5)} {n(y + h * .48)}C{n(u + step * .28)} {n(y + h * .48)} {n(u + step * .3)} {n(y + h)} {n(u)} {n(y + h)}Z', dark)
 
 
-def sugarloaf(a, x, y, k=1, c=('#8FB88A', '#4E8A6A', '#2A5A54')):
-    """The rock over the bay, its small neighbour, and the cable between them."""
-    a.group(f'translate({x} {y}) scale({k})')
-    for d in ('M-190 0C-176 -40 -150 -66 -112 -66C-76 -66 -50 -34 -40 0Z', 'M-60 0C-50 -60 -26 -150 24 -152C70 -152 84 -70 120 0Z'):
-        a.flat(d, a.lin([(0, c[0]), (.5, c[1]), (1, c[2])], 0, 0, .9, 1))
-    a.line('M4 -140Q-20 -60 -14 -6M40 -146Q50 -70 60 -6M-120 -60Q-126 -30 -134 -4', '#FFFFFF', 5, .25, 2); a.line('M-110 -66L18 -150', '#3A3450', 2.4, .8)
-    a.vol(rr(-62, -108, 26, 16, 5), 'tomato', e=3); return a.end()
-
-
 def crumb_heap(a, x, y, rx, h, c=CRUMB, seed=2, count=70):
     dome(a, x, y, rx, h, c, .42); chance = hsh(seed)
     for i, (u, v) in enumerate(scatter(x, y - h * .42, rx * .84, h * .5, count, seed)): bead(a, u, v, chance.uniform(2.6, 5), chance.uniform(2, 3.6), (c, ('#FFF6D0', '#FFD980', '#C89030'), ('#F0B050', '#C87E2A', '#80480E'))[i % 3], hi=.3)

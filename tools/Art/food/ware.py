@@ -1,5 +1,6 @@
 """Containers for what the player taps. (0, 0) is the foot, w the width; fill(a, x, y, rx, ry) draws the food into the opening.
 `paint` is the restaurant's colour, `trim` the upgrade level."""
+from event.inlay import Inlays, Light
 from food.shapes import *
 
 
@@ -10,6 +11,12 @@ def embed(a, art, x=0, y=0, k=1, turn=0, flip=False):
     a.defs += [fix(t) for t in art.defs]
     s = f'scale({n2(-k if flip else k)} {n2(k)})'
     a.add(f'<g transform="translate({n(x)} {n(y)}) rotate({n(turn)}) {s}">'); a.body += [fix(t) for t in art.body]; return a.add('</g>')
+
+
+def sights(a, *things, light=Light()):
+    """Drawings of the maps, as (name, x, foot, width); "~" mirrors one."""
+    a.inlays = getattr(a, 'inlays', None) or Inlays()
+    for name, x, y, w in things: a.add(a.inlays.use(name.lstrip('~'), x, y, w, light, flip=name[0] == '~'))
 
 
 def within(a, outline, draw):

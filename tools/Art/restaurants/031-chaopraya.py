@@ -283,12 +283,7 @@ D.update({'coconut-drink': coconut_drink(), 'supply-coconut-drink': chopping_blo
 
 # The river
 
-def temple(a, x, y, k, c=('#FFF6DE', '#F2D6A0', '#B88A5E')):
-    a.group(f'translate({x} {y}) scale({k})')
-    for u, h in ((-92, 90), (92, 90), (0, 210)):
-        w = 46 if h > 99 else 24; a.vol(blob([(u - w, 0), (u - w * .66, -h * .34), (u - w * .34, -h * .62), (u - w * .14, -h * .9), (u, -h * 1.1), (u + w * .14, -h * .9), (u + w * .34, -h * .62), (u + w * .66, -h * .34), (u + w, 0)], .3), c, e=6)
-        for v in (.14, .3, .46, .62): a.line(f'M{n(u - w * (1 - v))} {n(-h * v)}H{n(u + w * (1 - v))}', '#D0783A', 4, .6)
-    a.vol(rr(-140, -8, 280, 24, 6), c, e=4); a.end()
+def temple(a, x, y, k): sights(a, ('landmark/bangkok', x, y + 10, 236 * k))
 
 
 def longboat(a, x, y, k=1, c=TEAK):
@@ -316,8 +311,8 @@ def river(scene):
     return view(('#8FDCF8', '#D8F6F4', '#FFF3D0'), draw, TEAK)
 
 
-D['river-1'] = river((lambda a: (temple(a, -60, 46, .98), temple(a, 230, 48, .34)), lambda a: longboat(a, 150, 118, .86)))
-D['river-2'] = river((lambda a: (temple(a, 210, 48, .46), [stilt_house(a, *house) for house in ((-260, '#E8744A'), (-150, '#3E9A8E'), (-40, '#D8606E'))]), lambda a: (longboat(a, -130, 140, .94, ('#7AB8E8', '#2E6FB4', '#1A3E78')), longboat(a, 190, 86, .46))))
+D['river-1'] = river((lambda a: (temple(a, -60, 46, .98), temple(a, 236, 48, .46)), lambda a: longboat(a, 150, 118, .86)))
+D['river-2'] = river((lambda a: (temple(a, 210, 48, .7), [stilt_house(a, *house) for house in ((-260, '#E8744A'), (-150, '#3E9A8E'), (-40, '#D8606E'))]), lambda a: (longboat(a, -130, 140, .94, ('#7AB8E8', '#2E6FB4', '#1A3E78')), longboat(a, 190, 86, .46))))
 
 
 def lotus_vase():

@@ -218,32 +218,19 @@ D.update({'coconut': coconut(), 'coconut-filling': drawn(lambda a: a.clay(el(0, 
 
 # The bay
 
-def boat(a, x, y, k, c): a.group(f'translate({x} {y}) scale({k})'); a.flat('M-26 0H26L18 13H-18Z', '#FFFFFF'); a.flat('M0 -50V-4H-24Z', c); a.flat('M4 -44V-4H22Z', '#FFF6D0'); a.end()
-
-
 def beach(a):
     a.flat('M-340 150Q-120 96 120 132T340 118V200H-340Z', '#FFE6A6'); a.line('M-340 146Q-120 92 120 128T340 114', '#FFFFFF', 8, .9, 1)
 
 
-def parasol(a, x, y, k, c):
-    a.group(f'translate({x} {y}) scale({k}) rotate(-8)'); a.pipe('M0 -10V64', 'bone', 5); d = 'M-52 0C-44 -32 -20 -44 0 -44C20 -44 44 -32 52 0Q38 8 26 0Q13 8 0 0Q-13 8 -26 0Q-38 8 -52 0Z'; a.vol(d, c, e=5, inner=lambda a: [a.flat(f'M0 -46L{u} 12h26Z', '#FFFFFF', .9) for u in (-52, 0)]); a.end()
-
-
 def bay(a):
     a.flat(el(200, -130, 34), '#FFF8C0', .95, 2); a.flat(el(-180, -140, 70, 22), '#FFFFFF', .9, 5); a.flat(el(60, -160, 54, 16), '#FFFFFF', .8, 5)
-    sugarloaf(a, 40, 46, 1.1); boat(a, -150, 82, .8, '#FF7A5E'); boat(a, 230, 74, .6, '#FFD02E'); beach(a)
+    sights(a, ('landmark/brazil', 40, 74, 330), ('map/boat-sail', -176, 106, 84), ('map/boat-sail', 262, 92, 62)); beach(a); sights(a, ('map/tree-palm', -270, 196, 150), ('~map/tree-palm-lean', 276, 200, 130))
 
 
 def strand_view(a):
     a.flat(el(-200, -120, 36), '#FFF8C0', .95, 2); a.flat(el(140, -150, 80, 22), '#FFFFFF', .9, 5)
-    for x, h, c in ((120, 110, '#FFE0C0'), (160, 140, '#F8F0FF'), (204, 96, '#FFD0C4'), (240, 128, '#E0F0FF'), (284, 104, '#FFF0C8')): a.flat(rr(x, 60 - h, 38, h, 4), c); [a.flat(rr(x + 7, 70 - h + v, 24, 6, 2), '#8AB4D8', .8) for v in range(0, h - 18, 15)]
-    a.flat('M60 58Q140 30 340 52V64H60Z', '#4E9A5A'); boat(a, -60, 78, .7, '#3AA0E0'); beach(a); parasol(a, -180, 116, .9, 'tomato'); parasol(a, 20, 130, .8, 'leaf'); frond_palm(a, -280, 190, 1); frond_palm(a, 260, 196, .9)
-
-
-def frond_palm(a, x, y, k):
-    a.group(f'translate({x} {y}) scale({k})'); a.pipe('M0 0Q-6 -90 14 -170', ('#D8A06A', '#9A6438', '#5A3420'), 15)
-    for t in (-176, -150, -118, -84, -52, -24, 6): frond(a, 14, -170, 104, t)
-    a.end()
+    sights(a, ('map/hill-green', 210, 66, 330), *[(f'map/house-tower-{i % 3 + 1}', x, 68, 74) for i, x in enumerate((96, 150, 204, 258, 312))], ('map/boat-speed', -70, 96, 90)); beach(a)
+    sights(a, ('map/beach-parasol-1', -150, 176, 90), ('map/beach-parasol-2', 30, 180, 84), ('map/tree-palm', -276, 196, 170), ('~map/tree-palm', 268, 198, 156))
 
 
 def boards_():

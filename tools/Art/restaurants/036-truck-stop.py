@@ -207,7 +207,7 @@ def truck(a, x, y, k):
 
 def road(a):
     a.flat(el(-210, -130, 34), '#FFF8C0', .95, 2); hill(a, '#A8DCC0', -40, 20); hill(a, '#5EB87A', 10, 25, 2); hill(a, '#3A9A58', 52, 20, 4)
-    for x in range(-320, 340, 64): a.flat(el(x, 62, 44, 32), ('#2E8A4C', '#46A85A')[x // 64 % 2])
+    sights(a, ('map/hill-karst', 214, 74, 190), ('map/house-hut-1', -196, 98, 130), ('map/tree-palm', -292, 100, 110), ('map/tree-round', -100, 98, 84), ('map/bush-hibiscus', -20, 100, 90), ('map/tree-palm', 60, 100, 104), ('map/tree-round', 130, 98, 84), ('map/bush-banana', 292, 102, 100))
     a.flat('M-340 96H340V200H-340Z', '#8A7E90'); a.line('M-340 148H340', '#FFE27A', 7, .9); truck(a, 20, 146, 1.05)
 
 
@@ -215,8 +215,8 @@ def falls(a):
     hill(a, '#9AD4B8', -110, 20); a.flat('M-350 -60L-120 -70L-110 -40H120L130 -74L350 -60V200H-350Z', '#3E9A58')
     for x, w, h in ((-100, 62, 160), (-30, 74, 176), (52, 58, 164)):
         a.flat(rr(x, -42, w, h, 8), a.lin([(0, '#FFFFFF'), (.5, '#CDEFFA'), (1, '#8CD0EC')], 0, 0, 0, 1)); [a.line(f'M{x + u} -36V{h - 50}', '#FFFFFF', 4, .9) for u in range(8, w - 4, 14)]
-    a.flat(el(0, 150, 250, 46), '#6CC8E8'); [a.flat(el(x, 122, 40, 18), '#FFFFFF', .85, 5) for x in (-80, -10, 60, 110)]
-    a.pipe('M-340 96Q-250 74 -170 96', 'walnut', 15); toucan(a, -232, 28, .92); [leaf(a, x, 92, 70, 26, t, JUNGLE) for x, t in ((-330, -50), (-300, 30), (-186, 20), (300, -130), (330, 160), (310, -90))]
+    sights(a, ('map/hill-green', -236, 70, 300), ('map/hill-green', 250, 74, 290), ('map/tree-palm', -160, 0, 90), ('map/tree-round', 178, 2, 70), ('map/tree-palm', 244, -4, 96)); a.flat(el(0, 150, 250, 46), '#6CC8E8'); [a.flat(el(x, 122, 40, 18), '#FFFFFF', .85, 5) for x in (-80, -10, 60, 110)]
+    sights(a, ('map/bush-hibiscus', 190, 176, 120), ('map/bush-banana', 276, 188, 150)); a.pipe('M-340 96Q-250 74 -170 96', 'walnut', 15); toucan(a, -232, 28, .92); [leaf(a, x, 92, 70, 26, t, JUNGLE) for x, t in ((-330, -50), (-300, 30), (-186, 20), (300, -130), (330, 160), (310, -90))]
 
 
 def plates_():

@@ -169,17 +169,19 @@ D.update({'coffee-cup': drawn(lambda a: (a.drop(2, -1, 46, 9, .34, 4), a.vol(el(
 
 # Ipanema at sunset
 
+EVENING = Light(tint='#FFC8D8', haze='#8A5AA0', far=.3)
+
+
 def brothers(a):
     a.flat(el(-120, 20, 54), '#FFF6C0', .95, 3); a.flat(el(-120, 20, 90), '#FFE08A', .35, 16)
     for x, y, w in ((-220, -130, 80), (40, -150, 100), (230, -110, 70)): a.flat(el(x, y, w, 14), '#FFFFFF', .55, 5)
-    a.flat('M20 44C60 -30 96 -96 130 -102C160 -104 172 -40 196 -20C214 -54 236 -64 254 -56C290 -40 310 10 350 44Z', a.lin([(0, '#8A6AA8'), (1, '#4A3A7A')], 0, 0, 0, 1))
+    sights(a, ('map/hill-green', 20, 52, 240), ('landmark/brazil', 190, 62, 300), ('map/boat-sail', -230, 96, 76), light=EVENING)
     a.flat('M-340 132Q-60 90 160 122T340 108V200H-340Z', '#F8C890'); a.line('M-340 128Q-60 86 160 118T340 104', '#FFF6E0', 7, .9); [a.line(f'M{-150 + i * 8} {58 + i * 12}h{70 - i * 10}', '#FFF3B0', 5, .7) for i in range(5)]
 
 
 def palms(a):
-    a.flat(el(60, 10, 58), '#FFF6C0', .95, 3); a.flat('M-350 46C-280 -10 -220 -20 -170 0C-130 20 -100 36 -80 46Z', '#6A4E90'); a.flat('M-340 132Q-60 90 160 122T340 108V200H-340Z', '#F8C890'); a.line('M-340 128Q-60 86 160 118T340 104', '#FFF6E0', 7, .9)
-    for x, k in ((-250, 1), (236, 1.1), (170, .8)):
-        a.group(f'translate({x} 196) scale({k})'); a.pipe('M0 0Q-6 -90 14 -170', ('#7A4E6A', '#4E2E50', '#2A1834'), 15); [frond(a, 14, -170, 104, t, ('#6AA87A', '#2E6E5A', '#123E44')) for t in (-176, -150, -118, -84, -52, -24, 6)]; a.end()
+    a.flat(el(60, 10, 58), '#FFF6C0', .95, 3); sights(a, ('map/hill-karst', -150, 58, 190), ('map/hill-green', -20, 54, 220), ('map/boat-sail', 190, 96, 80), light=EVENING); a.flat('M-340 132Q-60 90 160 122T340 108V200H-340Z', '#F8C890'); a.line('M-340 128Q-60 86 160 118T340 104', '#FFF6E0', 7, .9)
+    sights(a, ('map/tree-palm', -256, 198, 190), ('~map/tree-palm', 250, 200, 200), ('map/tree-palm-lean', 160, 198, 130), light=EVENING)
 
 
 def guitar():
