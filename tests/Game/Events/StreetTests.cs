@@ -203,6 +203,8 @@ public class StreetTests : MapTest
     public void TheNextRestaurantOpensWhileThePlayerStandsBeforeIt()
     {
         Visit(5);
+        Run.Tap(Panel + "LevelSelectExitBtn");
+        Run.Seconds(1);
         Run.Travel(TimeSpan.FromDays(7.1));
         Run.Seconds(12);
         Assert.Multiple(() =>

@@ -79,6 +79,21 @@ public class GuildPageTests : ScreenTest
         Assert.That((UIManager.CheckPanelOpeningByName("GuildSearchPanel"), UIManager.CheckPanelOpeningByName("GuildMainPanel")), Is.EqualTo((false, true)));
     }
 
+    [Test]
+    public void ADialogThatWasClosedDoesNotComeBackAfterTheNextOne()
+    {
+        EnterGuild(GuildStand.Found, GuildPanelMark.Member);
+        Tap(Pages + "Member/GuildMemberPage/Board/Button/About_Button");
+        run.Seconds(1);
+        var edit = Headless.PlaceOf("GuildViewPanel/Window/Button/Info_Button");
+        run.Tap("GuildViewPanel/Window/CloseBtn");
+        run.Tap(edit);
+        run.Seconds(1);
+        run.Tap("GuildEditPanel/Window/CloseBtn");
+        run.Seconds(1);
+        Assert.That(World.Find("GuildViewPanel"), Is.Null);
+    }
+
     [TestCase("")]
     [TestCase("Button/Info_Button")]
     [TestCase("Button/Quit_Button")]

@@ -6,11 +6,13 @@ namespace Tobrellan.Dev;
 /// <summary>What must still be there after a restart.</summary>
 sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Stars, int Furniture, string Levels, string Upgrades, string Deliveries, string Boosters, string Event)
 {
+    const int Cities = 100;   // each has its own gold, event maps too
+
     // Unlimited energy that waited is used when the game ends.
     static bool RunsOut(int booster) => CDManager.Data<BoosterInfoTable>().GetType(booster) == (int)EItemType.IT_SuperHeart;
 
     public static Belongings Now => new(
-        PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
+        Enumerable.Range(1, Cities).Sum(PlayerRuntimeData.GetGoldsOfCity), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
         PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count ?? 0,
         string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.GetLastActiveCity())),
         string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.Shop(machine.region)?.Devices.Find(own => own.ID == machine.id % 100)?.Level ?? 1)

@@ -7,7 +7,7 @@ namespace Tobrellan.Dev;
 public sealed class Furnisher(Headless run)
 {
     const string Menu = "HomeMenuPanel/LeftSideBarPanel/";
-    const double Patience = 40;   // seconds without a task being done
+    const double Patience = 40;   // seconds without a task or a gift
     const int TasksForAVisit = 2, FirstLevel = 13;
 
     bool hasLooked;   // at the list, and found nothing more to do
@@ -20,15 +20,18 @@ public sealed class Furnisher(Headless run)
     public static bool IsWorthAVisit =>
         (PlayerRuntimeData.CanSelectWorld() > 1 || PlayerRuntimeData.PlayerPassedMaxLevel() > FirstLevel) && Tasks.TasksWithinReach(PlayerRuntimeData.PlayerTickets()) >= TasksForAVisit;
 
+    // Gifts may have piled up.
+    static (int Tasks, int Diamonds) Progress => (Tasks.GetCompletedTaskCount(), PlayerRuntimeData.PlayerDiamons());
+
     static YachtTaskManager Tasks => YachtTaskManager.Instance;
 
     public void Visit()
     {
-        var (done, since) = (Tasks.GetCompletedTaskCount(), Clock.Now);
+        var (done, since) = (Progress, Clock.Now);
         while (!IsOnMap)
         {
-            if (Tasks.GetCompletedTaskCount() != done)
-                (done, since) = (Tasks.GetCompletedTaskCount(), Clock.Now);
+            if (Progress != done)
+                (done, since) = (Progress, Clock.Now);
             if (Clock.Now - since > Patience)
                 throw new TimeoutException($"Furnishing ends here: {Traveller.Look()}; on top {MultiPanelCtrl.Instance.TopPanel?.Name}, next {Next()?.Name}, tasks {string.Join(' ', Tasks.PlayerTasks!.Values.Select(task => task.Status))}; touch {(UiInput.Enabled ? "on" : "off")}");
             if (IsAboard && UiInput.Enabled && Next() is { } button)

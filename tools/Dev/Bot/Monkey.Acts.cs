@@ -78,8 +78,18 @@ sealed partial class Monkey
     {
         List<Control> all = [];
         World.All(all);
-        return [.. all.Where(control => control is { IsActive: true, Usable: true }).Select(control => control.Object).Where(Traveller.CanBeHit)];
+        List<HitShape> shapes = [];
+        if (GameLogicManager.InScene.Live() is null)   // a kitchen has a bot of its own
+            World.All(shapes);
+        return
+        [
+            .. all.Where(control => control is { IsActive: true, Usable: true }).Select(control => control.Object).Where(Traveller.CanBeHit),
+            .. shapes.Where(shape => shape.IsActive && shape.Object.Get<Control>() is null).Select(shape => shape.Object).Where(IsInTheOpen),
+        ];
     }
+
+    static bool IsInTheOpen(SceneObject thing) =>
+        Headless.PlaceOf(thing) is { X: > 0 and < Screen.Width, Y: > 0 and < Screen.Height } point && UiInput.ControlAt(point) is null;
 
     static string NameOf(SceneObject control) =>
         $"{control.GetAbove<WinBase>()?.Name}/{string.Concat($"{control.Parent?.Name}/{control.Name}".Where(letter => !char.IsDigit(letter)))}";

@@ -12,7 +12,7 @@ namespace Tobrellan.Dev;
 /// </summary>
 sealed partial class Monkey(int seed, bool tells, bool wanders)
 {
-    const int Stretches = 6, ActsInStretch = 70;
+    const int Stretches = 12, ActsInStretch = 70, StretchesToALevel = 4;
 
     // City and level
     static readonly (int City, int Level)[] stands =
@@ -25,7 +25,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
         "Enter Restaurant Tutorial Is Opening"];
 
     // What the game says of answers that make no sense
-    static readonly string[] complaints = ["The store's answer is unreadable", "The list of content cannot be read", "has its times in the wrong order"];
+    static readonly string[] complaints = ["The store's answer is unreadable", "The list of content cannot be read", "has its times in the wrong order", "Season 0 is left out"];
 
     readonly Dice chance = Rand.New(seed);
     readonly List<string> faults = [];
@@ -69,7 +69,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
                 for (var act = 0; act < ActsInStretch; act++)
                     Act();
                 CheckAtRest();
-                if (stretch % 2 == 1)
+                if (stretch % StretchesToALevel == StretchesToALevel - 1)
                     GoOnCarefully();
             }
         }
@@ -103,6 +103,8 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
             PlayerRuntimeData.PlayerDiamons(chance.Int(0, 2) * 500, false, EExpendTargetType.Undefined, 0, 0);
             for (var lost = chance.Int(0, 2) * chance.Int(4, 6); lost > 0; lost--)
                 PlayerRuntimeData.PlayerEnergy(-1, false);
+            if (chance.Int(0, 3) == 0)
+                YachtStand.Furnish(chance.Int(1, 150));
             foreach (var booster in Enum.GetValues<EProp>().Where(prop => prop < EProp.EP_PropDiamonds && chance.Int(0, 3) == 0))
                 PropManager.AddProp(booster, 2, false);
         }
@@ -154,7 +156,8 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
 
     void Hear(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Info || (hasSeenTrouble ? routine.Concat(complaints) : routine).Any(entry.Text.Contains) || halfWritten.Any(file => entry.Text == $"{file}: the copy before it is used"))
+        if (entry.Level == LogLevel.Info || (trouble is not null && entry.Text.Contains("Trigger ResetEvents"))   // a lost answer is waited for longer than taps are locked
+            || (hasSeenTrouble ? routine.Concat(complaints) : routine).Any(entry.Text.Contains) || halfWritten.Any(file => entry.Text == $"{file}: the copy before it is used"))
             return;
         Fault($"{entry.Level}: {entry.Text}");
         if (tells)

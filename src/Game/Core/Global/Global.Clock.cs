@@ -9,11 +9,12 @@ public partial class Global
     public static void SetServerTimeUtc(DateTime dt)
     {
         ServerTimeUtc = dt;
-        lastTime = Clock.RealStepNow;
+        lastTime = Clock.RealNow;
         PlayerRuntimeData.InitLiveTime();
     }
 
-    public static DateTime GetServerTimeUtc() => ServerTimeUtc.AddSeconds(Clock.RealStepNow - lastTime);
+    // Not by the latest step's time: an answer may come after a sleep and before the first step, and the sleep would count twice.
+    public static DateTime GetServerTimeUtc() => ServerTimeUtc.AddSeconds(Clock.RealNow - lastTime);
 
     /// <summary>Whole seconds since 1970.</summary>
     public static long GetServerUTcTimeStamp() => (GetServerTimeUtc().Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond;

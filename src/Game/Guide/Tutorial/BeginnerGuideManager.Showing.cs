@@ -125,8 +125,8 @@ public partial class BeginnerGuideManager
 
     // The player may be quicker than the lesson.
     static bool IsInClosedPanel(string path) =>
-        path.Split('/')[0] is var panel && (panel.EndsWith("Page", StringComparison.Ordinal) ? World.Find(panel) is null
-            : (panel.EndsWith("Panel", StringComparison.Ordinal) || panel.EndsWith("Dialog", StringComparison.Ordinal)) && !UIManager.CheckPanelOpeningByName(panel));
+        path.Split('/')[0] is var panel && (panel.EndsWith("Panel", StringComparison.Ordinal) || panel.EndsWith("Dialog", StringComparison.Ordinal)
+            ? !UIManager.CheckPanelOpeningByName(panel) : path != panel && World.Find(panel) is null);
 
     void ShowHightLight()
     {

@@ -70,6 +70,8 @@ public abstract class GuildDialog : WinBase
     /// <summary>Back into sight.</summary>
     public void OnOpen()
     {
+        if (!IsOpened)
+            return;   // closed while the other dialog came
         isAway = false;
         Object.Shown = true;
         Guild.PanelGeneralAnimation_Open(mPanelImg, Group, Window, null);
@@ -78,6 +80,8 @@ public abstract class GuildDialog : WinBase
     /// <summary>Out of sight, but still open.</summary>
     public void OnShut()
     {
+        if (!IsOpened)
+            return;
         Arrive();
         isAway = true;
         Guild.PanelGeneralAnimation_Shut(mPanelImg, Group, Window, () => Object.Shown = false);

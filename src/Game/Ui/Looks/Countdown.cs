@@ -10,6 +10,7 @@ public sealed class Countdown : Component
     Func<int, string> write = CommonDefine.Common.GetFormatTimeFromSecond;
     Label? label;
     int shown = -1;
+    bool isTelling;
 
     /// <summary>Once, when the time is up.</summary>
     public Signal Over { get; } = new();
@@ -45,6 +46,11 @@ public sealed class Countdown : Component
         if (seconds > 0)
             return;
         left = null;
+        // Whoever hears it and asks anew for a time that is up would be told again, without end.
+        if (isTelling)
+            return;
+        isTelling = true;
         Over.Raise();
+        isTelling = false;
     }
 }

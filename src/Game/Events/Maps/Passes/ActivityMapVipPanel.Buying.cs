@@ -49,12 +49,20 @@ public partial class ActivityMapVipPanel
             if (!IsOpened)
                 return;
             CloseBtn?.Usable = false;
-            After(0.5, () =>
-            {
-                StopAll();
-                Run(PlayAutoScrollAnim(false));
-            });
+            After(0.5, ShowWhatOpened);
         };
+    }
+
+    // The thanks cover it until they are quite gone.
+    void ShowWhatOpened()
+    {
+        if (!Object.ShownInTree)
+        {
+            After(0.2, ShowWhatOpened);
+            return;
+        }
+        StopAll();
+        Run(PlayAutoScrollAnim(false));
     }
 
     /// <summary>The pass pays at once for all levels that were won without it.</summary>

@@ -89,7 +89,7 @@ public partial class GeneralMapSceneManagerBase : Component
         MapMove();
         if (!isOver && !Global.IsJumpingScene && Festival.GetFestivalLeftTime() <= 0)
             RefreshLeftTime(0);
-        else if (!isPlayRestaurantUnlockAnim && !BeginnerGuideManager.IsTutorialOpening && Festival.OpenNextInTime())
+        else if (!isPlayRestaurantUnlockAnim && !BeginnerGuideManager.IsTutorialOpening && MultiPanelCtrl.Instance.GetPanelShowListCount() == 0 && Festival.OpenNextInTime())
             ShowNewWeek();
     }
 
