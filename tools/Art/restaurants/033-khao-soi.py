@@ -260,8 +260,8 @@ def elephant(a, x, y, k):
     cloth = blob([(-18, -86), (34, -86), (40, -50), (-20, -50)], .3); a.vol(cloth, CHILLI, e=5); a.line('M-18 -56H38', '#FFE08A', 5); a.end()
 
 
-D['hills-1'] = hills(lambda a: (chedi(a, 170, 64, .86), a.flat(rr(-190, 26, 90, 50, 4), '#8F5430'), a.flat(poly([(-214, 32), (-145, -26), (-76, 32)], 4), '#C8603A')))
-D['hills-2'] = hills(lambda a: (chedi(a, -150, 66, .6), elephant(a, 120, 96, .92)))
+D['hills-1'] = hills(lambda a: (chedi(a, 170, 64, .86), sights(a, ('map/house-hut-1', -150, 92, 170), ('map/tree-palm', -270, 100, 120), ('map/tree-bamboo', -40, 96, 90), ('map/bush-banana', 270, 96, 90))))
+D['hills-2'] = hills(lambda a: (chedi(a, -150, 66, .6), sights(a, ('map/tree-palm', -268, 92, 110), ('map/bush-hibiscus', 20, 92, 90), ('map/tree-palm', 280, 96, 120)), elephant(a, 140, 96, .92)))
 
 
 def umbrellas():

@@ -210,15 +210,15 @@ D.update({'punch-table': punch_table(), 'gourd': drawn(lambda a: (a.cast(el(0, 0
 
 def throne_hall(a):
     a.flat(el(-170, -100, 40), '#FFFBE0', .95); hills(a, 30, '#A8C8D8', 1, 3, 110); hills(a, 66, '#6EA68E', 1, 7, 70); a.flat(rr(-340, 120, 680, 90, 2), '#E8DCC4'); [a.flat(rr(-340, y, 680, 4, 1), '#CDBB9C', .7) for y in (140, 164)]
-    a.flat(poly([(-190, 140), (-150, 104), (150, 104), (190, 140)], 3), '#DCD4E4'); hall(a, 0, 106, 430, 74); hall(a, 0, 0, 300, 34)
-    for x in (-270, 268): a.pipe(f'M{x} 130V60', WOOD, 9); [a.ball(x + u, 52 + v, 27, ('#FFE0EC', '#FFB0CC', '#E07AA4'), 25) for u, v in ((-24, 6), (24, 4), (0, -18))]
+    a.flat(poly([(-190, 140), (-150, 104), (150, 104), (190, 140)], 3), '#DCD4E4'); sights(a, ('landmark/seoul', 0, 142, 400))
+    sights(a, ('map/tree-blossom', -274, 166, 130), ('map/tree-blossom', 272, 166, 130))
 
 
 def wall_gate(a):
     a.flat(el(180, -110, 36), '#FFFBE0', .95); hills(a, 50, '#A8C8D8', 1, 9, 110); a.flat(rr(-340, 130, 680, 80, 2), '#8AC878')
     a.clay(rr(-340, 66, 680, 78, 3), GRANITE, soft=8); [a.line(f'M{x} {y}h40', GRANITE[2], 2, .5) for x in range(-330, 340, 50) for y in (90, 114)]; roof(a, 0, 70, 720, 22, eaves=False)
     a.clay(rr(-96, 40, 192, 106, 4), GRANITE, soft=8); a.flat('M-34 146V96Q0 62 34 96V146Z', '#7A2E2A'); hall(a, 0, 42, 250, 44)
-    for x in (-240, 230): a.pipe(f'M{x} 170V96', WOOD, 9); [a.ball(x + u, 88 + v, 26, ('#8AD0A0', '#3E9A6A', '#1E5E48'), 22) for u, v in ((-26, 10), (26, 8), (0, -10))]
+    sights(a, ('map/tree-cloud-pine', -230, 182, 170), ('~map/tree-cloud-pine', 228, 184, 150))
 
 
 SPRING = ('#9AD4F4', '#DDF2F8', '#FFEED8')

@@ -344,7 +344,7 @@ def park_view(a):
     blocks(a, 74, ('#D4E2F2', '#BCD0E8', '#E8EAF6'), '#8CB4DA', 9, 60, 170); river(a); swan(a, 20, 112, .62)
     a.flat(blob([(-360, 150), (-200, 128), (0, 146), (200, 126), (360, 146), (360, 240), (-360, 240)]), '#8AD06A')
     for x, c in ((-230, CRIMSON), (60, PERSIMMON), (210, WAVE)): a.clay(poly([(x - 44, 182), (x, 122), (x + 44, 182)], 7), c, soft=7); a.flat(poly([(x - 12, 182), (x, 142), (x + 12, 182)], 3), '#3A2458', .6)
-    for x in (-130, 140): a.pipe(f'M{x} 176V96', ('#B07A48', '#80502C', '#4E2C1A'), 8); [a.ball(x + u, 84 + v, 26, ('#FFE0EC', '#FFB0CC', '#E07AA4'), 24) for u, v in ((-22, 6), (22, 4), (0, -16))]
+    sights(a, ('map/tree-blossom', -130, 184, 110), ('map/tree-blossom', 144, 186, 104), ('map/tree-blossom', 300, 188, 116), ('prop-picnic', -40, 186, 90))
 
 
 DAY = ('#7CCBF4', '#C8EEFC', '#FFF0D0'); FRAME = ('#FFFFFF', '#E4EEF6', '#9CB8CE')

@@ -187,14 +187,6 @@ D.update({'soda-wagon': soda_wagon(), 'soda-fizz': drawn(lambda a: [a.line(el(x,
 
 # The garden
 
-def wheel(a, x, y, r):
-    a.line(f'M{x} {y}L{x - r * .6} {y + r * 1.3}M{x} {y}L{x + r * .6} {y + r * 1.3}', '#FFFFFF', 8)
-    for i in range(12): t = i * math.pi / 6; a.line(f'M{x} {y}L{n(x + math.cos(t) * r)} {n(y + math.sin(t) * r)}', '#FFFFFF', 2.6, .9)
-    a.line(el(x, y, r), '#E2405A', 7); a.line(el(x, y, r * .8), '#FFD84A', 3)
-    for i in range(12): t = i * math.pi / 6; u, v = x + math.cos(t) * r, y + math.sin(t) * r; a.clay(f'M{n(u - 14)} {n(v + 4)}H{n(u + 14)}L{n(u + 9)} {n(v + 20)}H{n(u - 9)}Z', (BULBS[i % 4], BULBS[i % 4], '#6A3A6A'), soft=3); a.flat(f'M{n(u - 16)} {n(v + 2)}Q{n(u)} {n(v - 18)} {n(u + 16)} {n(v + 2)}Z', ('#FFFFFF', '#E2405A')[i % 2])
-    a.ball(x, y, 12, BRASS, 12)
-
-
 def palace(a, x, y):
     """A fairy-tale hall with onion domes."""
     a.flat(rr(x - 150, y - 80, 300, 90, 4), '#FFF4E0')
@@ -210,7 +202,7 @@ def trees(a, y, seed=1):
 
 
 EVENING = ('#6AA8F0', '#FFC4D4', '#FFE8B8'); FRAME = ('#FFFFFF', '#F4F0F4', '#B4A4BC')
-D['garden-wheel'] = window(EVENING, lambda a: (wheel(a, 60, -36, 116), trees(a, 100, 1)), FRAME, False); D['garden-palace'] = window(EVENING, lambda a: (palace(a, -20, 84), trees(a, 100, 2)), FRAME, False)
+D['garden-wheel'] = window(EVENING, lambda a: (trees(a, 100, 1), sights(a, ('landmark/sight-ferris-wheel', 70, 138, 310), ('prop-carousel', -190, 146, 190), ('prop-balloons-round', 268, 160, 90))), FRAME, False); D['garden-palace'] = window(EVENING, lambda a: (palace(a, -20, 84), trees(a, 100, 2), sights(a, ('landmark/sight-fountain', 190, 158, 130), ('map/street-bench', -200, 158, 90))), FRAME, False)
 D['bulbs'] = hung(lambda a, i, x: (a.flat(el(0, 18, 24, 24), BULBS[i % 4], .35, 8), a.vol(rr(-6, -2, 12, 12, 3), BRASS, e=2), a.ball(0, 20, 12, ('#FFFFFF', BULBS[i % 4], '#B06A3A'), 14)), 46, ('#6AAE8A', '#2E7A5A', '#184A3A'))
 D['balloons'] = drawn(lambda a: [(a.line(f'M{x} {y + 34}Q{x * .5} 90 0 130', '#FFFFFF', 2.4), a.clay(blob([(x - 30, y - 6), (x - 18, y - 34), (x + 18, y - 34), (x + 30, y - 6), (x, y + 34)]), c, soft=10), a.gloss(x - 11, y - 18, 7, 11, 20, .8)) for x, y, c in ((-30, 4, SODA), (32, -4, ('#FFF0A0', '#FFC834', '#C8841A')), (0, -44, ('#B4E8FF', '#48B0E4', '#1E6AA4')))], 560, 800)
 D['tulips'] = drawn(lambda a: ([(a.pipe(f'M{x * .4} -50Q{x * .7} -80 {x} {y + 18}', DILL, 5), a.clay(f'M{x - 15} {y - 16}L{x - 7} {y - 6}L{x} {y - 20}L{x + 7} {y - 6}L{x + 15} {y - 16}C{x + 18} {y + 8} {x + 10} {y + 20} {x} {y + 20}S{x - 18} {y + 8} {x - 15} {y - 16}Z', c, soft=5)) for x, y, c in ((-38, -112, SODA), (38, -110, TULIP), (0, -134, RAW), (-18, -96, TULIP), (20, -94, SODA))], a.drop(2, -2, 42, 9, .36, 4), a.vol('M-40 -62H40L30 -2Q0 6 -30 -2Z', HARBOUR, e=8), a.vol(rr(-46, -72, 92, 18, 8), 'trim', e=4)), 560, 640)
