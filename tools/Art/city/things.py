@@ -105,6 +105,28 @@ def rampart(wall, roof='jade'):
 
 
 @form
+def tiki(c, crest='tomato'):
+    """A carved post that laughs at everybody who passes."""
+    s = Site(130, 210, shadow=0.34)
+    for i, x in enumerate(spread(5, 92)):
+        s.twin(x, [(11, 158), (0, 190 + 14 * (2 - abs(i - 2)), 4)], (crest, 'honey')[i % 2], 4)
+    s.box(0, 0, 66, 60, c, 10)
+    s.box(0, 52, 88, 112, c, 16)
+    for side in -1, 1:
+        s.ball(side * 20, 126, 16, 'white')
+        s.flat(s.round(side * 20, 124, 7), 'dark')
+        s.rod([(side * 36, 150), (side * 8, 144)], 'bark', 8)
+    s.ball(0, 104, 13, 'rust', 10)
+    s.box(0, 64, 62, 28, 'wine', 10)
+    for x in spread(4, 50):
+        s.box(x, 78, 9, 12, 'white', 2)
+        s.box(x, 66, 9, 9, 'white', 2)
+    for y in 14, 34:
+        s.rod([(-28, y), (28, y)], crest, 6)
+    return s
+
+
+@form
 def floe():
     """Ice that drifts on the river."""
     s = Site(240, 80, shadow=0)
@@ -172,6 +194,26 @@ def peak(rock, cap=None, wide=900, high=560):
     s.twin(0, [(half, 0, 24), (half * 0.46, high * 0.36, 200), (half * 0.15, high - 24, 26)], rock, inside=top)
     for i, x in enumerate(spread(9, wide * 0.92)):
         s.ball(x, 22, wide / 15, ('pine', 'tree')[i % 2], 32)
+    return s
+
+
+@form
+def pali(c, fall=0):
+    """Green cliffs in folds, perhaps with a waterfall."""
+    s, edge = Site(720, 430, shadow=0), [(-340, 0), (-270, 150, 40), (-200, 236, 30), (-130, 300, 30), (-60, 296, 30), (10, 396, 26), (90, 320, 30), (160, 336, 30), (230, 210, 40), (300, 120, 40), (344, 0)]
+
+    def folds():
+        for i, x in enumerate(spread(9, 560)):
+            high = 390 - abs(x - 10) * 1.05
+            s.flat(s.corners([(x + 6, high), (x + 40 + x * 0.12, 0), (x - 16 + x * 0.12, 0)], 14), SHADE, 0.17)
+            s.flat(s.corners([(x - 2, high * 0.94), (x - 18 + x * 0.12, 0), (x - 44 + x * 0.12, 0)], 14), '#FFFFFF', 0.13)
+        if fall:
+            s.rod([(14, 286), (6, 180), (16, 30)], '#DDF8FF', 17, 0.95, True)
+            s.rod([(11, 280), (3, 180), (12, 30)], 'white', 7, 1, True)
+
+    s.shape(edge, c, 20, folds)
+    for i, x in enumerate(spread(15, 660)):
+        s.ball(x, 18 + 8 * (i % 2), 34, ('tree', 'leaf', 'pine')[i % 3], 26)
     return s
 
 
