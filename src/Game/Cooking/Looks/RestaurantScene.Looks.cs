@@ -180,7 +180,7 @@ sealed partial class RestaurantScene
         {
             var parts = Looks.Pictures(look, "locked").ToList();
             if (parts.Count == 0 && isSupply)
-                parts = [.. Looks.Parcel(look["supply-".Length..], new(0, 0.08f), row.step is [var step, ..] ? Math.Min(1.15f, step / 200) : 1)];
+                parts = [.. Looks.Parcel(look["supply-".Length..], new(0, 0.08f), CrateSize(row, index))];
             if (Pictures(holder, name, parts, DepthAt(at)) is { } cover)
             {
                 cover.LocalPosition = new(at, 0);
@@ -188,6 +188,20 @@ sealed partial class RestaurantScene
             }
         }
         holder.Child(name)?.Get<Cover>()!.Places.Add(place);
+    }
+
+    // Crates that stand close are drawn smaller, so that none hides its neighbour.
+    static float CrateSize(PlaceRow row, int index)
+    {
+        const float room = 2, sameHeight = 1;
+        var own = row.Points[index];
+        var nearest = room;
+        foreach (var other in row.Points)
+        {
+            if (other != own && MathF.Abs(other.Y - own.Y) < sameHeight)
+                nearest = Math.Min(nearest, MathF.Abs(other.X - own.X));
+        }
+        return row.step is [var step, ..] ? Math.Min(1.15f, step / 200) : nearest / room;
     }
 
     /// <summary>Where a place takes taps: as its look says, else as usual for its kind. <see cref="TapAreas"/> fits it to what the player has.</summary>
