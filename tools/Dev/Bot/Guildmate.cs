@@ -1,7 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.CommonDefine;
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.GuildTournamentSystem;
 

@@ -1,5 +1,4 @@
 using Tobrellan.Engine;
-using Tobrellan.Game;
 using Tobrellan.Services;
 
 namespace Tobrellan.Dev;
