@@ -53,7 +53,7 @@ sealed partial class Cast
         var key = Kitchen.KeyOf(Directory.GetFiles(art).Order(StringComparer.Ordinal).Select(kitchen.Fingerprint).Append(Version));
         var made = Path.Combine(kitchen.Options.Cache, "guests", key);
         var list = Path.Combine(made, "list");
-        if (!File.Exists(list))
+        if (!IsWhole(made, list))
         {
             try
             {
@@ -72,6 +72,10 @@ sealed partial class Cast
         }
         return File.ReadAllLines(list).Select(line => RecipeOf(cast, made, line));
     }
+
+    // Old files are deleted one by one, and another checkout may do so at this moment.
+    static bool IsWhole(string made, string list) =>
+        File.Exists(list) && File.ReadLines(list).Count() == Directory.EnumerateFiles(made, "*.svg", SearchOption.AllDirectories).Count();
 
     // A line is "maya/head". Guests of all cities travel, so the first kitchen needs every one of them.
     static Recipe RecipeOf(string cast, string made, string line)
