@@ -39,11 +39,11 @@ sealed partial class Monkey
     // Unlimited ones that were won are used by and by, and fill up the others.
     static bool HeartsMayBeGiven => PropManager.IsUseSuperHeart || PropManager.GetPropByType((int)Game.ConfigureTable.EItemType.IT_SuperHeart).Exists(PropManager.HaveProp);
 
-    // A season with room for more hearts may begin or end meanwhile.
+    // A season with room for more hearts may begin or end meanwhile, and whoever buys its pass gets them at once.
     void CheckHeartsGrew(int before, int mostBefore, double secondsAway)
     {
         var (most, grown) = (Common.GetPlayerMaxEnergy(), before + (int)(secondsAway / Common.PlayerEnergyRenewSeconds));
-        var (fewest, highest) = (Math.Min(Math.Min(most, mostBefore), grown), Math.Min(Math.Max(most, mostBefore), grown) + 1);
+        var (fewest, highest) = (Math.Min(Math.Min(most, mostBefore), grown), most > mostBefore ? most : Math.Min(mostBefore, grown) + 1);
         if (PlayerRuntimeData.PlayerEnergy() is var now && (now < fewest || now > Math.Max(highest, before)) && !PropManager.IsUseSuperHeart)
             Fault($"{secondsAway} s away made {now} hearts of {before}");
     }

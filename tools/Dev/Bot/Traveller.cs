@@ -13,7 +13,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     // By the names of buttons, the most wanted first
     static readonly string[] onwards = ["LocalLoginBtn", "BtnSkip", "GreenBtn", "StopBtn", "TutorialPanel4", "TutorialPanel", "GameFailPanelTutorial(Clone)", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
-    static readonly string[] away = ["Close", "closebtn", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return", "continue", "ResetBtn"];
+    static readonly string[] away = ["Close", "closebtn", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return", "continue", "Continue", "ResetBtn"];
     static readonly string[] videos = ["AdsBtn", "AdBtn", "Film", "Video"];
     static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
 
@@ -98,7 +98,8 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     // After two defeats in a row another level.
     bool IsWanted(SceneObject button, string name) =>
-        button.Name == name && (name != "PlayBtn" || !IsOpen("GameFailPanel") || defeats.GetValueOrDefault(PlayerRuntimeData.PlayerSelectedLevel) < 2);
+        button.Name == name && (name != "PlayBtn" || !IsOpen("GameFailPanel") || defeats.GetValueOrDefault(PlayerRuntimeData.PlayerSelectedLevel) < 2)
+        && (name != "OpenBtn" || !IsOpen("ChristmasSignPanel") || considered.Add(button));   // a calendar has many doors
 
     void Act()
     {

@@ -56,7 +56,7 @@ public partial class TaskInfoItem : Component
     // What is done has the style that the player chose.
     void ShowIcon(bool isDone)
     {
-        var chosen = isDone && HomeSceneManager.instance.Live()?.GetYachtItemByItemID(Subject) is { UsingSkinIndex: > 0 } item ? item.PictureOf(item.UsingSkinIndex) : 1;
+        var chosen = isDone && !OpensRoom && HomeSceneManager.instance.Live()?.GetYachtItemByItemID(Subject) is { UsingSkinIndex: > 0 } item ? item.PictureOf(item.UsingSkinIndex) : 1;
         var room = $"Assets/Home/HomeRes/Texture/HomeTask/{TaskID}.png";
         if ((OpensRoom && Assets.Has(room) ? AssetsManager.LoadSpriteFromSpriteAtlas(room) : YachtItem.IconOf(Subject, chosen)) is { } icon)
             ItemIcon.Sprite = icon;

@@ -9,7 +9,9 @@ public static class PropIcon
     public static int GoldCity =>
         CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld) ? PlayerRuntimeData.CanSelectWorld() : PlayerRuntimeData.PlayerSelectedWorld;
 
-    public static Sprite? ById(int prop, int city) => Load(prop, city, $"prop_{prop}");
+    /// <summary>Avatars share one.</summary>
+    public static Sprite? ById(int prop, int city) =>
+        Assets.Has($"{CommonDefine.Common.PropItemIconPath}prop_{prop}.png") ? Load(prop, city, $"prop_{prop}") : InUse(prop, city);
 
     /// <summary>As the booster table names it, which may change with the season.</summary>
     public static Sprite? InUse(int prop, int city) =>
