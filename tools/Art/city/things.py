@@ -218,6 +218,37 @@ def pali(c, fall=0):
 
 
 @form
+def volcano(rock):
+    """It glows at the top, and fire runs down its folds."""
+    s = Site(960, 600, shadow=0)
+
+    def streams():
+        for i, x in enumerate(spread(9, 700)):
+            s.flat(s.corners([(x * 0.16 + 5, 520), (x + 34, 0), (x - 34, 0)], 12), SHADE if i % 2 else '#FFFFFF', 0.15 if i % 2 else 0.07)
+        for points, w in ([(-30, 540), (-66, 400), (-50, 300), (-130, 150), (-120, 40)], 40), ([(26, 540), (44, 420), (110, 300), (104, 190), (190, 60)], 46), ([(0, 540), (6, 410), (-10, 330)], 40):
+            for colour, k in ('#A8302C', 1.3), ('#F0522E', 1), ('#FF9A2E', 0.6), ('#FFE27A', 0.22):
+                s.rod(points, colour, w * k, 1, True)
+
+    s.twin(0, [(460, 0, 30), (250, 190, 200), (104, 486, 30), (84, 540, 14)], rock, 16, streams)
+    s.ball(0, 536, 92, 'rust', 26)
+    s.ball(0, 538, 76, 'tile', 19)
+    s.flat(s.round(0, 538, 54, 12), '#FFD25A')
+    for i, x in enumerate(spread(13, 880)):
+        s.ball(x, 20, 44, ('pine', 'tree')[i % 2], 28)
+    return s
+
+
+@form
+def lava():
+    """A pool of it in the dark ground."""
+    s = Site(300, 90, shadow=0)
+    for k, colour in (1.1, '#3A2444'), (1, '#D8402C'), (0.82, '#FF8A2E'), (0.5, '#FFD25A'):
+        s.flat(s.round(-20, 34, 112 * k, 30 * k), colour)
+        s.flat(s.round(74, 42, 56 * k, 19 * k), colour)
+    return s
+
+
+@form
 def dome_hill(rock, high=460):
     s = Site(420, high, shadow=0)
     s.soft([(-190, 10), (-130, high * 0.5), (-40, high - 40), (60, high - 50), (140, high * 0.45), (190, 10), (0, 2)], rock)
