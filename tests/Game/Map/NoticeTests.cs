@@ -44,11 +44,15 @@ public class NoticeTests : MapTest
     }
 
     [Test]
-    public void TheFirstWinInANewCityAsksForARating()
+    public void TheFirstWinInANewCityAsksForARatingButNobodyIsAskedTwiceADay()
     {
         PlayerStand.EnterMap(Run, "en", 1, city: 2);
         Win(1);
         Assert.That(Notices("RateDialog"), Has.Count.EqualTo(1));
+
+        PlayerRuntimeData.SetAutoOpenRateUs(RateUsType.ContinuousOnline, false);
+        Win(1);
+        Assert.That(Notices("RateDialog"), Is.Empty);
     }
 
     [Test]

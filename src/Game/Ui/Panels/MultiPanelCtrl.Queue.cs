@@ -74,7 +74,8 @@ public partial class MultiPanelCtrl
         map.CheckAutoShowUpgradePanel();
         map.CheckAutoShowConnectToFaceBookPanel();
         map.CheckAutoOpenDailyTaskDialog(false);
-        map.CheckAutoOpenShowRateUsPanel();
+        map.CheckRateDialog();   // the good moment is remembered, also when there is no room to ask
+        Tell(map.CheckAutoOpenShowRateUsPanel);
     }
 
     // Entries
