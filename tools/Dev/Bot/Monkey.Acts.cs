@@ -124,7 +124,7 @@ sealed partial class Monkey
         var counts = chance.Int(0, 2) == 0 && MainSceneManager.Instance.Live() is not null && !AdScreen.IsPlaying && !Global.IsJumpingScene && !HeartsMayBeGiven;
         run.Seconds(counts ? 1 : 0);   // the hearts of an absence just before have come
         // A level that begins takes one, and a step of the season's pass fills them all.
-        counts &= !Global.IsJumpingScene && !OpenPanels.Exists(panel => panel.Name == "LevelSelectPanel" || panel.Name.StartsWith("BattlePass", StringComparison.Ordinal));
+        counts &= MainSceneManager.Instance.Live() is not null && !Global.IsJumpingScene && !OpenPanels.Exists(panel => panel.Name == "LevelSelectPanel" || panel.Name.StartsWith("BattlePass", StringComparison.Ordinal));
         var (seconds, hearts, most) = (OneOf(absences), PlayerRuntimeData.PlayerEnergy(), Common.GetPlayerMaxEnergy());
         Tell($"minimises for {seconds} s");
         Loop.Focus(false);

@@ -84,7 +84,7 @@ sealed partial class Monkey
             return "the music plays though it is off";
         if (!PropManager.IsUseSuperHeart && PlayerRuntimeData.PlayerEnergy() < Common.GetPlayerMaxEnergy() && (!PlayerRuntimeData.IsStartRenewEnergy || Global.CurrPowerRevTime <= 0))
             return "no heart is on its way";
-        if (open.Count > 0 && !open.Exists(panel => panel.Object.ShownInTree))
+        if (open.Count > 0 && !open.Exists(panel => panel.Object.ShownInTree) && World.Find("LuckyWheelPanel") is null)   // hides the win panel and is none itself
             return "no open panel is seen";
         if (UIManager.WinDic.Values.FirstOrDefault(panel => panel.Live() is not MenuPanel and ({ IsOpened: false, Object.ShownInTree: true } or { IsAnimationing: true })) is { } stranded)
             return $"{stranded.Name} is neither open nor closed";

@@ -103,6 +103,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
             PlayerRuntimeData.PlayerDiamons(chance.Int(0, 2) * 500, false, EExpendTargetType.Undefined, 0, 0);
             for (var lost = chance.Int(0, 2) * chance.Int(4, 6); lost > 0; lost--)
                 PlayerRuntimeData.PlayerEnergy(-1, false);
+            PlayerRuntimeData.SetMiniGameLevelCount(MiniGameManager.TriggerCount - 1);   // the next won level brings one
             if (chance.Int(0, 3) == 0)
                 YachtStand.Furnish(chance.Int(1, 150));
             foreach (var booster in Enum.GetValues<EProp>().Where(prop => prop < EProp.EP_PropDiamonds && chance.Int(0, 3) == 0))

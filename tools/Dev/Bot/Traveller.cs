@@ -168,8 +168,8 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
     SceneObject? NextLevel()
     {
         if (GeneralMapSceneManagerBase.instance.Live() is { } street)
-            return street.restaurantCtrls.Find(restaurant => restaurant.restaurantId == street.currentSelectedRestaurantId)?.playButton?.Object is { ShownInTree: true } play
-                ? play : World.Find("ReturnBtn");   // home, when all is won
+            return street.restaurantCtrls.Find(restaurant => restaurant.restaurantId == street.currentSelectedRestaurantId && !restaurant.CheckNeedShowClose())?.playButton?.Object is { ShownInTree: true } play
+                ? play : World.Find("ReturnBtn");   // home, when all is won or closed
         if (ActivitySceneManager.instance.Live() is { } land)
             return FestivalActivityData.Instance.GetActivityRestaurantIsRepeat(-1) ? land.RepeatManager!.RepeatBtn.Object : land.GetLevelBtn(FestivalActivityData.Instance.GetActivityRestaurantPreSelectMaxLevel(-1));
         if (MainSceneManager.Instance.Live() is not { } map)

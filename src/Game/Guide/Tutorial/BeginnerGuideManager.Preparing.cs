@@ -71,7 +71,11 @@ public partial class BeginnerGuideManager
                 if (param == 1)
                     subject?.Parent?.Get<AdsBubble>()?.CannelAllAni();
                 // The bubble may float far from the level that comes next.
-                AddToTutorialEndCb(static () => MapCamera?.CheckMoveToLevel(0.5f));
+                AddToTutorialEndCb(static () =>
+                {
+                    if (MainSceneManager.instance.Live() is not null)   // the player may be in a kitchen by then
+                        MapCamera?.CheckMoveToLevel(0.5f);
+                });
                 break;
             case KeyFlyLandmark when subject is not null:
                 MapCamera?.MoveToTarget(subject, CameraSeconds);
