@@ -7,6 +7,8 @@ public partial class GeneralMapRestaurantCtrl : Component
 {
     static readonly Color closedTint = Color.Parse("#B8B0D4");
 
+    const float MoveSeconds = 0.4f;
+
     // From the scene
     public SpineAnimCtrl restaurantSpineCtrl = null!;
     public SpineAnimCtrl? repeatSpineCtrl;
@@ -161,6 +163,8 @@ public partial class GeneralMapRestaurantCtrl : Component
         closeTipsAni.SetCloseCallback(() => isShowLimitBoard = false);
         closeTipsAni.DisplayBoard(true);
         isShowLimitBoard = true;
+        // At the edge of the view half of its words would be cut off.
+        GeneralMapSceneManagerBase.instance.Live()?.MoveToTargetPos(Object, MoveSeconds);
     }
 
     void CloseBoard()
