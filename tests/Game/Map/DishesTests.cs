@@ -116,6 +116,15 @@ public class DishesTests : MapTest
     }
 
     [Test]
+    public void TheFreeDishIsThePlayersBeforeItsLidIsLifted()
+    {
+        var before = Owned(Prize);
+        Open();
+        KillAndComeBack();
+        Assert.That(Owned(Prize), Is.EqualTo(before + 2));
+    }
+
+    [Test]
     public void WithTooFewTreatsTheBuildingGoesOnAtOnce()
     {
         ExpectLog("获得的奖励数量不匹配");

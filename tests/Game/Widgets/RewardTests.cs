@@ -158,6 +158,7 @@ public class RewardTests : ResultTest
         EnterScene("city");
         var diamonds = Diamonds;
         CongratulatePassedLevel.Award(1);
+        Assert.That((Diamonds - diamonds, PlayerInfoPanel.SeenDiamonds), Is.EqualTo((5, diamonds)), "saved, and not yet counted");
         UIManager.OpenPanel("CongratulatePassedLevel");
         Run.Seconds(0.8);
         TapAnywhere();
@@ -169,6 +170,7 @@ public class RewardTests : ResultTest
         TapAnywhere();
         Run.Seconds(3);
         Assert.That((Diamonds - diamonds, PropManager.IsUseSuperHeart, PlayerRuntimeData.sCongratulateRestaurant), Is.EqualTo((5, true, 0)));
+        Assert.That(PlayerInfoPanel.SeenDiamonds, Is.EqualTo(Diamonds));
         Assert.That((MultiPanelCtrl.Instance.IsNeedAddQueue(), TouchEventsManager.MoveableDict.Count), Is.EqualTo((false, 0)));
     }
 }

@@ -69,8 +69,8 @@ public partial class GameWinPanel
     {
         (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeDiamonsNum) = (FinalGolds, Diamonds + adDiamonds);
         Global.IsJumpGoldNumber = Global.IsJumpDiamondNumber = false;
-        bar.SetGoldsTxt(Math.Max(0, PlayerRuntimeData.PlayerGolds() - FinalGolds));
-        bar.SetDiamondsTxt(Math.Max(0, PlayerRuntimeData.PlayerDiamons() - Diamonds - adDiamonds));
+        bar.SetGoldsTxt(Math.Max(0, PlayerInfoPanel.SeenGolds - FinalGolds));
+        bar.SetDiamondsTxt(Math.Max(0, PlayerInfoPanel.SeenDiamonds - Diamonds - adDiamonds));
         bar.SetStarTxt(Math.Max(0, PlayerRuntimeData.PlayerGetTotalStars() - Star));
     }
 

@@ -64,6 +64,9 @@ public class UnlockBuildingAdsDialog : WinBase
             ReviveAnimFinishCallback();
             return;
         }
+        // The player's from now on, even if the game is closed before a lid is lifted.
+        var treat = rewardInfosList[0];
+        UnseenMoney.Grant(treat.itemID, treat.itemCount, useHearts: true);
         RefreshPanel(-1, true);
         PlayOpenAnimation();
     }
@@ -159,8 +162,15 @@ public class UnlockBuildingAdsDialog : WinBase
             return;
         dish.IsReceived = true;
         var reward = rewardInfosList[receivedNum++];
-        PropManager.AddProp(reward.itemID, reward.itemCount, true);
-        PlayerRuntimeData.Save();
+        if (receivedNum == 1)
+        {
+            UnseenMoney.Show(reward.itemID, reward.itemCount);
+        }
+        else
+        {
+            PropManager.AddProp(reward.itemID, reward.itemCount, true);
+            PlayerRuntimeData.Save();
+        }
         RefreshPanel(idx, true);
         AnimationHelp.ShowSingleItemFlyAnim(reward.itemID, reward.itemCount, dish.rewardImg.Object, null);
     }
@@ -184,6 +194,13 @@ public class UnlockBuildingAdsDialog : WinBase
     {
         base.Close();
         PlayReviveAnimation();
+    }
+
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (IsOpened && receivedNum == 0)
+            UnseenMoney.Show(rewardInfosList[0].itemID, rewardInfosList[0].itemCount);
     }
 
     public override void ReviveAnimFinishCallback()

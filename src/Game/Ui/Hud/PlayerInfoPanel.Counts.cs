@@ -8,6 +8,9 @@ public partial class PlayerInfoPanel
 {
     const string PropIcons = "Assets/Common/Textures/PropIcons/Icons/Prop/Normal/";
 
+    public static int SeenGolds => PlayerRuntimeData.PlayerGolds() - UnseenMoney.Golds;
+    public static int SeenDiamonds => PlayerRuntimeData.PlayerDiamons() - UnseenMoney.Diamonds;
+
     public override void OnShow()
     {
         if (PlayerRuntimeData.ChangeTicketsNum < 0)
@@ -19,8 +22,8 @@ public partial class PlayerInfoPanel
 
     void ShowCounts()
     {
-        SetGoldsTxt(PlayerRuntimeData.PlayerGolds());
-        SetDiamondsTxt(PlayerRuntimeData.PlayerDiamons());
+        SetGoldsTxt(SeenGolds);
+        SetDiamondsTxt(SeenDiamonds);
         SetStarTxt(PlayerRuntimeData.PlayerGetTotalStars());
         // New tickets are counted up later.
         if (PlayerRuntimeData.ChangeTicketsNum >= 0)
@@ -56,7 +59,7 @@ public partial class PlayerInfoPanel
     {
         if (!Take(ref Global.IsJumpGoldNumber) || PlayerRuntimeData.ChangeGoldsNum == 0 || GoldsTxt is not { } text)
             return;
-        var golds = PlayerRuntimeData.PlayerGolds();
+        var golds = SeenGolds;
         // A million is not counted, but what was spent of it must show.
         if (text.Text.Contains('m'))
             SetGoldsTxt(golds);
@@ -69,7 +72,7 @@ public partial class PlayerInfoPanel
     {
         if (!Take(ref Global.IsJumpDiamondNumber) || PlayerRuntimeData.ChangeDiamonsNum == 0)
             return;
-        var diamonds = PlayerRuntimeData.PlayerDiamons();
+        var diamonds = SeenDiamonds;
         DiamonsTxt?.Get<JumpNumberText>()?.ChangeTargetWithAnim(diamonds - PlayerRuntimeData.ChangeDiamonsNum, diamonds, SetDiamondsTxt);
         PlayerRuntimeData.ChangeDiamonsNum = 0;
     }

@@ -50,7 +50,7 @@ public partial class CongratulatePassedLevel : WinBase
     {
         PlayerRuntimeData.sCongratulateRestaurant = restaurant;
         foreach (var item in GiftOf(restaurant))
-            PropManager.AddProp(item.itemId, item.param, false);
+            UnseenMoney.Grant(item.itemId, item.param, useHearts: false);
     }
 
     static List<BonusItem> GiftOf(int restaurant) =>
@@ -117,6 +117,7 @@ public partial class CongratulatePassedLevel : WinBase
             LetMapGoOn();
             return;
         }
+        gift.ForEach(static item => UnseenMoney.Show(item.itemId, item.param));
         AnimationHelp.ShowRewardsPanelAnim(gift.ConvertAll(static item => item.itemId), gift.ConvertAll(static item => item.param), null, () =>
         {
             if (--flying == 0)
