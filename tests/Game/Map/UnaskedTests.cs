@@ -46,4 +46,17 @@ public class UnaskedTests : MapTest
         }
         Assert.That(all, Has.Count.InRange(3, 5));
     }
+
+    [Test]
+    public void ADeliveryIsOneOfTheThree()
+    {
+        Run = Headless.Start(utc: DateTime.Parse("2026-12-07T12:00:00Z").ToUniversalTime());
+        Calendar.UseShipped();
+        LocalizedActivityManager.BeginsEvents = PlayerStand.SeesOffers = true;
+        PlayerStand.Start(Run, reached: 45);
+        PlayerRuntimeData.StartDeliveryRestaurantSlot(2000101, 1);
+        Run.Seconds(2);
+        EnterMap();
+        Assert.That(SendAllAway(), Has.Count.EqualTo(3).And.Contains("InstallRestaurantSlotPanel"));
+    }
 }

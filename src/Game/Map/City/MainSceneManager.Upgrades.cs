@@ -8,13 +8,14 @@ public partial class MainSceneManager
     const int minGapValue = 3;
     const string DeliveryPanel = nameof(InstallRestaurantSlotPanel);
 
+    public static bool IsDeliveryDue => Global.isFirstEnterCity && PlayerRuntimeData.CheckRestaurantSlotDelivery();
+
     /// <summary>What was delivered while the game was closed is unpacked on the first map.</summary>
     public void CheckAutoInstallRestaurantSlotPanel()
     {
-        if (!Global.isFirstEnterCity)
-            return;
+        var isDue = IsDeliveryDue;
         Global.isFirstEnterCity = false;
-        if (!PlayerRuntimeData.CheckRestaurantSlotDelivery())
+        if (!isDue)
             return;
         Queue(DeliveryPanel, "isFirstEnterGame", true);
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(DeliveryPanel, false);   // a lesson on this map comes before it, not instead

@@ -15,7 +15,8 @@ public partial class MultiPanelCtrl
         var day = (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
         var told = Prefs.Int(NewsDay) == day ? Prefs.Text(NewsTold).Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
         var place = waitAutoOpenList.Count;
-        var room = Math.Min(MostAtOnce - place, MostADay - told.Length);
+        var kept = MainSceneManager.IsDeliveryDue ? 1 : 0;   // it is queued behind the news
+        var room = Math.Min(MostAtOnce - place - kept, MostADay - told.Length);
         if (isOffer)
             room = Math.Min(room, MostOffersAtOnce - offers);
         if (room <= 0)
