@@ -166,6 +166,7 @@ public partial class ActivityPanelNew
         }
         button.Shown = true;
         mTimerTxt[key].Text = Common.GetActivityRemainTimeTxt(seconds);
+        button.Get<LocalActivityItem>()?.RefreshDot();
     }
 
     static void OfferVideo(SceneObject button)

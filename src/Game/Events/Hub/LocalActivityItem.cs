@@ -10,11 +10,18 @@ public class LocalActivityItem : Component
     const int Diamonds = 100401;
     const int PanelLesson = 10;
 
+    // From the template
+    public SceneObject Dot = null!;
+
     public int ActID;
 
     public string mActPanelName { get; set; } = "";
     public int mEventID { get; set; }
     public int mEventStatus { get; set; }
+
+    /// <summary>Lights the dot while a gift waits behind the button.</summary>
+    public void RefreshDot() =>
+        Dot.Shown = ActID == LocalActivityManager.activityDayRewardID && Array.Exists(Enum.GetValues<ELocalDayActReward>(), PlayerRuntimeData.sLocalActMag.IsDayGiftReady);
 
     public void onActClick()
     {

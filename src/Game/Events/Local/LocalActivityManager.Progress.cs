@@ -55,6 +55,10 @@ public partial class LocalActivityManager
 
     public static int BitOf(ELocalDayActReward level) => 1 << ((int)level - 1);
 
+    /// <summary>Won, and not taken yet.</summary>
+    public bool IsDayGiftReady(ELocalDayActReward level) =>
+        GetIncentive(ELAT_DayAct) is not -1 and var taken && (taken & BitOf(level)) == 0 && GetProgress(ELAT_DayAct) >= (int)level;
+
     /// <summary>Marks a gift as taken. Whoever calls it grants the goods in the same frame.</summary>
     public bool ClaimDayActReward(ELocalDayActReward level)
     {

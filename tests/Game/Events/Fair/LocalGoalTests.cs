@@ -36,6 +36,20 @@ public class LocalGoalTests : MapTest
     }
 
     [Test]
+    public void ADotOnTheMapTellsOfAGiftThatWaits()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        var seen = new List<bool>();
+        foreach (var change in new Action[] { () => Win(1), () => Win(1), () => DayActivityPanel.ClaimDayReward(ELocalDayActReward.ELDAR_Easy) })
+        {
+            change();
+            Run.Seconds(1.1);
+            seen.Add(ActivityPanelNew.OnMap!.actBtns[LocalActivityManager.activityDayRewardID].Get<LocalActivityItem>()!.Dot.Shown);
+        }
+        Assert.That(seen, Is.EqualTo(new[] { false, true, false }));
+    }
+
+    [Test]
     public void AStreakLendsBoostersAndALossTakesItAStepBack()
     {
         PlayerStand.EnterMap(Run, "en", 25);

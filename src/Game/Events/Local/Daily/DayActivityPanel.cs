@@ -91,11 +91,10 @@ public sealed class DayActivityPanel : Component
     void ShowGifts()
     {
         var taken = Activities.GetIncentive(ELAT_DayAct);
-        var progress = Activities.GetProgress(ELAT_DayAct);
         foreach (var (place, tier) in tiers.Index())
         {
             var isTaken = taken != -1 && (taken & LocalActivityManager.BitOf(tier)) != 0;
-            var isReady = taken != -1 && !isTaken && progress >= (int)tier;
+            var isReady = Activities.IsDayGiftReady(tier);
             Taken[place].Shown = isTaken;
             Gifts[place].Usable = isReady;
             Gifts[place].Get<Image>()!.Alpha = isTaken ? 0.5f : 1;
