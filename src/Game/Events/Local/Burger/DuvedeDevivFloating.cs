@@ -13,6 +13,7 @@ public partial class DuvedeDevivFloating : Component
     public SceneObject SliderPS = null!;      // shines while it grows
     public Label ProgressText = null!;
     public Image RewardImage = null!;
+    public List<Sprite> Rewards = [];         // of the stages before the last
     public Sprite SpecialReward = null!;      // at the last stage
     public ClipPlayer Complete = null!;
     public Fader Look = null!;                // seen only while it is up
@@ -90,8 +91,7 @@ public partial class DuvedeDevivFloating : Component
 
     void Show(int wins)
     {
-        if (curTarget == Burger.FinalNeedScore)
-            RewardImage.Sprite = SpecialReward;
+        RewardImage.Sprite = curTarget == Burger.FinalNeedScore ? SpecialReward : Rewards.ElementAtOrDefault(Burger.GetStageByPoint(curTarget) - 1) ?? RewardImage.Sprite;
         SliderPS.Shown = false;
         ProgressFill.Fill = PartOf(wins);
         ShowText(wins);
