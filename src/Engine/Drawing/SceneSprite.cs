@@ -40,6 +40,9 @@ public sealed class SceneSprite : SceneVisual
         }
     }
 
+    /// <summary>Without what its picture has beyond its size. Tiles overlap there, and it would show while they fade.</summary>
+    public bool IsTrimmed { get; set; }
+
     protected internal override SKRect Bounds
     {
         get
@@ -103,7 +106,12 @@ public sealed class SceneSprite : SceneVisual
             pen.Canvas.DrawRect(shown, worn);
             return;
         }
-        if (Straight)
+        if (Straight && IsTrimmed)
+        {
+            var inner = SKRect.Intersect(own, sprite.Rectangle(1 / Screen.PerUnit));
+            pen.DrawStraight(sprite, Flat.Within(sprite.Source, own, inner), Flat.Move(Matrix, inner), growth, paint);
+        }
+        else if (Straight)
         {
             pen.DrawStraight(sprite, place, growth, paint, ref fitted);
         }

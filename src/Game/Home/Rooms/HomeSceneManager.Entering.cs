@@ -94,13 +94,17 @@ public partial class HomeSceneManager
     {
         var cover = new List<SceneSprite>();
         YachtMask.AllBelow(cover);
-        cover.ForEach(tile => tile.FadeTo(0, CameraScaleDelay));
+        foreach (var tile in cover)
+        {
+            tile.IsTrimmed = true;
+            tile.FadeTo(0, CameraScaleDelay);
+        }
         After(CameraScaleDelay, () =>
         {
             foreach (var tile in cover)
             {
                 Tweens.Kill(tile);
-                tile.Tint = YachtItem.LightColor;
+                (tile.Tint, tile.IsTrimmed) = (YachtItem.LightColor, false);
             }
             YachtMask.Shown = false;
             var waiting = initCallBcak;
