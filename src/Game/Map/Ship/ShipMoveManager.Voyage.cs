@@ -130,10 +130,20 @@ public partial class ShipMoveManager
     {
         if (PlayerRuntimeData.PlayerSelectedLevel <= 1)
             BeginnerGuideManager.Instance.CheckTutorial(ConfigureTable.TriggerType.UnlockNewCity, CurrentCityID - 1);
-        if (BeginnerGuideManager.IsTutorialOpening)
-            BeginnerGuideManager.Instance.AddToTutorialEndCb(ShipCameraEndMove);
-        else
+        if (!BeginnerGuideManager.IsTutorialOpening)
+        {
             ShipCameraEndMove();
+            return;
+        }
+        // The lesson waits for a tap: it and the ship would wait for each other.
+        LockMap(false);
+        BeginnerGuideManager.Instance.AddToTutorialEndCb(() =>
+        {
+            if (this.Live() is null)
+                return;
+            LockMap(true);
+            ShipCameraEndMove();
+        });
     }
 
     void ShipCameraEndMove()

@@ -45,7 +45,8 @@ public class GeneralMapExchangeShop : ExchangeShopBase
         TextLeftTime.Over.Add(RefreshLuckBoxNode);
     }
 
-    public override bool CheckExchangeShopUnlock() => Festival.CheckActiveIsNormalTime();
+    // Festivals sell decorations instead.
+    public override bool CheckExchangeShopUnlock() => FestivalActivityData.IsStreet(Festival.GetFestivalID()) && Festival.CheckActiveIsNormalTime();
 
     public override void DisplayShop(bool active)
     {
