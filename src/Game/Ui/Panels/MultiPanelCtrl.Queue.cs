@@ -9,6 +9,9 @@ public partial class MultiPanelCtrl
     const int KeyGuide = 2170;
     const int NoticeGift = 100011;
 
+    // The map stands still until the prize of a new house was seen: whoever drops the others keeps it.
+    const string Prize = "BuildingRewardPanel";
+
     readonly List<AutoOpenPanelData> waitAutoOpenList = [];
     readonly Dictionary<string, bool> FirstAutoOpenedDic = [];
 
@@ -32,7 +35,7 @@ public partial class MultiPanelCtrl
     {
         IsCheckAutoOpenQueue = isOpenBusynessDialog = false;
         offers = 0;
-        ClearWaitAutoOpenQueue(false);
+        waitAutoOpenList.Clear();
         // Badges that were dropped from an earlier queue get another turn.
         PlayerRuntimeData.sIsNoticeAchi = UIManager.CheckPanelOpeningByName("AchievementShowDialog");
         if (MainSceneManager.Instance.Live() is not { } map)
@@ -130,7 +133,7 @@ public partial class MultiPanelCtrl
     }
 
     /// <summary>Drops all, or with <paramref name="isBeginner"/> those that end with the beginner's guide.</summary>
-    public void ClearWaitAutoOpenQueue(bool isBeginner) => waitAutoOpenList.RemoveAll(waiting => !isBeginner || waiting.BeginnerFinishClear);
+    public void ClearWaitAutoOpenQueue(bool isBeginner) => waitAutoOpenList.RemoveAll(waiting => (waiting.PanelName != Prize || Global.IsJumpingScene) && (!isBeginner || waiting.BeginnerFinishClear));
 
     /// <summary>Drops offers that have been taken meanwhile.</summary>
     public void CheckAndRemoveInvalidPanel()
@@ -149,7 +152,8 @@ public partial class MultiPanelCtrl
         if (PlayerRuntimeData.PlayerKeys() == KeysBeforeGuide && CDManager.Data<TutorialInfoTable>().IsHaveID(KeyGuide) && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(KeyGuide))
         {
             ClearWaitAutoOpenQueue(false);
-            return;
+            if (waitAutoOpenList.Count == 0)
+                return;
         }
         IsCheckAutoOpenQueue = true;
         CheckAndRemoveInvalidPanel();
