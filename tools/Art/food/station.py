@@ -2,6 +2,7 @@
 from food.ware import *
 from kitchen.parts import knob, foot
 S2 = {}
+ASH = ('#D8BEC0', '#A08290', '#684C66')
 GRATE = (-92, -84, 184, 156, 28)     # the opening; (0, 0) is where the food lies
 
 
@@ -10,6 +11,18 @@ def coals(a, ramp_, seed=7):
     for r in range(4):
         for q in range(5):
             k = 19 + R.random() * 5; a.ball(-78 + q * 38 + (r % 2) * 16 + R.random() * 6, -66 + r * 38 + R.random() * 8, k, ramp_, k * .78)
+
+
+def embers(a, d):
+    """The bed of an idle grill: grey coals over a red gleam."""
+    a.hole(d, ('#D8583A', '#A83A36', '#6E2A3C'), e=13)
+    a.add(f'<g clip-path="{a.clip(d)}">'); a.flat(el(0, -2, 88, 70), a.rad([(0, '#FFA850', .95), (.7, '#F06A3C', .85), (1, '#C8443A', .3)]))
+    R = random.Random(7)
+    for r in range(4):
+        for q in range(5):
+            x, y, k = -80 + q * 39 + (r % 2) * 18 + R.random() * 5, -68 + r * 41 + R.random() * 6, 19 + R.random() * 3
+            lump = blob([(x + math.cos(t) * k * w, y + math.sin(t) * k * w * .9) for t, w in ((i * 1.05, .92 + R.random() * .2) for i in range(6))]); a.clay(lump, ASH, soft=8, rim=.05)
+    a.add('</g>')
 
 
 def bars(a):
@@ -31,9 +44,8 @@ def cell(shut=False):
     a.drop(2, 128, 98, 14, .36, 7); foot(a, -66, 114, 40, 20); foot(a, 66, 114, 40, 20)
     a.vol(puff(x, y + 40, w, h - 44, 34, 2), 'paint', e=13)
     a.vol(rr(x, y, w, 186, 38), 'trim', e=11, flat=.35)
-    d = rr(*GRATE); a.hole(d, 'iron', e=15)
-    i = a.id('c'); a.defs.append(f'<clipPath id="{i}"><path d="{d}"/></clipPath>')
-    a.add(f'<g clip-path="url(#{i})">'); coals(a, ('#8B7DAE', '#56497A', '#2F2450')); bars(a); a.add('</g>')
+    d = rr(*GRATE); embers(a, d)
+    a.add(f'<g clip-path="{a.clip(d)}">'); bars(a); a.add('</g>')
     knob(a, 0, 104, 15, turn=-40)
     if shut:
         l = rr(-94, -88, 188, 162, 34); a.cast(l, 2, 7, 6, .45); a.vol(l, 'steel', e=15, flat=.6, hi=[(-52, -58, 30, 9, -16, .6)])

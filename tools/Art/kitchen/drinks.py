@@ -41,7 +41,7 @@ def cola():
     a.shadow(W / 2, H - 22, 164, 17, .34)
     foot(a, 70, H - 38, 50); foot(a, W - 70, H - 38, 50)
     a.vol(rr(34, 170, W - 68, 176, 24), 'trim', e=12, flat=.5)
-    a.hole(rr(52, 186, W - 104, 126, 18), 'iron', e=14)
+    a.hole(rr(52, 186, W - 104, 126, 18), ('#CFCBF0', '#A29CD4', '#6A62A4'), e=14)
     a.box(16, 14, W - 32, 176, 40, 'paint', r=60)
     band = rr(42, 84, W - 84, 56, 28); a.cast(band, 1, 3, 3, .25); a.vol(band, 'cream', e=8)
     for i in range(3):

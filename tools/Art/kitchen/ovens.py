@@ -11,8 +11,8 @@ def cake_oven(places=2):
     a.box(14, 14, W - 28, H - 40, 50, 'paint', r=42)
     f = rr(38, 116, W - 76, 168, 32)
     a.cast(f, 2, 5, 5, .35); a.vol(f, 'trim', e=9)
-    a.hole(rr(52, 130, W - 104, 140, 22), 'iron', e=16)
-    for y in (248, 256): a.line(f'M62 {y}H{W-62}', '#8E84AE' if y == 248 else '#2B2145', 5 if y == 248 else 4, .9)
+    chamber(a, rr(52, 130, W - 104, 140, 22), 52, 130, W - 104, 140)
+    for y in (248, 256): a.line(f'M62 {y}H{W-62}', '#E4DCF4' if y == 248 else '#2B2145', 5 if y == 248 else 4, .9)
     for i in range(2 * places * 2): 
         x = 72 + i * (W - 144) / (4 * places - 1); a.line(f'M{n(x)} 249L{n(x+(x-W/2)*.03)} 262', '#8E84AE', 4, .8)
     knob(a, 66, 91, 14, turn=-40)
@@ -47,8 +47,8 @@ def oven():
     arch = f'M52 310V232C52 176 92 154 150 154H{W-150}C{W-92} 154 {W-52} 176 {W-52} 232V310Q{W-52} 322 {W-66} 322H66Q52 322 52 310Z'
     a.cast(arch, 2, 4, 4, .3); a.vol(arch, 'trim', e=9)
     hole = f'M68 300V236C68 190 104 170 154 170H{W-154}C{W-104} 170 {W-68} 190 {W-68} 236V300Q{W-68} 308 {W-78} 308H78Q68 308 68 300Z'
-    a.hole(hole, 'iron', e=18)
-    a.line(f'M76 288H{W-76}', '#8E84AE', 6, .9); a.line(f'M76 296H{W-76}', '#2B2145', 4, .8)
+    chamber(a, hole, 68, 170, W - 136, 138)
+    a.line(f'M76 288H{W-76}', '#E4DCF4', 6, .95); a.line(f'M76 296H{W-76}', '#2B2145', 4, .8)
     g = Art(W, H)
     g.flat(hole, g.rad([(0, '#FFF3B0', .95), (.5, '#FFB23E', .82), (1, '#F0523D', .5)], .5, 1, .85))
     door = Art(W, H)

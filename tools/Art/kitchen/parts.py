@@ -25,6 +25,19 @@ def handle(a, x, y, w, ramp='trim', t=18, drop=16):
     a.vol(d, ramp, e=t * .4, flat=.6)
 
 
+ENAMEL = ('#D8A4B4', '#A4708E', '#653F6C')
+
+
+def chamber(a, d, x, y, w, h, e=12):
+    """The inside of an oven: enamel in the light of its lamp, and an element that stays warm. d is the opening, the rest its bounds."""
+    a.hole(d, ENAMEL, e=e); c = a.clip(d); a.add(f'<g clip-path="{c}">')
+    a.flat(f'M{x} {n(y+h)}L{n(x+w*.1)} {n(y+h*.8)}H{n(x+w*.9)}L{x+w} {n(y+h)}Z', '#5A3462', .5)
+    for s in (.1, .9): a.line(f'M{n(x+w*s)} {y}V{n(y+h*.8)}', '#5A3462', 3, .4, 1)
+    a.flat(el(x + w / 2, y + h * .12, w * .46, h * .62), a.rad([(0, '#FFEDB4', .95), (.45, '#FFC488', .5), (1, '#FF9A70', 0)]))
+    a.flat(el(x + w / 2, y + h, w * .5, h * .26), a.rad([(0, '#FF8A3C', .75), (1, '#FF7A3C', 0)]))
+    a.flat(rr(x + w / 2 - 20, y - 4, 40, 13, 6), '#FFF8DC'); a.add('</g>')
+
+
 def dial(a, x, y, r, v=40):
     a.cast(el(x, y, r), 1, 3, 3, .3)
     a.vol(el(x, y, r), 'trim', e=r * .25)

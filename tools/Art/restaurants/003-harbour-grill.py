@@ -3,7 +3,7 @@ import sys
 
 from food.station import K, lock
 from food.ware import *
-from kitchen.parts import foot, glass, handle, knob, streak
+from kitchen.parts import chamber, foot, glass, handle, knob, streak
 
 WINDOW = (-82, -74, 164, 124, 24)
 
@@ -21,8 +21,8 @@ def roaster(shut=False, door=False, glow=False):
     a.drop(2, 128, 98, 14, .36, 7); foot(a, -66, 114, 40, 20); foot(a, 66, 114, 40, 20)
     a.box(x, y, w, h, 34, 'paint', r=34, e=12)
     f = rr(-92, -84, 184, 146, 32); a.cast(f, 2, 5, 5, .35); a.vol(f, 'trim', e=9)
-    a.hole(d, 'iron', e=14)
-    for yy in (28, 36): a.line(f'M-76 {yy}H76', '#8E84AE' if yy == 28 else '#2B2145', 5 if yy == 28 else 4, .9)
+    chamber(a, d, *WINDOW[:4])
+    for yy in (28, 36): a.line(f'M-76 {yy}H76', '#E4DCF4' if yy == 28 else '#2B2145', 5 if yy == 28 else 4, .9)
     knob(a, -40, 92, 14, turn=-40); a.hole(rr(-14, 80, 74, 24, 12), 'iron', e=5)
     for i in range(3): a.flat(el(4 + i * 19, 92, 4.6), '#FFD978', .9)
     if shut:

@@ -1,6 +1,7 @@
 """The pizzeria of Venice."""
 import sys
 from food.lagoon import *
+from kitchen.parts import chamber
 
 BRICK = ('#F0A27E', '#D2714E', '#94412F')
 CRUST = ('#FFDC96', '#E9A045', '#A85C24')
@@ -96,13 +97,26 @@ def bricks(a):
         for x in range(-400 + row % 2 * 32, 400, 64): a.vol(rr(x, -330 + row * 28, 61, 25, 6), BRICK if (x * 7 + row * 5) % 9 else COPPER, e=3, flat=.8, bounce=0)
 
 
+def vault(a, x):
+    """The brick inside of one mouth: ash and a few embers at the back, the stone floor before them."""
+    d = arch(x, -50, 198, 178); a.hole(d, ('#E0825A', '#B4583E', '#6E3038'), e=13)
+    def inside():
+        for row in range(6):
+            for u in range(-110 + row % 2 * 24, 110, 48): a.clay(rr(x + u, -226 + row * 20, 45, 17, 4), (('#E8946A', '#C4684A', '#8A3E38'), ('#D88058', '#B05A40', '#7A3634'))[(u + row * 5) % 3 == 0], soft=3)
+        a.flat(el(x, -236, 112, 62), '#4A2034', .55, 16); a.flat(el(x, -112, 84, 42), '#FFB45A', .55, 14)
+        a.clay(rr(x - 102, -116, 204, 70, 3), ('#FFDCB0', '#D8A078', '#A06450'), soft=9); [a.line(f'M{x + u} -114L{n(x + u * 1.3)} -50', '#8E5444', 2.6, .5) for u in (-56, 0, 56)]
+        a.clay(blob([(x - 72, -108), (x - 40, -124), (x, -130), (x + 42, -124), (x + 72, -108), (x, -100)]), ('#A88890', '#7A5A6A', '#4E344A'), soft=4, rim=0)
+        for u, v, r in ((-46, -112, 9), (-22, -118, 11), (4, -114, 10), (28, -119, 10), (50, -112, 8)): a.flat(el(x + u, v, r + 4, r), '#FF8A3C', .6, 4); a.ball(x + u, v, r * .8, ('#FFE08A', '#FF8A3A', '#C23A30'), r * .7)
+    within(a, d, inside); a.line(d, '#4A2034', 8, .35, 4)
+
+
 def wood_oven(a):
     a.drop(4, -2, 380, 18, .4, 9)
     a.vol('M-372 -40V-170Q-366 -300 -190 -316H190Q366 -300 372 -170V-40Z', ('#E8CDB0', '#B99478', '#7A5648'), e=22, inner=bricks)
     for x in (-240, 0, 240):
         a.cast(arch(x, -50, 232, 196), 2, 5, 4); a.vol(arch(x, -50, 232, 196), MARBLE, e=7)
         for t in range(20, 180, 20): a.line(f'M{n(x + 96 * math.cos(math.radians(t)))} {n(-149 - 78 * math.sin(math.radians(t)))}l{n(19 * math.cos(math.radians(t)))} {n(-18 * math.sin(math.radians(t)))}', MARBLE[2], 2.5, .8)
-        niche(a, x, -50, 198, 178); a.flat(rr(x - 99, -116, 198, 66, 3), '#7A5658', .9)
+        vault(a, x)
     a.box(-384, -60, 768, 60, 14, 'trim', r=12)
     for x in (-240, 0, 240): a.hole(rr(x - 68, -37, 136, 22, 10), 'iron', e=4)
     for i, colour in enumerate(('leaf', CHINA, RED)): a.vol(rr(-66 + i * 44, -300, 44, 34, 6), colour, e=5)
@@ -153,7 +167,7 @@ def ham_leg(a):
 def cake_range(a):
     a.drop(2, -4, 140, 14, .4, 7); [foot(a, x, -18) for x in (-96, 96)]; a.box(-134, -226, 268, 216, 30, 'vanilla', r=22)
     for x in (-80, -40, 80): knob(a, x, -172, 12)
-    a.vol(rr(-112, -148, 224, 124, 18), 'trim', e=6); a.hole(rr(-100, -138, 200, 104, 12), 'iron', e=9)
+    a.vol(rr(-112, -148, 224, 124, 18), 'trim', e=6); chamber(a, rr(-100, -138, 200, 104, 12), -100, -138, 200, 104, 8)
 
 
 def whole_cake(a): cake(a, 0, -56, 62, [('sponge', 18), ('lemon', 8), ('sponge', 16)], 'lemon'); citrus(a, 0, -102, 22)
@@ -164,7 +178,7 @@ def pennant(a, i, x): a.clay(poly([(-30, 0), (30, 0), (0, 76)], 6), ('leaf', CHI
 
 D.update({'wood-oven': drawn(wood_oven, 900, 600), 'woodpile': drawn(woodpile), 'fire': drawn(fire), 'iron-door': drawn(iron_door), 'peel': drawn(peel), 'slicer': drawn(slicer),
           'blade': drawn(blade), 'ham-leg': drawn(ham_leg), 'range': drawn(cake_range), 'whole-cake': drawn(whole_cake), 'juicer': drawn(juicer, 560, 700)})
-D['oven-front'] = drawn(lambda a: (a.vol(arch(0, -30, 320, 270, .46), BRICK, e=18, inner=bricks), a.vol(arch(0, -50, 232, 196), MARBLE, e=7), niche(a, 0, -50, 198, 178), a.box(-170, -60, 340, 50, 14, 'trim', r=12)))
+D['oven-front'] = drawn(lambda a: (a.vol(arch(0, -30, 320, 270, .46), BRICK, e=18, inner=bricks), a.vol(arch(0, -50, 232, 196), MARBLE, e=7), vault(a, 0), a.box(-170, -60, 340, 50, 14, 'trim', r=12)))
 D['log'] = drawn(lambda a: log(a, -14, 8, 27))
 D['fire-glow'] = drawn(lambda a: a.flat(arch(0, 62, 180, 160), '#FF8A2A', .8, 8))
 D['wood-wanted'] = drawn(lambda a: (a.vol(el(0, 0, 36), CRYSTAL, e=5), log(a, -10, 8, 13, 50)))

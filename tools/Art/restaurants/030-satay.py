@@ -312,25 +312,21 @@ def tuk_tuk(a, x, y, body, size=1):
     a.line('M-40 -50H104', '#FFE9A8', 5, .9); a.end()
 
 
-def shophouse(a, x, w, top, wall, sign):
-    a.flat(rr(x, top, w, 400, 6), wall); a.flat(rr(x - 5, top - 8, w + 10, 16, 5), '#FFE3C0', .5)
-    for u in range(3):
-        for v in (26, 84): a.flat(rr(x + 14 + u * (w - 24) / 3, top + v, (w - 24) / 3 - 10, 38, 5), '#FFD98A' if (u + v + x) % 3 else '#3E2A6A', .9)
-    a.flat(rr(x + 10, top + 138, w - 20, 32, 8), sign); a.line(f'M{x + 24} {top + 154}h{w - 48}', '#FFF6D8', 6, .9)
+DUSK = Light(tint='#E8C0E8', haze='#A04A9C', far=.06, lamps=True); FAR_DUSK = Light(tint='#D8A8E0', haze='#B8549C', far=.4, lamps=True)
 
 
-def street(houses, ride):
+def street(far, near, ride):
     def draw(a):
-        a.flat(el(180, -60, 70), '#FFE0A0', .5, 20)
-        for house in houses: shophouse(a, *house)
-        for y in (-150, -138, -120): a.line(f'M-340 {y}Q-100 {y + 46} 120 {y + 8}T340 {y - 6}', '#2A1A4E', 3, .8)
-        a.flat(rr(-340, 146, 680, 60, 2), '#5A3A78'); a.line('M-330 174H340', '#FFE9A8', 4, .5); tuk_tuk(a, *ride)
-        a.group('translate(0 -184)'); bulbs(a, 700, 40, ('#FFE07A', '#FF9A5A', '#8FF0C8')); a.end()
+        a.flat(el(150, 20, 120), '#FFE0A0', .6, 34); sights(a, *far, light=FAR_DUSK)
+        a.flat(rr(-340, 128, 680, 80, 2), a.lin([(0, '#A8689C'), (1, '#5A3A84')], 0, 0, 0, 1)); sights(a, *near, light=DUSK)
+        for x in (-250, -60, 130, 290): a.flat(el(x, 156, 74, 12), '#FFD08A', .5, 8)
+        tuk_tuk(a, *ride); a.group('translate(0 -184)'); bulbs(a, 700, 40, ('#FFE07A', '#FF9A5A', '#8FF0C8')); a.end()
     return view(('#4A3A9C', '#D0609A', '#FFB46A'), draw, TEAK)
 
 
-TEAL_WALL, ROSE_WALL, GOLD_WALL, BLUE_WALL = '#2E7A8E', '#B8446E', '#C8803A', '#4A5AA8'
-D['street-1'] = street(((-330, 170, -74, TEAL_WALL, '#E5463A'), (-150, 150, -20, ROSE_WALL, '#3AA45A'), (10, 180, -96, GOLD_WALL, '#3E56B8'), (200, 150, -40, BLUE_WALL, '#E5463A')), (-60, 172, ('#7ADCF5', '#2E8FD6', '#1A4A96')))
-D['street-2'] = street(((-330, 150, -30, GOLD_WALL, '#3AA45A'), (-170, 190, -100, BLUE_WALL, '#E5463A'), (30, 150, -40, TEAL_WALL, '#F0A02A'), (190, 160, -80, ROSE_WALL, '#3E56B8')), (90, 172, ('#FF9AB4', '#E83A72', '#961C56')))
+D['street-1'] = street((('landmark/bangkok', 170, 136, 250), ('map/house-tower-2', 20, 134, 100), ('map/house-tower-1', 300, 134, 100)),
+                       (('map/shop-awning-1', -252, 142, 180), ('map/shop-corner-1', -84, 142, 160), ('map/tree-palm', 48, 146, 130), ('map/cart-1', 262, 160, 120)), (60, 180, ('#7ADCF5', '#2E8FD6', '#1A4A96'), .74))
+D['street-2'] = street((('map/house-tower-3', -290, 134, 100), ('landmark/bangkok', -150, 136, 230), ('map/house-tower-1', 10, 134, 96)),
+                       (('map/shop-awning-3', 250, 142, 180), ('map/shop-corner-2', 86, 142, 160), ('map/tree-palm', -292, 150, 150), ('map/cart-2', -200, 160, 116)), (-30, 180, ('#FF9AB4', '#E83A72', '#961C56'), .74))
 
 save_restaurant('030-satay', D, sys.argv[1:])

@@ -237,30 +237,22 @@ D.update({'tea-bar': tea_bar(), 'shaker': shaker(), 'tea-top': tea_top(), 'tall-
 
 # The city below, as the sun goes down
 
-def spire(a, x, y, k, colour):
-    a.group(f'translate({x} {y}) scale({k})'); a.flat(blob([(-60, 0), (-44, -34), (-30, -54), (-16, -92), (-5, -150), (0, -210), (5, -150), (16, -92), (30, -54), (44, -34), (60, 0)], .3), colour)
-    for v, w in ((-30, 45), (-52, 31), (-90, 17)): a.line(f'M{-w} {v}H{w}', '#FFE08A', 5, .9)
-    a.end()
+GLOW = Light(tint='#F0B4DC', haze='#C0508E', far=.1, lamps=True); FAR_GLOW = Light(tint='#E8A0D0', haze='#F07C9A', far=.5, lamps=True)
 
 
-def skyline(seed, sun, towers, spires):
+def skyline(sun, far, near, river):
     def draw(a):
-        a.flat(el(*sun, 120), '#FFE08A', .4, 30); a.flat(el(*sun, 66), '#FFF0A8', 1, 1)
-        for x, y, w in ((-250, -110, 120), (-40, -140, 160), (210, -96, 130), (90, -60, 100)): a.flat(el(x, y, w, 8), '#FF9AA8', .65, 4)
-        chance = hsh(seed)
-        for x in range(-350, 350, 44): top = chance.randint(40, 96); a.flat(rr(x, top, 42, 300, 3), '#A8508E')
-        for x, top, w, broken in towers:
-            a.flat(rr(x, top, w, 400, 5), '#5E2E78')
-            if broken: a.flat(rr(x + w - 18, top + 44, 22, 30, 2), '#E8788A'); a.flat(rr(x - 2, top + 96, 18, 26, 2), '#C8608E')
-            for u in range(int(x) + 8, int(x + w) - 10, 15):
-                for v in range(top + 12, 190, 20):
-                    if chance.random() < .5: a.flat(rr(u, v, 8, 11, 2), '#FFD98A', .9)
-        for at in spires: spire(a, *at, '#3E1E5E')
-        for x in range(-350, 350, 70): a.flat(el(x, 196, 60, 26 + x % 3 * 6), '#34184E')
+        a.flat(el(*sun, 130), '#FFE08A', .5, 30); a.flat(el(*sun, 62), '#FFF3B8', 1, 1)
+        for x, y, w in ((-250, -124, 110), (-40, -146, 150), (220, -104, 120), (90, -70, 90)): a.flat(el(x, y, w, 8), '#FFB0B0', .7, 4)
+        sights(a, *far, light=FAR_GLOW); a.flat(rr(-340, 92, 680, 110, 0), a.lin([(0, '#FFB27A'), (.4, '#E0649A'), (1, '#6A3EA4')], 0, 0, 0, 1))
+        for i, (u, y, w) in enumerate(((-34, 104, 68), (-48, 118, 96), (-26, 132, 52), (-40, 146, 80), (-250, 126, 60), (170, 134, 70), (-170, 158, 80), (230, 112, 50))): a.line(f'M{(sun[0] if i < 4 else 0) + u} {y}h{w}', '#FFF0B8', 5, .8 if i < 4 else .45)
+        sights(a, *near, light=GLOW); sights(a, *river, light=GLOW)
     return view(('#5A4AB8', '#E8689A', '#FFC06A'), draw, SLATE)
 
 
-D['sunset-1'] = skyline(3, (70, 10), ((-300, -50, 70, False), (-210, -110, 62, True), (170, -20, 84, False), (270, -80, 60, False)), ((-70, 180, .9), (30, 180, .5)))
-D['sunset-2'] = skyline(8, (-90, 20), ((-320, -10, 84, False), (60, -90, 66, False), (146, -40, 74, False), (240, -130, 66, True)), ((-200, 180, .62), (0, 180, .74)))
+D['sunset-1'] = skyline((64, 30), [(f'map/house-tower-{i % 3 + 1}', x, 98, w) for i, (x, w) in enumerate(((-130, 84), (-64, 66), (-16, 56), (148, 60), (190, 90)))],
+                        (('map/house-tower-2', -290, 108, 124), ('map/house-tower-1', -200, 108, 104), ('landmark/bangkok', 240, 112, 196)), (('map/boat-junk', -70, 156, 110), ('map/tree-palm', -300, 198, 130), ('~map/tree-palm-lean', 300, 198, 110)))
+D['sunset-2'] = skyline((-60, 26), [(f'map/house-tower-{i % 3 + 1}', x, 98, w) for i, (x, w) in enumerate(((-150, 70), (30, 60), (84, 88), (140, 64)))],
+                        (('landmark/bangkok', -232, 112, 200), ('map/house-tower-3', 200, 108, 110), ('map/house-tower-1', 288, 108, 130)), (('map/boat-row', 90, 152, 90), ('map/tree-palm-lean', -300, 198, 110), ('~map/tree-palm', 296, 198, 130)))
 
 save_restaurant('032-sunset', D, sys.argv[1:])

@@ -275,13 +275,17 @@ def diya(a, x, y, k):
     a.group(f'translate({x} {y}) scale({k})'); a.flat(el(0, 10, 40, 7), '#FFE07A', .45, 5); a.flat(el(0, -16, 24), '#FFE07A', .4, 8); marigold(a, -14, 3, 8); marigold(a, 14, 3, 8, ROSE); a.clay('M-20 0Q0 -7 20 0Q14 14 0 14Q-14 14 -20 0Z', CLAY, soft=4); a.flat('M-6 -2Q-9 -16 0 -30Q9 -16 6 -2Z', '#FF9A2E'); a.flat(el(0, -8, 3, 7), '#FFF6C0'); a.end()
 
 
-def river(steps, boats):
+MORNING = Light(tint='#FFDCE0', haze='#FFA890', far=.3); SHORE = Light(tint='#FFE4E0', haze='#FFA890', far=.08)
+
+
+def river(steps, boats, far, near):
     def draw(a):
         a.flat(el(60, 34, 130), '#FFE6A0', .5, 30); a.flat(el(60, 34, 50), '#FFF3C0', .95, 3)
         for x, y in ((-190, -120), (-160, -134), (-136, -116), (200, -130), (226, -118)): a.line(f'M{x - 12} {y}q6 -8 12 0q6 -8 12 0', '#7A3A7A', 3.4, .7)
-        steps(a)
+        sights(a, *far, light=MORNING); steps(a)
         a.flat(rr(-340, 78, 680, 130, 2), a.lin([(0, '#FFB08A'), (.4, '#D8749E'), (1, '#5A4AB8')], 0, 0, 0, 1))
         for i, (x, y, w) in enumerate(((20, 92, 90), (34, 108, 66), (44, 126, 48), (-240, 110, 80), (200, 130, 90), (-120, 160, 100), (120, 176, 80))): a.line(f'M{x} {y}h{w}', '#FFF0C8', 5, .6)
+        sights(a, *near, light=SHORE)
         for at in boats: boat(a, *at)
         for x, y, k in ((-280, 176, .9), (-190, 186, 1.1), (40, 160, .8), (290, 182, 1)): diya(a, x, y, k)
     return draw
@@ -317,8 +321,8 @@ def lamps():
 
 ARCHES = ((-170, 156), (170, 156))
 D.update({
-    'river-left': arcade(DAWN, river(ghat_left, ((150, 128, .8, INDIGO),)), ('#FFE3C0', '#EDB48A', '#A86A5E'), INDIGO[1], ARCHES, -186, -66),
-    'river-right': arcade(DAWN, river(ghat_right, ((-170, 134, .9, ROSE), (30, 116, .5, INDIGO))), ('#FFE3C0', '#EDB48A', '#A86A5E'), INDIGO[1], ARCHES, -186, -66),
+    'river-left': arcade(DAWN, river(ghat_left, ((150, 128, .8, INDIGO),), (('map/hill-green', 60, 84, 190), ('landmark/new-delhi', 206, 86, 200)), (('map/tree-palm', -66, 92, 110), ('~map/tree-palm', 296, 92, 90))), ('#FFE3C0', '#EDB48A', '#A86A5E'), INDIGO[1], ARCHES, -186, -66),
+    'river-right': arcade(DAWN, river(ghat_right, ((-170, 138, .9, ROSE), (40, 120, .5, INDIGO)), (('map/hill-green', -60, 84, 180), ('landmark/new-delhi', -188, 86, 230)), (('map/tree-palm', -300, 92, 110), ('~map/tree-palm', -60, 92, 96))), ('#FFE3C0', '#EDB48A', '#A86A5E'), INDIGO[1], ARCHES, -186, -66),
     'bells': bells(), 'lamps': lamps(), 'roses': garland(400, 34, (ROSE, MARIGOLD))})
 
 

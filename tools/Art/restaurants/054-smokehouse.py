@@ -91,11 +91,19 @@ def bricks(a, x0, y0, x1, y1, c='#8E3A30'):
     for j, y in enumerate(range(y0, y1, 17)): a.line(f'M{x0} {y}H{x1}', '#FFD8C0', 2, .5); [a.line(f'M{x} {y}v17', '#FFD8C0', 2, .5) for x in range(x0 + j % 2 * 17, x1, 34)]
 
 
+def hearth(a):
+    """Sooty bricks, a grate for the chips, and embers that glow below them."""
+    for row in range(8):
+        for x in range(-220 + row % 2 * 24, 200, 48): a.clay(rr(x, -100 + row * 22, 45, 19, 4), (('#B46652', '#8E4A46', '#5E303C'), ('#C47658', '#9C5448', '#68363E'))[(x * 3 + row * 7) % 5 == 0], soft=3)
+    a.flat(rr(-200, -104, 400, 150, 10), '#3A1C30', .42, 14); a.flat(el(0, 100, 196, 84), '#FF9A48', .6, 26); a.flat(el(0, 104, 176, 36), '#FFD070', .75, 12)
+    for i, x in enumerate(range(-186, 190, 22)): a.ball(x, 92 + i % 3 * 4, 13, (('#FFD880', '#FF8438', '#B83430'), ('#C8A0A0', '#8E6070', '#54384E'))[i % 3 == 1], 10)
+
+
 def smoke_oven():
     a = Food(800, 700); a.drop(44, 120, 250, 15, .4, 7)
     a.vol('M-212 -116L-168 -150H200L292 -116Z', TAR, e=7); a.vol(rr(-60, -196, 84, 62, 8), BRICK, e=7, inner=lambda a: bricks(a, -70, -190, 40, -130)); a.vol(rr(-70, -204, 104, 18, 7), 'trim', e=4)
     a.vol(rr(-212, -118, 508, 238, 16), BRICK, e=10, flat=.6, inner=lambda a: bricks(a, -220, -112, 300, 124)); a.vol(rr(-212, -122, 508, 18, 7), 'paint', e=5)
-    a.hole(rr(-196, -98, 390, 200, 16), ('#7A4A44', '#3E2430', '#1E121E'), e=16)
+    room = rr(-196, -98, 390, 200, 16); a.hole(room, ('#B8604A', '#8A4240', '#542A38'), e=16); within(a, room, lambda: hearth(a))
     a.pipe('M-194 -80H192', STEEL, 8)
     for i, x in enumerate(range(-176, 180, 26)): a.group(f'translate({x} {90 - i % 2 * 5}) rotate({i * 23 % 40 - 20})'); capsule(a, -17, 0, 17, 0, 15, OAK); a.end()
     a.hole(rr(206, -98, 80, 200, 10), ('#7A4A44', '#4A2A34', '#261620'), e=9)

@@ -167,8 +167,20 @@ def dock(a): a.flat(rr(-350, 138, 700, 90, 0), '#C8B49A'); [a.line(f'M{x} 138V20
 
 
 SKY = ('#5AB4EC', '#B8E8F8', '#FFF6D8'); FRAME = ('#7A88A4', '#46546E', '#262F46')
-D['new-harbour'] = window(SKY, lambda a: ([turbine(a, x, 92, h, t) for x, h, t in ((-250, 130, 10), (-150, 160, 50), (-60, 126, 80), (40, 150, 30))], water(a), stack(a, 90, 98, ((CORAL, TEAL, SUN), (SUN, CORAL, None), (TEAL, None, None))), dock(a), bicycle(a, -150, 176, CORAL)), FRAME, False)
-D['containers'] = window(SKY, lambda a: ([turbine(a, x, 92, h, t) for x, h, t in ((150, 140, 20), (250, 164, 70))], water(a), stack(a, -300, 98, ((TEAL, SUN, CORAL, STEELBLUE), (CORAL, STEELBLUE, TEAL, None), (SUN, None, CORAL, None))), dock(a), bicycle(a, 30, 178, TEAL), bicycle(a, 170, 174, SUN, .94)), FRAME, False)
+HAZE = Light(haze='#B8E8F8', far=.22)
+
+
+def harbour(mills, far, boxes, near, bikes):
+    def draw(a):
+        sights(a, ('map/cloud-1', -210, -96, 130), ('map/cloud-2', 120, -116, 110), light=Light()); [turbine(a, *mill) for mill in mills]; sights(a, *far, light=HAZE); water(a); stack(a, *boxes); dock(a); sights(a, *near)
+        for bike in bikes: bicycle(a, *bike)
+    return window(SKY, draw, FRAME, False)
+
+
+D['new-harbour'] = harbour(((-280, 92, 150, 10), (40, 92, 160, 50)), (('landmark/copenhagen', -130, 100, 250),), (110, 98, ((CORAL, TEAL, SUN), (SUN, CORAL, None), (TEAL, None, None))),
+                           (('map/boat-fisher', 10, 136, 120), ('map/street-lamp', -300, 166, 44), ('map/street-planter', 270, 176, 50)), ((-150, 178, CORAL),))
+D['containers'] = harbour(((60, 92, 150, 20), (280, 92, 164, 70)), (('landmark/sight-lighthouse', 176, 104, 110),), (-320, 98, ((TEAL, SUN, CORAL, STEELBLUE), (CORAL, STEELBLUE, TEAL, None), (SUN, None, CORAL, None))),
+                          (('map/ship', 90, 134, 170), ('map/street-lamp', 296, 166, 44), ('map/street-bench', -230, 178, 90)), ((30, 180, TEAL), (170, 176, SUN, .94)))
 D['pennants'] = hung(lambda a, i, x: a.clay('M-22 0H22L0 36Z', (SUN, TEAL, CORAL, CREAM)[i % 4], soft=5), 52, STEELBLUE)
 D['life-ring'] = drawn(lambda a: (a.cast(ring(0, 0, 54, 54, 24), 3, 8, 6, .4), a.vol(ring(0, 0, 54, 54, 24), CREAM, e=8, rule='evenodd'), [a.line(f'M{n(math.cos(t) * 42 - math.sin(t) * 11)} {n(math.sin(t) * 42 + math.cos(t) * 11)}L{n(math.cos(t) * 42 + math.sin(t) * 11)} {n(math.sin(t) * 42 - math.cos(t) * 11)}', CORAL[1], 23) for t in (.78, 2.36, 3.93, 5.5)]), 560, 640)
 D['bike'] = drawn(lambda a: (a.drop(0, -1, 66, 8, .34, 4), bicycle(a, -6, 0, CORAL, 1.16)), 560, 640)

@@ -227,14 +227,16 @@ def guard(a, x, y, k=1):
 
 
 def garden(a):
-    a.flat(rr(-350, 92, 700, 130, 0), '#9CDC78'); a.flat(poly([(-40, 92), (40, 92), (130, 220), (-130, 220)], 2), '#F8E4B8')
-    for s in (-1, 1):
-        for i in range(4): x, y = s * (92 + i * 62), 116 + i * 10; a.clay(poly([(x - 19, y), (x, y - 46), (x + 19, y)], 4), DILL, soft=6)
-        for i in range(16): a.flat(el(s * (80 + i * 17), 140 + i * 2.4, 6, 5), ('#E84A78', '#FFD24A', '#FFFFFF')[i % 3])
+    a.flat(rr(-350, 92, 700, 130, 0), a.lin([(0, '#B4E48A'), (1, '#5CB85A')], 0, 0, 0, 1)); a.flat(poly([(-40, 92), (40, 92), (130, 220), (-130, 220)], 2), '#F8E4B8')
+    for s in (-1, 1): a.line(f'M{s * 40} 92L{s * 130} 220', '#D8B888', 5, .6)
+    sights(a, *[(f'map/{name}', s * x, y, w) for s in (-1, 1) for name, x, y, w in (('street-hedge', 130, 118, 110), ('street-hedge', 250, 118, 110), ('bush-rose', 128, 152, 64), ('bush-rose', 196, 158, 70), ('street-planter', 92, 176, 50), ('bush-lavender', 270, 172, 74))])
+
+
+def clouds(a): sights(a, ('map/cloud-1', -230, -80, 130), ('map/cloud-2', 236, -112, 120))
 
 
 NOON = ('#8CB8F8', '#D4E4FF', '#FFF0F0'); FRAME = ('#FFF8DC', '#F0D48A', '#A8803C')
-D['castle'] = window(NOON, lambda a: (castle(a, 0, 98), garden(a), guard(a, -64, 150, .82), guard(a, 64, 150, .82)), FRAME, False); D['castle-garden'] = window(NOON, lambda a: (castle(a, 170, 96), garden(a), guard(a, -120, 156, .9)), FRAME, False)
+D['castle'] = window(NOON, lambda a: (clouds(a), sights(a, ('map/tree-round', -262, 104, 120), ('map/tree-tall', -196, 104, 80), ('map/tree-tall', 196, 104, 80), ('map/tree-round', 262, 104, 120)), castle(a, 0, 98), garden(a), guard(a, -64, 150, .82), guard(a, 64, 150, .82)), FRAME, False); D['castle-garden'] = window(NOON, lambda a: (clouds(a), sights(a, ('map/tree-round', -280, 104, 130), ('map/tree-tall', -20, 104, 84)), castle(a, 176, 96), sights(a, ('landmark/sight-bandstand', -150, 108, 170)), garden(a), sights(a, ('landmark/sight-fountain', 0, 176, 130)), guard(a, -92, 174, .8)), FRAME, False)
 D['garland'] = hung(lambda a, i, x: (a.clay(f'M-30 -6H30L24 34L0 22L-24 34Z', (ROYAL, ROSE)[i % 2], soft=6), crown(a, 0, 18, .42)), 74, GILT)
 D['portrait'] = drawn(lambda a: (a.vol(el(0, 0, 54, 68), GILT, e=9), a.flat(el(0, 0, 42, 56), '#8A70C8'), within(a, el(0, 0, 42, 56), lambda: (a.clay(blob([(-40, 70), (-34, 34), (0, 22), (34, 34), (40, 70)]), BERRY, soft=6), a.clay(el(0, -2, 22, 26), ('#FFE4CC', '#F6C8A4', '#C88A6C'), soft=5), a.flat('M-24 -6C-30 -40 30 -40 24 -6C14 -22 -14 -22 -24 -6Z', '#F4E8E0'), a.flat(el(-8, 0, 2.6), '#3A2440'), a.flat(el(8, 0, 2.6), '#3A2440'), a.line('M-6 11Q0 16 6 11', '#B0404E', 2.6))), crown(a, 0, -26, .6)), 560, 640)
 D['cake-tower'] = drawn(lambda a: (a.drop(2, -2, 56, 10, .34, 5), a.vol(el(0, -8, 52, 13), GILT, e=4), [(ring_(a, 0, -18 - i * 17, 44 - i * 6, 15, COOKIE, .36), a.line(f'M{-36 + i * 5} {-18 - i * 17}q6 9 12 0t12 0t12 0t12 0t12 0', ICING[1], 3.6)) for i in range(6)], flag(a, 2, -156, 24), a.pipe('M0 -112V-156', GILT, 3)), 560, 640)   # the cake of rings for great days
