@@ -3,8 +3,8 @@ import sys
 
 from food.brazil import *
 
-BEANS = ('#6A4A5E', '#35202E', '#180C14')
-STEW = ('#7A5048', '#472A2C', '#22121A')
+BEANS = ('#B47C8C', '#6E3A4C', '#361826')
+STEW = ('#C07A58', '#8A4A3C', '#4C2428')
 SAUSAGE = ('#F08A5A', '#C2452F', '#6E1A22')
 ROYAL = ('#8FA8FF', '#3A56E0', '#1B2488')
 GOLD = ('#FFF3A0', '#FFC62E', '#C47A10')
@@ -44,15 +44,15 @@ def meats(raw=False, k=1, x0=0, y0=0):
     a.end(); return a
 
 
-def feijoada_bowl(): return dish_bowl(98, ('#F8A878', '#C8603A', '#74301E'), ('#F0B890', '#A05030', '#5A2418'), fill=bean_stew, pattern=lambda a: sequins(a, 12, 90, 9, 26, '#FFE9B0'))
+def feijoada_bowl(): return dish_bowl(98, GOLD, ('#FFF0B0', '#F0B030', '#A86410'), fill=bean_stew, pattern=lambda a: sequins(a, 12, 90, 9, 26, PINK[1]))
 
 
 def greens(a, x=-64, y=2):
-    for i, (u, v) in enumerate(scatter(x, y, 32, 20, 15, 3)): leaf(a, u - 12, v, 30, 10, i * 61, ('#8CDC6A', '#2E9444', '#105A34'), False)
+    for i, (u, v) in enumerate(scatter(x, y, 32, 20, 15, 3)): leaf(a, u - 14, v - 4, 40, 17, i * 61, ('#C4F48A', '#56C04A', '#1E7A3E'), False)
 
 
 def oranges(a):
-    for x, y, t in ((66, 2, 10), (50, 22, -20)): citrus(a, x, y, 25, ('#FFD07A', '#FF9420', '#DA5A0E'), .66, 6, t)
+    for x, y, t in ((74, -8, 10), (48, 18, -20)): citrus(a, x, y, 32, ('#FFD07A', '#FF9420', '#DA5A0E'), .66, 6, t)
 
 
 def crackling(a):

@@ -11,11 +11,11 @@ RAW_BEEF = ('#FF9C94', '#DC4650', '#8E1E38')
 PANCAKE = ('#FFE9A6', '#F6BC58', '#B8701E')
 SALMON = ('#FFC2A0', '#FF8A5E', '#DC5534')
 ROE = ('#FFB070', '#FF5A1E', '#B42A0C')
-RYE_ = ('#B58458', '#7A4C30', '#472A1C')
-RYE_CRUST = ('#7A5038', '#4A2C20', '#281610')
+RYE_ = ('#E0A46C', '#B4703E', '#7A4424')
+RYE_CRUST = ('#96583A', '#5E3022', '#341812')
 WHITE = ('#FFFDF0', '#FCEBC6', '#DDB882')
 WHITE_CRUST = ('#FFCB7E', '#DE8E3C', '#95501E')
-SPRAT = ('#FFE9B0', '#D8A44C', '#7A4E22')
+SPRAT = ('#F4FAFF', '#9CC0DC', '#48688E')
 PICKLE_ = ('#D6EC8A', '#86B43C', '#446A20')
 KVASS = ('#F0A85A', '#B4662A', '#6A3212')
 YELLOW = ('#FFF09A', '#FFC924', '#D0870C')
@@ -93,15 +93,18 @@ D.update({'pancakes': drawn(stack), 'pancakes-grill': drawn(whole), 'pancakes-ra
 SLICE = [(-60, 54), (-66, 0), (-78, -30), (-56, -62), (0, -70), (56, -62), (78, -30), (66, 0), (60, 54), (0, 58)]
 
 
+ROUND = [(-84, 0), (-74, 34), (-34, 56), (34, 56), (74, 34), (84, 0), (72, -40), (32, -62), (-32, -62), (-72, -40)]      # rye comes from a round loaf
+
+
 def slice_of_bread(a, crumb, crust, seeds, k=1):
-    a.group(f'scale({k})'); a.drop(2, 30, 84, 22, .34, 6); a.slab(around(0, -10, SLICE, .66), 16, crust, crust, soft=9, shadow=0); inner = around(0, -11, [(x * .86, y * .86) for x, y in SLICE], .66)
+    outline = ROUND if crumb is RYE_ else SLICE; a.group(f'scale({k})'); a.drop(2, 30, 84, 22, .34, 6); a.slab(around(0, -10, outline, .66), 16, crust, crust, soft=9, shadow=0); inner = around(0, -11, [(x * .86, y * .86) for x, y in outline], .66)
     a.clay(blob(inner), crumb, soft=9, rim=0, inside=lambda: specks(a, 0, -11, 62, 38, 40, seeds, 3, 4, .6)); a.end()
 
 
 def sprats(a):
     for x, y, t in ((-26, -8, -14), (2, 9, -12), (26, 24, -10)):
-        a.group(f'translate({x} {y}) rotate({t}) scale(1.2)'); d = 'M-44 0C-30 -15 10 -14 30 -3L46 -12Q42 0 46 11L30 3C10 13 -30 13 -44 0Z'; a.cast(d, 1, 4, 3, .34); a.clay(d, SPRAT, soft=6, inside=lambda: a.flat('M-46 4Q0 16 34 3V18H-46Z', '#FFF8E0', .7, 2))
-        a.line('M-24 -4H22', '#7A4E22', 2, .5, .6); a.flat(el(-34, -2, 2.8), '#2A1C2C'); a.gloss(-10, -7, 12, 2.2, 0, .9); a.end()
+        a.group(f'translate({x} {y}) rotate({t}) scale(1.2)'); d = 'M-44 0C-30 -15 10 -14 30 -3L46 -12Q42 0 46 11L30 3C10 13 -30 13 -44 0Z'; a.cast(d, 1, 4, 3, .34); a.clay(d, SPRAT, soft=6, inside=lambda: a.flat('M-46 4Q0 16 34 3V18H-46Z', '#FFFFFF', .8, 2))
+        a.line('M-24 -4H22', '#2E4A72', 2, .5, .6); a.flat(el(-34, -2, 2.8), '#2A1C2C'); a.gloss(-10, -7, 12, 2.2, 0, .9); a.end()
 
 
 def pickles(a):
@@ -114,8 +117,8 @@ def eggs(a):
     parsley(a, 54, -38, 8)
 
 
-D.update({'rye-bread': drawn(lambda a: slice_of_bread(a, RYE_, RYE_CRUST, '#D8B080')), 'white-bread': drawn(lambda a: slice_of_bread(a, WHITE, WHITE_CRUST, '#E0B678')), 'sprats': drawn(sprats), 'pickles': drawn(pickles), 'boiled-egg': drawn(eggs),
-          'rye-bread-portion': drawn(lambda a: slice_of_bread(a, RYE_, RYE_CRUST, '#D8B080', .46)), 'white-bread-portion': drawn(lambda a: slice_of_bread(a, WHITE, WHITE_CRUST, '#E0B678', .46))})
+D.update({'rye-bread': drawn(lambda a: slice_of_bread(a, RYE_, RYE_CRUST, '#FFE2A8')), 'white-bread': drawn(lambda a: slice_of_bread(a, WHITE, WHITE_CRUST, '#E0B678')), 'sprats': drawn(sprats), 'pickles': drawn(pickles), 'boiled-egg': drawn(eggs),
+          'rye-bread-portion': drawn(lambda a: slice_of_bread(a, RYE_, RYE_CRUST, '#FFE2A8', .46)), 'white-bread-portion': drawn(lambda a: slice_of_bread(a, WHITE, WHITE_CRUST, '#E0B678', .46))})
 
 
 # Boxes, in lacquer and birch
