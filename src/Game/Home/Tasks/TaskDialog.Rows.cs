@@ -9,6 +9,7 @@ public partial class TaskDialog
     const string RowPath = "Assets/CommonPanel/Prefab/Home/TaskItem.prefab";
     const string AdRowPath = "Assets/CommonPanel/Prefab/Home/TaskItemAd.prefab";
     const string AdRowName = "5555";
+    const float EmblemY = -196, WideEmblemY = -84, WideEmblem = 1.9f;
 
     readonly List<TaskInfoItem> rows = [];
     SceneObject? mAdsTaskItem;
@@ -23,6 +24,16 @@ public partial class TaskDialog
             AddNewTaskItem(task.ID, task.GetFinishedTargetCount(), isAnimation: false, 0, 0);
         AddAdsTaskItem(isAnimation: false);
         AllDone.Shown = Tasks.CheckTasksAllClear();
+        PlaceEmblem(0);
+    }
+
+    /// <summary>The ship below the list grows where a single task leaves room.</summary>
+    void PlaceEmblem(double seconds)
+    {
+        var isWide = rows.Count + (mAdsTaskItem.Live() is { Shown: true } ? 1 : 0) < 2 && !AllDone.Shown;
+        Tweens.Kill(Emblem);
+        Emblem.OffsetYTo(isWide ? WideEmblemY : EmblemY, seconds);
+        Emblem.ScaleTo(isWide ? WideEmblem : 1, seconds);
     }
 
     public void AddNewTaskItem(int TaskID, int InitProg, bool isAnimation, float delay, int idx)
@@ -78,6 +89,7 @@ public partial class TaskDialog
             bar?.ShowTheCityGlodHUD(false);
             EnableCloseButton(true);
             AllDone.Shown = Tasks.CheckTasksAllClear();
+            PlaceEmblem(0.3);
         });
     }
 
@@ -90,6 +102,7 @@ public partial class TaskDialog
         }
         if (mAdsTaskItem == null)
             AddAdsTaskItem(isAnimation: true);
+        PlaceEmblem(0.3);
     }
 
     // The video
