@@ -167,10 +167,11 @@ public class RewardTests : ResultTest
         TapAnywhere();
         Run.Seconds(1.5);
         Assert.That(All<RewardItem>().Select(icon => (icon.PropID, icon.Count)), Is.EqualTo(new[] { (DiamondProp, 5), (100502, 1) }));
+        Assert.That(World.First<PlayerInfoPanel>()!.DiamonsTxt!.Text, Is.EqualTo($"{diamonds}"), "before it flies in");
         TapAnywhere();
         Run.Seconds(3);
         Assert.That((Diamonds - diamonds, PropManager.IsUseSuperHeart, PlayerRuntimeData.sCongratulateRestaurant), Is.EqualTo((5, true, 0)));
-        Assert.That(PlayerInfoPanel.SeenDiamonds, Is.EqualTo(Diamonds));
+        Assert.That(World.First<PlayerInfoPanel>()!.DiamonsTxt!.Text, Is.EqualTo($"{Diamonds}"));
         Assert.That((MultiPanelCtrl.Instance.IsNeedAddQueue(), TouchEventsManager.MoveableDict.Count), Is.EqualTo((false, 0)));
     }
 }
