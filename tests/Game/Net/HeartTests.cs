@@ -121,7 +121,7 @@ public class HeartTests : SocialTest
         Run.Type("Mia");
         TapAndWait(UIManager.GetExistencePanelByName<ModifyNameDialog>("ModifyNameDialog")!.EnterBtn);
         Assert.That((PlayerRuntimeData.PlayerLocalName(), board.AbsenceHint.Usable), Is.EqualTo(("Mia", false)));
-        Assert.That(board.AbsenceTxt.Text, Does.Match(@"^Stars to the top 100: \d+$"));
+        Assert.That(board.AbsenceTxt.Text, Does.Match(@"^\d+ more stars for the top 100$"));
     }
 
     [TestCase("../escape", "https://photos.tobrellan.example/1/picture", false)]
