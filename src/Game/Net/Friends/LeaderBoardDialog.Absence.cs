@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public partial class LeaderBoardDialog
 {
     const int NameText = 205477, StarsText = 205478;
+    const float PencilRoom = 170;
 
     // From the template
     public Button AbsenceHint = null!;
@@ -19,6 +20,7 @@ public partial class LeaderBoardDialog
         var missing = DmPlayerStatisticsList.Count == 0 ? 0 : DmPlayerStatisticsList[^1].StarScore - PlayerRuntimeData.PlayerGetTotalStars() + 1;
         AbsenceHint.Object.Shown = !isHaveMySelf && DmPlayerStatisticsList.Count > 0 && (isNameless || missing > 0);
         AbsenceHint.Usable = AbsencePencil.Shown = isNameless;
+        AbsenceTxt.Object.Box!.Right = isNameless ? PencilRoom : AbsenceTxt.Object.Box.Left;
         AbsenceTxt.Text = isNameless ? Words.Of(NameText) : Words.Of(StarsText, missing);
     }
 
