@@ -8,6 +8,7 @@ import random
 from clay.map import SHADE, Svg, blob, oval, rect
 from clay.svg import stops
 from city.curves import along, bounds, evenly, grow, length, overlap
+from city.stock import body
 
 # light, base, deep
 CLIMATES = {
@@ -89,6 +90,7 @@ MARKS = dict(
     grass=('l5 9m4-13v13m10-9l-5 9', 26000, 4.5, 0.75),
     stones=('h22m18 0h22m-42 19h22', 22000, 14, 0.42),
     sand=('q22-12 44 0t44 0', 50000, 5, 0.6),
+    stars=('l6 13 14 1-11 9 4 14-13-8-13 8 4-14-11-9 14-1z', 11000, 6, 0.8),
 )
 STONE = dict(
     side='#8E7466', edge='#B79C88', top='#EBDCCB', pillar='stone', rim='#FFFFFF', hole='#C98F52', dish='#F8DDB4'
@@ -143,6 +145,20 @@ class Ground:
         self.level_path()
         for x, y in city.glows:
             self.stain(x, y + 4, 170, 80, '#FFD27A', 0.6)
+        self.small_things()
+
+    def small_things(self):
+        """Flowers, parasols and the like, each drawing kept once."""
+        drawings = {}
+        self.svg.add('<g xmlns:xlink="http://www.w3.org/1999/xlink">')
+        for (left, top, right, _), name, flip in self.city.painted:
+            piece = self.city.stock[name]
+            if name not in drawings:
+                drawings[name] = self.svg.id('t')
+                self.svg.defs.append(f'<g id="{drawings[name]}">{body(self.city.stock.look(name), drawings[name])}</g>')
+            k = (right - left) / piece.w
+            self.svg.add(f'<use xlink:href="#{drawings[name]}" transform="translate({right if flip else left:.1f} {top:.1f}) scale({-k if flip else k:.3f} {k:.3f})"/>')
+        self.svg.add('</g>')
 
     def stain(self, x, y, rx, ry, colour, opacity):
         def fading(i):
@@ -249,13 +265,13 @@ class Ground:
         s.moved(0, 13, lambda: s.line(path, SHADE, 22, 0.16, extra='stroke-dasharray="4 44"', cap='butt'))
         self.slab(path, c['sand'])
 
-    def slab(self, path, ramp, on_top=None):
+    def slab(self, path, ramp, on_top=None, rim=None):
         """Flat clay, lit along its upper left edge."""
         def top():
             if on_top:
                 on_top()
             self.soft(path, '#FFFFFF', (10, 20, 30), 0.07 if self.city.night else 0.15, 3, 4)
-            self.soft(path, ramp[2], (12, 26), 0.2, -4, -8)
+            self.soft(path, rim or ramp[2], (12, 26), 0.2, -4, -8)
 
         self.svg.flat(path, self.svg.gradient(ramp, (0.1, 0, 0.6, 1)))
         self.clipped(path, top)
@@ -275,7 +291,7 @@ class Ground:
                 if 'ground' in quarter and overlap(path.box, bounds(quarter['outline'])):
                     self.district(quarter)
 
-        self.slab(path, self.colours['grass'], top)
+        self.slab(path, self.colours['grass'], top, self.colours.get('rim'))
 
     def district(self, quarter):
         s, path = self.svg, shape(quarter['outline'], every=2)

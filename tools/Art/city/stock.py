@@ -3,13 +3,13 @@ import os
 import re
 from typing import NamedTuple, Optional
 
-from city import fronts, homes, sights, things, wonders
+from city import coast, fronts, homes, sights, things, wonders
 from city.works import FORMS
 from clay.files import write
 from map import drawings
 from map.drawings import MAP
 
-assert fronts and homes and sights and things and wonders  # they fill FORMS
+assert coast and fronts and homes and sights and things and wonders  # they fill FORMS
 
 
 class Piece(NamedTuple):
@@ -75,10 +75,13 @@ class Stock:
             return piece.kit
         if (called or name).replace(' ', '-') + '.svg' in self.written:
             return self.keep(called or name, '')
+        return self.keep(called or name, self.look(name))
+
+    def look(self, name):
+        """A drawing as it is seen at this city's time of day."""
+        piece = self[name]
         text = dimmed(piece.text, self.tint) if self.tint else piece.text
-        if self.lit and piece.lights:
-            text = text.replace('</svg>', body(piece.lights, 'l') + '</svg>')
-        return self.keep(called or name, text)
+        return text.replace('</svg>', body(piece.lights, 'l') + '</svg>') if self.lit and piece.lights else text
 
     def building(self, name, number):
         """The files of a building and of its lights, which come on when it is opened."""

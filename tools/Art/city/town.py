@@ -22,7 +22,8 @@ class Town(Plan):
         self.items = []  # (depth, scene item)
         self.paved, self.glows = [], []  # houses as (x, y, width); where lamps light the ground
         self.feet, self.fronts = [], []  # ground taken by decorations, house fronts to keep in sight
-        for step in self.blocks, self.rows, self.street, self.groves, self.beach, self.boats:
+        self.stood, self.painted = [], []  # (box, name, flip, item) of what stands, and of what the ground shows
+        for step in self.blocks, self.rows, self.street, self.groves, self.beach, self.boats, self.flatten:
             step()
 
     def free(self, x, y, w, h, foot):
@@ -61,6 +62,7 @@ class Town(Plan):
         side = dict(flip=True) if flip else {}
         at = dict(x=round(x, 1), y=round(foot, 1), w=round(w, 1), anchor='bottom', **side)
         self.put(y, src=self.stock.thing(name), **at)
+        self.stood.append(((x - w / 2, foot - natural_h * k, x + w / 2, foot), name, flip, self.items[-1]))
         if self.stock.lit and name.startswith(('street-lamp', 'cart', 'lantern')):
             self.glows.append((x, y))
         if 'sign' in self.stock[name].spots:
@@ -194,3 +196,14 @@ class Town(Plan):
                 continue
             afloat.append(p)
             self.stand(name, x, y, w, r.random() < 0.5)
+
+    def flatten(self):
+        """What is `painted` becomes part of the ground and costs nothing to draw, unless something taller stands behind it."""
+        small = self.description.get('painted', ())
+        tall = [box for box, name, _, _ in self.stood if name not in small] + self.big
+        for box, name, flip, item in sorted((thing for thing in self.stood if thing[1] in small), key=lambda thing: thing[0][3]):
+            if any(other[3] < box[3] and overlap(other, box) for other in tall):
+                tall.append(box)
+                continue
+            self.items.remove(item)
+            self.painted.append((box, name, flip))
