@@ -2,7 +2,7 @@
 from food.ware import *
 from kitchen.parts import knob, foot
 S2 = {}
-ASH = ('#D8BEC0', '#A08290', '#684C66')
+ASH = ('#D8C0CA', '#9C8294', '#664C68')
 GRATE = (-92, -84, 184, 156, 28)     # the opening; (0, 0) is where the food lies
 
 
@@ -20,14 +20,15 @@ def embers(a, d):
     R = random.Random(7)
     for r in range(4):
         for q in range(5):
-            x, y, k = -80 + q * 39 + (r % 2) * 18 + R.random() * 5, -68 + r * 41 + R.random() * 6, 19 + R.random() * 3
+            x, y, k = -80 + q * 39 + (r % 2) * 18 + R.random() * 5, -68 + r * 41 + R.random() * 6, 17 + R.random() * 3
             lump = blob([(x + math.cos(t) * k * w, y + math.sin(t) * k * w * .9) for t, w in ((i * 1.05, .92 + R.random() * .2) for i in range(6))]); a.clay(lump, ASH, soft=8, rim=.05)
+    a.flat(el(0, 0, 96, 80), a.rad([(0, '#FFA050', .3), (.6, '#F4703C', .16), (1, '#E0523C', 0)]))
     a.add('</g>')
 
 
 def bars(a):
     for j in range(5):
-        x = -74 + j * 37; a.line(f'M{x+3} -84V78', '#2B2145', 13, .45, 3); a.pipe(f'M{x} -90V80', ('#CFC6E4', '#8E84AE', '#4A3F69'), 10)
+        x = -74 + j * 37; a.line(f'M{x+3} -84V78', '#2B2145', 13, .45, 3); a.pipe(f'M{x} -90V80', ('#F6F2FF', '#BCB2D6', '#72669A'), 10)
 
 
 def lock(a, x, y, k=1):
@@ -58,7 +59,7 @@ S2['grill-cell'] = cell(); S2['grill-cell-shut'] = cell(True)
 def hot():
     a = Food(); a.group(f'scale({K})'); d = rr(*GRATE); i = a.id('c'); a.defs.append(f'<clipPath id="{i}"><path d="{d}"/></clipPath>')
     a.flat(d, a.rad([(0, '#F2782F'), (.6, '#C9442B'), (1, '#6B2440')], .5, .5, .72))
-    a.add(f'<g clip-path="url(#{i})">'); coals(a, ('#FFC766', '#EE7A33', '#B73A2C'), 3); a.flat(d, a.rad([(0, '#FFB23E', .5), (.6, '#F5822F', .3), (1, '#6B2440', .5)], .5, .5, .74)); bars(a); a.add('</g>'); return a.end()
+    a.add(f'<g clip-path="url(#{i})">'); coals(a, ('#FFEE9A', '#FFA23A', '#EA5228'), 3); a.flat(d, a.rad([(0, '#FFD850', .5), (.6, '#FF9A34', .3), (1, '#A8303A', .4)], .5, .5, .74)); bars(a); a.add('</g>'); return a.end()
 S2['grill-cell-glow'] = hot()
 
 

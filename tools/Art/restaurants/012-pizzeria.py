@@ -85,7 +85,7 @@ D['orange-wheel'] = drawn(lambda a: (a.pipe('M-8 -100L-20 -150', 'leaf', 7), cit
 
 
 def juicer(a):
-    drip_tray(a, 138); a.vol(rr(-126, -226, 252, 172, 20), 'paint', e=12); a.hole(rr(-114, -170, 228, 112, 12), 'iron', e=9); spouts(a, -146, 86, 'trim')
+    drip_tray(a, 138); a.vol(rr(-126, -226, 252, 172, 20), 'paint', e=12); a.hole(rr(-114, -170, 228, 112, 12), ('#CFCBF0', '#A29CD4', '#6A62A4'), e=9); spouts(a, -146, 86, 'trim')
     jug = poly([(-92, -366), (92, -366), (70, -224), (-70, -224)], 18); a.flat(jug, '#DDF3FB', .85)
     within(a, jug, lambda: a.clay(rr(-100, -316, 200, 110, 4), ('#FF9A5A', '#F04A30', '#A81E34'), soft=14)); glass(a, jug, 7, .08); a.vol(rr(-100, -382, 200, 24, 11), 'trim', e=5)
     for x in (-40, 0, 40): a.ball(x, -206, 8, 'honey')
@@ -142,7 +142,7 @@ def fire(a):
 
 
 def iron_door(a):
-    a.vol(arch(0, 48, 200, 180), 'iron', e=9); [a.ball(x, y, 5, 'steel') for x in (-76, 76) for y in (-50, -10, 28)]; lock(a, 0, -40, 1.1)
+    a.vol(arch(0, 48, 200, 180), 'steel', e=9, flat=.6); [a.ball(x, y, 5, 'iron') for x in (-76, 76) for y in (-50, -10, 28)]; lock(a, 0, -40, 1.1)
 
 
 def peel(a):
