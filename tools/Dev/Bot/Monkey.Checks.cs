@@ -8,7 +8,7 @@ namespace Tobrellan.Dev;
 // What must hold in every frame, and what must hold when the game has come to rest.
 sealed partial class Monkey
 {
-    const double RestSeconds = 25;
+    const double RestSeconds = 25, SlowRestSeconds = 90;   // a sign-in asks one slow service after the other
 
     readonly record struct Purse(int Gold, int Diamonds, int Hearts, int Keys, int Stars, int Boosters);
 
@@ -56,7 +56,7 @@ sealed partial class Monkey
     {
         Tell("rests");
         run.Seconds(2);
-        for (var end = Clock.Now + RestSeconds; Disorder() is { } disorder; run.Seconds(0.5))
+        for (var end = Clock.Now + (trouble is { Fault: Services.NetFault.Slow } ? SlowRestSeconds : RestSeconds); Disorder() is { } disorder; run.Seconds(0.5))
         {
             if (Clock.Now < end)
                 continue;

@@ -204,6 +204,6 @@ public class PurchaseItemDialog : WinBase
     {
         List<T> rows = [];
         World.All(rows);
-        return rows.Find(row => row.ItemID == mPropID);
+        return rows.Find(row => row.isInited && row.ItemID == mPropID);   // a panel that has just been made shows the new stock by itself
     }
 }

@@ -140,7 +140,8 @@ public partial class ActivityMapVipPanel : TopPanel
         if (shown?.Child("Items/Item3") is { } season)
         {
             season.Shown = hasSeason;
-            InitPropItemIcon((int)EProp.EP_BattlePassScore, season.Child("BattlePassScoreImage")!.Get<Image>()!);
+            if (hasSeason)   // the picture is the season's own
+                InitPropItemIcon((int)EProp.EP_BattlePassScore, season.Child("BattlePassScoreImage")!.Get<Image>()!);
         }
         for (var i = 1; i <= 3; i++)
         {
