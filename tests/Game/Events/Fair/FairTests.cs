@@ -104,6 +104,7 @@ public class FairTests : MapTest
 
     [TestCase(new[] { true, true, true }, true)]
     [TestCase(new[] { true, false, true }, false)]
+    [TestCase(new[] { true, true, true, false }, true)]
     public void WinsInARowOpenTheWheel(bool[] levels, bool opens)
     {
         Calendar.UseShipped();

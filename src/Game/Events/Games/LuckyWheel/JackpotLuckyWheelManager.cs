@@ -81,7 +81,8 @@ public static partial class JackpotLuckyWheelManager
 
     public static void RestaurantGameDoneProcess(bool isWined)
     {
-        if (CheckIfTimeOut())
+        // A spin that was earned and broken off comes after the next win: no lost level takes it away.
+        if (CheckIfTimeOut() || (!isWined && CheckIfCanDisplayLuckyWheel()))
             return;
         PlayerRuntimeData.SetJackpotDataSequenWinTimes(isWined);
         if (isWined)
