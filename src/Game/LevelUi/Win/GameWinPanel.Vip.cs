@@ -65,6 +65,8 @@ public partial class GameWinPanel
 
     public void OnVipBtnClick()
     {
+        if (!IsOpened)
+            return;
         if (!BeginnerGuideManager.IsTutorialOpening)
             DataAnalysis.RecordShopEntered(EShopEnterSource.ACTIVITY_VIP_GAMEWIN);
         var told = new UIParam().SetSingParam("city", WorldId).SetSingParam("restaurantId", Restaurant);
