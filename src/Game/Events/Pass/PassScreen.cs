@@ -104,7 +104,7 @@ public abstract partial class PassScreen : OfferPanel
     protected virtual void Teach() => Teach(Lesson);
     protected virtual void TeachLastBox() { }
     protected static bool IsDue(int lesson) => BeginnerGuideManager.GivesLessons && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(lesson);
-    protected static void Teach(int lesson) => BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, lesson);
+    protected void Teach(int lesson) => BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, lesson, Object);
 
     public override void Close()
     {

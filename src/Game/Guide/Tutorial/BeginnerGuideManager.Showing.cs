@@ -103,7 +103,8 @@ public partial class BeginnerGuideManager
         }
         if (target is null)
         {
-            if (!isGone && !IsInClosedPanel(path) && !Exists(path))   // else something covers it, or its page is shut
+            var hasLeft = subject is not null && subject.Live() is not { ShownInTree: true };
+            if (!isGone && !hasLeft && !IsInClosedPanel(path) && !Exists(path))   // else something covers it, or its page is shut
                 Log.Error("[Tutorial] Can't find the target: " + path);
             BreakOff();
             yield break;
