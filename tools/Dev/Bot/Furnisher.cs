@@ -46,8 +46,10 @@ public sealed class Furnisher(Headless run)
             return Hit(question.CancelBtn.Object);
         if (World.First<SignInSheet>() is { IsOpened: true } signIn)
             return Hit(signIn.CancelBtn.Object);
-        if (MultiPanelCtrl.Instance.TopPanel is CommonSmallDialog)
+        if (MultiPanelCtrl.Instance.TopPanel is CommonSmallDialog message)
         {
+            if (Hit(message.CloseBtnnew?.Object) is { } shut)
+                return shut;
             run.Key(Key.Escape);
             return null;
         }
