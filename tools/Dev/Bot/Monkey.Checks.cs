@@ -100,7 +100,7 @@ sealed partial class Monkey
     static string? TopBarDisorder()
     {
         if (World.First<PlayerInfoPanel>() is not { } bar || !Controls().Exists(control => control.GetAbove<PlayerInfoPanel>() is not null))
-            return "the top bar is gone";
+            return $"the top bar cannot be pressed: {string.Join(", ", Above())}";
         if (!Controls().Exists(control => control.GetAbove<MenuPanel>() is not null))
             return "the menu is gone";
         List<Label> labels = [];
@@ -110,6 +110,13 @@ sealed partial class Monkey
         return new[] { own.Gold, own.Diamonds, own.Hearts }.All(amount => shown.Contains($"{amount}")) || PropManager.IsUseSuperHeart
             ? null
             : $"the top bar shows {string.Join(' ', shown)} for {own}";
+    }
+
+    static IEnumerable<string> Above()
+    {
+        List<Control> controls = [];
+        World.First<PlayerInfoPanel>()?.Object.AllBelow(controls);
+        return controls.Select(static control => $"{control.Object.Name} {(control.Enabled ? "" : "off, ")}{(control.Usable ? "" : "unusable, ")}below {UiInput.ControlAt(Headless.PlaceOf(control.Object))?.Name ?? "nothing"}");
     }
 
     public static string Holders(Dictionary<TouchEventsType, List<string>> locks) => string.Join(' ', locks.Select(held => $"{held.Key} {string.Join(' ', held.Value)}"));

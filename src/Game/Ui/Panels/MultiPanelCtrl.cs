@@ -99,6 +99,8 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
     {
         if (panelShowList.Remove(panel))
             CtrlPanelShow(NeedHideHUD, hideHomeMenuPanel);
+        else if (!IsAnyOnScreen && !isOpenBusynessDialog)
+            SetHUDInfoBtnsEnable(true);     // one that never came in had switched them off
         if (panelOpeningList.Remove(panel))
             Log.Error($"打开中列表异常，请检查 {panel.Name} 的 PanelBeOpened 方法调用是否正确，并修改");
         if (waitAutoOpenList.Count == 0)
