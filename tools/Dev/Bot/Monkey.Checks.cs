@@ -88,7 +88,8 @@ sealed partial class Monkey
             return "no open panel is seen";
         if (UIManager.WinDic.Values.FirstOrDefault(panel => panel.Live() is not MenuPanel and ({ IsOpened: false, Object.ShownInTree: true } or { IsAnimationing: true })) is { } stranded)
             return $"{stranded.Name} is neither open nor closed";
-        if (MultiPanelCtrl.Instance.GetPanelOpeningListCount() > 0 || MultiPanelCtrl.Instance.GetPanelShowListCount() > open.Count)
+        var closing = World.Find("LuckyWheelPanel") is null ? 0 : 1;   // the win panel below it
+        if (MultiPanelCtrl.Instance.GetPanelOpeningListCount() > 0 || MultiPanelCtrl.Instance.GetPanelShowListCount() > open.Count + closing)
             return "the queue waits for a panel that is not there";
         if (IsCooking && open.Find(panel => panel.mPanelImg is not null) is { } cover)
             return $"the level runs below {cover.Name}";
@@ -106,7 +107,7 @@ sealed partial class Monkey
         List<Label> labels = [];
         bar.Object.AllBelow(labels);
         string[] shown = [.. labels.Where(label => label.Object.ShownInTree).Select(label => label.Text.Replace(",", "").Split('/')[0])];
-        var own = PurseNow;
+        var own = PurseNow with { Gold = PlayerInfoPanel.SeenGolds, Diamonds = PlayerInfoPanel.SeenDiamonds };
         return new[] { own.Gold, own.Diamonds, own.Hearts }.All(amount => shown.Contains($"{amount}")) || PropManager.IsUseSuperHeart
             ? null
             : $"the top bar shows {string.Join(' ', shown)} for {own}";

@@ -13,7 +13,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     // By the names of buttons, the most wanted first
     static readonly string[] onwards = ["LocalLoginBtn", "BtnSkip", "GreenBtn", "StopBtn", "TutorialPanel4", "TutorialPanel", "GameFailPanelTutorial(Clone)", "Back", "Quset", "Pay", "OpenBtn", "InstallBtn", "PlayBtn", "ConfirmBtn"];
-    static readonly string[] away = ["Close", "closebtn", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return", "continue", "Continue", "ResetBtn"];
+    static readonly string[] away = ["Close", "closebtn", "Exit", "Cancel", "CanCel", "Ok", "OK", "Confirm", "Claim", "Return", "continue", "Continue", "ResetBtn", "LeaveBtn"];
     static readonly string[] videos = ["AdsBtn", "AdBtn", "Film", "Video"];
     static readonly string[] never = ["Quit", "Delete", "ReturnMain"];
 
@@ -125,7 +125,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
                 return;
             }
         }
-        next ??= seen.FindLast(IsWayOut);
+        next ??= seen.FindLast(IsWayOut) ?? seen.Find(static button => button.Name == "BG");
         if (next is { Name: "ConfirmBtn", Parent.Name: "ChangeDecorationNode" } && !considered.Add(next))
             next = seen.Find(button => button.Name == "CancelBtn");   // he cannot pay for it
         if (next is null)

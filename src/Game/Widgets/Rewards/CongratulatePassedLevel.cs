@@ -117,12 +117,21 @@ public partial class CongratulatePassedLevel : WinBase
             LetMapGoOn();
             return;
         }
-        gift.ForEach(static item => UnseenMoney.Show(item.itemId, item.param));
+        CountGift();
         AnimationHelp.ShowRewardsPanelAnim(gift.ConvertAll(static item => item.itemId), gift.ConvertAll(static item => item.param), null, () =>
         {
             if (--flying == 0)
                 LetMapGoOn();
         });
+    }
+
+    void CountGift() => gift.ForEach(static item => UnseenMoney.Show(item.itemId, item.param));
+
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (IsOpened)
+            CountGift();
     }
 
     static void LetMapGoOn() => MainSceneManager.instance.Live()?.CongratulateRestCompletHandle();
