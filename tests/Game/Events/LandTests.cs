@@ -92,6 +92,23 @@ public class LandTests : MapTest
         Assert.That((IsOpen("ActivityMap_4_VipPanel"), IsOpen(LevelPanel)), Is.EqualTo((false, true)));
     }
 
+    [Test]
+    public void ThePassOpensAtTheNextReward()
+    {
+        const int paid = 12;
+        PlayerStand.Start(Run, reached: 25);
+        StreetStand.Begin(CandyLand);
+        StreetStand.Win(20);
+        for (var level = 1; level <= paid; level++)
+            Festival.SetActivityRestaurantReceivedVIPRewardLevel(75, level, -1);
+        StreetStand.Enter(Run);
+        Run.Seconds(1);
+        var levels = World.First<CandyLandVipPanel>()!.levels;
+        var seen = levels.Window.Position.X;
+        levels.Centre(paid, false);
+        Assert.That((levels.Bubbles[paid].level, seen), Is.EqualTo((paid + 1, levels.Window.Position.X)));
+    }
+
     [TestCase(2, 42, 0, TestName = "In the Wild West the chest comes before the side path")]
     [TestCase(4, 42, 43, TestName = "The side path comes before the levels that repeat")]
     public void AfterTheMainPath(int festival, int won, int offered)

@@ -37,6 +37,10 @@ public abstract class FestivalVipPanel : ActivityMapVipPanel
         (ActivitySceneManager.instance.Live() as FestivalMapSceneManager)?.MapVipBubble.Live()?.CheckRefresh();
     }
 
+    /// <summary>Begins at the level after the last one that has paid.</summary>
+    public override void ShowLastClaimedLevel() =>
+        levels.Centre(Enumerable.Range(1, Math.Max(0, passedMaxLevel)).LastOrDefault(static level => Festival.CheckActivityRestaurantVipReceived(level, -1)), false);
+
     protected override void ReportPurchase() => TellGuild();
 
     protected override void TellTheMap() { }

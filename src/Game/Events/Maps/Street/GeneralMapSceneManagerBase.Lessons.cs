@@ -91,8 +91,9 @@ public partial class GeneralMapSceneManagerBase
             if (GetGeneralMapRestaurantCtrlWithId(id) is not { } closed || !Festival.CheckActivityRestaurantClose(id) || Festival.CheckActivityRestaurantIsPass(id))
                 continue;
             Guide.CheckTutorial(TriggerType.RestaurantActivityScene, OthersClose, closed.GetVipButton());
-            if (Guide.IsOptTutorialOpen(OthersClose))
-                ShowHowItCloses(closed, 0.5f, null);
+            if (!Guide.IsOptTutorialOpen(OthersClose))
+                continue;
+            ShowHowItCloses(closed, 0.5f, null);
             return;
         }
         if (CheckPlayRestaurantUnlockAnim())
