@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 
 namespace Tobrellan.Tests.Game.Shop;
@@ -69,6 +70,18 @@ public class DecorationShopTests : MapTest
         Assert.That(IsOpen(Ways), "a grey row does nothing");
         Press($"{Ways}/BG/Pack/BuyBtn");
         Assert.That((Owned(Roses), Diamonds, IsOpen("ShopPanel")), Is.EqualTo(roses > 0 ? (roses, 0, false) : (0, diamonds, true)));
+    }
+
+    [Test]
+    public void EventsThatAreAwayTellOnWhichDayTheyBegin()
+    {
+        Visit(owned: 0, roses: 0, diamonds: 0);
+        UIManager.OpenPanel(Ways);
+        Run.Seconds(1);
+        Calendar.UseShipped();
+        Assert.That(
+            new[] { 6, 7, 8 }.Select(static way => World.Find($"Item_Navigation_{way}/bg/TipsNode/Text")!.Get<Label>()!.Text),
+            Is.EqualTo(new[] { "LuckyWheel", "GoldenHat", "Tournament" }.Select(static name => $"{Calendar.Row(name)!.Day}")));
     }
 
     [Test]

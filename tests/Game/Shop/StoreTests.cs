@@ -59,6 +59,7 @@ public class StoreTests : MapTest
         }
         StoreStand.ReadReceipt(Run);
         Assert.That(answers, Is.EqualTo(new[] { (false, product) }));
+        Assert.That(AnalyticsSink.Events.Exists(static sent => sent.Name == "ProcessPurchaseError"), Is.EqualTo(fault == NetFault.Nonsense));
         Run.Seconds(1);
         Assert.That(MapIsFree, string.Join(" ", TouchEventsManager.TouchEventsDict.Values.SelectMany(locks => locks)));
     }

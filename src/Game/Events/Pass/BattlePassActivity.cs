@@ -44,7 +44,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
             if (!TakeAnnouncement(seasonEventInfoStr))
                 return;
         }
-        catch (Exception problem) when (problem is JsonException or FormatException or InvalidOperationException)
+        catch (Exception problem) when (problem is JsonException or FormatException or OverflowException or InvalidOperationException)
         {
             DataAnalysis.RecordLogMessage($"seasonEventInfoStr  is not valid :  {seasonEventInfoStr}  in BattlePassActivity   initBattlePassInfo()  head");
             return;

@@ -14,7 +14,7 @@ public class ActivityCurrencyGetNavigation : TopPanel
     const int StartsInText = 200665, SundayText = 200886;
     const AdPlacement Video = AdPlacement.RewardedVideoCandyCane;
 
-    /// <param name="Day">On which it opens.</param>
+    /// <param name="Day">On which the calendar begins it.</param>
     sealed record Way(string Analytics, Func<bool> IsOpen, Action Go, DayOfWeek? Day = null, bool BeginsWithFestival = false);
 
     // From the template
@@ -47,9 +47,9 @@ public class ActivityCurrencyGetNavigation : TopPanel
             new("NormalLelve", () => PlayerRuntimeData.CheckNeedAddFestivalTokenGivenByNormalLevelNum(1) >= 1, () => Global.JumpToLastSelectCity(true)),
             new("Advertising", () => AdsManager.IsRewardedAdReady(Video) && Festival.CheckCouldGetCurrencyByWitchAD(), () => AdOffer.Watch(Video, null, OnRewardedVideoCompleted, OnRewardedVideoSkipped)),
             new("DailyTask", () => true, GoToTasks),
-            new("LuckyWheel", () => !JackpotLuckyWheelManager.CheckIfTimeOut(), GoToCity, DayOfWeek.Tuesday),
-            new("GoldenHat", () => GoldenHatActivity.Instance.GetActivityStatus() != EventActivityStatus.None, GoToCity, DayOfWeek.Friday),
-            new("Tournament", () => TournamentActivity.Instance.GetActivityStatus() is not (EventActivityStatus.None or EventActivityStatus.IsJustShow), GoToCity, DayOfWeek.Friday),
+            new("LuckyWheel", () => !JackpotLuckyWheelManager.CheckIfTimeOut(), GoToCity, DayOfWeek.Monday),
+            new("GoldenHat", () => GoldenHatActivity.Instance.GetActivityStatus() != EventActivityStatus.None, GoToCity, DayOfWeek.Monday),
+            new("Tournament", () => TournamentActivity.Instance.GetActivityStatus() is not (EventActivityStatus.None or EventActivityStatus.IsJustShow), GoToCity, DayOfWeek.Monday),
         ];
         foreach (var row in Enumerable.Range(1, ways.Length))
             GoButton(row).Click.Add(() => JumpToTarget(row));

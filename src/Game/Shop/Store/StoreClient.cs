@@ -46,10 +46,10 @@ public static class StoreClient
     /// <summary>Only an answer that names the product is a sale.</summary>
     public static void Order(string id, Action<StoreOutcome> answered) => Web.Send(
         new WebRequest(Address + StoreProduct.BuyPath + Uri.EscapeDataString(id), "POST"),
-        answer => answered(Read<StoreProduct>(answer)?.Id == id ? StoreOutcome.Bought : StoreOutcome.Failed),
+        answer => answered(Read<StoreProduct>(answer, DataAnalysis.RecordProcessPurchaseError)?.Id == id ? StoreOutcome.Bought : StoreOutcome.Failed),
         WaitSeconds);
 
-    static T? Read<T>(WebAnswer answer) where T : class
+    static T? Read<T>(WebAnswer answer, Action<string>? complain = null) where T : class
     {
         try
         {
@@ -58,6 +58,7 @@ public static class StoreClient
         catch (JsonException problem)
         {
             Log.Warn($"The store's answer is unreadable: {problem.Message}");
+            complain?.Invoke(problem.Message);
             return null;
         }
     }
