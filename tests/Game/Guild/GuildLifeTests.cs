@@ -114,6 +114,25 @@ public class GuildLifeTests : ServiceTest
     }
 
     [Test]
+    public void TheSignInIsTaughtWhenThePlayerFindsItHimself()
+    {
+        Begin(GuildStand.Join);
+        OpenPanel();
+        BeginnerGuideManager.GivesLessons = true;
+        Faults.Set("/teamcheckin/", NetFault.Silent, times: 1);
+        Tap(Panel.guildSignTge.Object);
+        Assert.That(BeginnerGuideManager.IsTutorialOpening, Is.True, "it waits for the page");
+        ClosePanel();
+        Assert.That(BeginnerGuideManager.IsTutorialOpening, Is.False, "nobody waits any more");
+
+        BeginnerGuideManager.GivesLessons = false;
+        OpenPanel();
+        BeginnerGuideManager.GivesLessons = true;
+        Tap(Panel.guildSignTge.Object);
+        Run.Until(() => Panel.Object.GetBelow<GuildSignTutorialPanel>() is not null, 10, "the lesson");
+    }
+
+    [Test]
     public void WhatAFriendWritesLightsTheChatOnceAndComesThroughABrokenLink()
     {
         Begin(GuildStand.Found);

@@ -1,6 +1,7 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.GameAds;
+using Tobrellan.Game.GameNotifications;
 
 namespace Tobrellan.Tests.Game.Home;
 
@@ -45,6 +46,25 @@ public sealed class SlotMachineTests : YachtTest
     {
         WalkUp(free, yachtGold);
         Assert.That(SlotMachineDialog.NextPullIsFree, Is.EqualTo(isFree));
+    }
+
+    [TestCase(true, 0, true)]
+    [TestCase(true, 3, false, Description = "he has them still")]
+    [TestCase(false, 0, false)]
+    public void WhoAskedForItIsToldOnceThatFreePullsAreBack(bool hasAsked, int left, bool isTold)
+    {
+        Board(() => 3);
+        if (hasAsked)
+            Global.NotificationManager!.AddNotificationByIndex((int)GameNotificationType.GNT_SlotMachine);
+        SlotMachineDialog.FreeTimes = left;
+        PlayerRuntimeData.PlayerResettingTime(DateText.Write(Global.GetLocalTime().Date.AddDays(-1)));
+        PlayerRuntimeData.UpdateCrossDay();
+        Run.Seconds(2.5);
+        Assert.That(Banner() is not null, Is.EqualTo(isTold));
+        Run.Seconds(7);
+        Assert.That(Banner(), Is.Null);
+
+        static SceneObject? Banner() => World.Find("ReminderBanner") ?? World.Find("ReminderBanner(Clone)");
     }
 
     [Test]

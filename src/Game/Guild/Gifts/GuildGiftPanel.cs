@@ -69,6 +69,7 @@ public partial class GuildGiftPanel : OfferPanel
 
     void Purchase()
     {
+        VoiceManager.PlayTouch(true);
         if (purchaseInit && !Common.OpenCommNetErrorDialog())
             PurchaseManager.Instance.OnPurchaseClicked($"{purchaseName}", OnBought, false, purchaseImg, Words.Of(NameText));
     }

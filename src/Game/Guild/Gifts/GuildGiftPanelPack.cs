@@ -29,7 +29,7 @@ public class GuildGiftPanelPack : Component
     }
 
     /// <summary>Chinese shops tell the tenths that are left to pay.</summary>
-    public static string DiscountText(float discount) => PackSale.DiscountText((int)discount, gap: "\n").Replace("折", "\n折");
+    public static string DiscountText(float discount) => PackSale.DiscountText(discount, gap: "\n").Replace("折", "\n折");
 
     static void Fill(SceneObject content, GuildGiftPack pack)
     {

@@ -97,8 +97,8 @@ public partial class GuildMainPanel
             new(GuildPanelMark.GuildSign, guildSignTge, guildSignPage.Object.Parent!)
             {
                 Setup = SetupSignIn,
-                Open = () => { guildSignPage.Open(); Send("GuildSignPage", "Refresh"); },
-                Close = guildSignPage.Close,
+                Open = OpenSignIn,
+                Close = CloseSignIn,
             },
         ];
         foreach (var tab in tabs)

@@ -47,6 +47,7 @@ public partial class GuildMainPanel : WinBase
         base.Open();
         hasData = All.TakesTaps = false;   // the tabs are still those of the last visit
         All.Alpha = 0;
+        loadMask.Shown = false;   // a page was left while it fetched
         Object.ToBack();
         Listen();
         DataMarkInit = mParam?.GetParam("Mark") is GuildPanelMark mark ? mark : GuildPanelMark.Default;

@@ -49,12 +49,12 @@ public class GuildRankPage : Component
             (playerFriendTge.IsOn ? ref playerFriendPageIndex : ref playerGlobalPageIndex) = position;
             PlayerPinned.Follow(position);
         });
-        OnPick(guildTge, ShowRows);
-        OnPick(playerTge, ShowRows);
-        OnPick(guildGlobalTge, Guild_ListRefresh);
-        OnPick(guildLocalTge, Guild_ListRefresh);
-        OnPick(playerGlobalTge, Player_ListRefresh);
-        OnPick(playerFriendTge, Player_ListRefresh);
+        OnPick(guildTge, VoiceManager.PlayTurnOver, ShowRows);
+        OnPick(playerTge, VoiceManager.PlayTurnOver, ShowRows);
+        OnPick(guildGlobalTge, VoiceManager.PlayTouch, Guild_ListRefresh);
+        OnPick(guildLocalTge, VoiceManager.PlayTouch, Guild_ListRefresh);
+        OnPick(playerGlobalTge, VoiceManager.PlayTouch, Player_ListRefresh);
+        OnPick(playerFriendTge, VoiceManager.PlayTouch, Player_ListRefresh);
         SearchBtn.Click.Add(GuildJoinPage.Search);
         playerLinkBtn.Linked.Add(OnLinked);
     }
@@ -85,11 +85,11 @@ public class GuildRankPage : Component
         ShowRows();
     }
 
-    void OnPick(Toggle toggle, Action show) => toggle.Changed.Add(isOn =>
+    void OnPick(Toggle toggle, Action<bool> sound, Action show) => toggle.Changed.Add(isOn =>
     {
         if (!isOn || isSettingUp)
             return;
-        VoiceManager.PlayTurnOver(true);
+        sound(true);
         show();
     });
 

@@ -66,6 +66,7 @@ public partial class GuildSignPage
     void PlayGetScoreAnim()
     {
         var tier = signData.score;
+        Global.BeginJumpNum(RewardType.Diamond);   // what it has cost
         if (tier < 1 || tier > signs.Count || AssetsManager.LoadInstance(FlyItem, signs[tier - 1].NumImg)?.Get<RewardFlyItem>() is not { } gift)
         {
             Land(tier);

@@ -2,8 +2,8 @@ using Tobrellan.Game.CommonDefine;
 
 namespace Tobrellan.Game.GameNotifications;
 
-/// <summary>Reminders of the system while the game is not running.</summary>
-public class Notifications : Component
+/// <summary>Reminders of the system while the game is not running, and of the game while it is.</summary>
+public partial class Notifications : Component
 {
     public const string DefaultChannelId = "default_channel", ReminderChannelId = "reminder_channel1";
     public const string DefaultSmallIcon = "icon_small", DefaultLargeIcon = "icon_large";
@@ -86,13 +86,19 @@ public class Notifications : Component
 
     void RemindOfAdPops()
     {
+        foreach (var left in AdPopRests())
+            Remind(LanguageManager.Instance.GetText(AdPopText), TimeSpan.FromSeconds(left));
+    }
+
+    // Seconds until a map has each of its gifts again
+    static IEnumerable<long> AdPopRests()
+    {
         var now = Global.GetLocalTime().Ticks / TimeSpan.TicksPerSecond;
         double[] uses =
         [
             PlayerRuntimeData.GetDoubCityMapFirstPopAdsTickes(), PlayerRuntimeData.GetDoubCityMapSecondPopAdsTickes(), PlayerRuntimeData.GetDoubCityMapThirdPopAdsTickes(),
         ];
-        foreach (var left in uses.Select(used => AdPopRestSeconds - (now - (long)used)).Where(left => left > 0))
-            Remind(LanguageManager.Instance.GetText(AdPopText), TimeSpan.FromSeconds(left));
+        return uses.Select(used => AdPopRestSeconds - (now - (long)used)).Where(static left => left > 0);
     }
 
     void Remind(string body, TimeSpan delay) => ScheduleNotification(Title, body, Clock.DeviceLocal + delay);

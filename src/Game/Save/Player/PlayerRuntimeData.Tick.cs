@@ -1,5 +1,6 @@
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.ExchangeLastCityGold;
+using Tobrellan.Game.GameNotifications;
 
 namespace Tobrellan.Game;
 
@@ -165,7 +166,10 @@ public static partial class PlayerRuntimeData
 
     public static void ResetSlotMachineFreeTimes()
     {
-        if (CDManager.Data<YachtDecoInfoTable>()?.GetHomeItemPowerID(SlotMachine) is >= 0 and var spins)
-            WriteLater(save => save.SlotMachineFreeTimes = save.SlotMachineFreeMaxTimes = spins);
+        if (CDManager.Data<YachtDecoInfoTable>()?.GetHomeItemPowerID(SlotMachine) is not (>= 0 and var spins))
+            return;
+        if (Read(save => save.SlotMachineFreeTimes, spins) < spins)
+            Global.NotificationManager.Live()?.Tell(GameNotificationType.GNT_SlotMachine);
+        WriteLater(save => save.SlotMachineFreeTimes = save.SlotMachineFreeMaxTimes = spins);
     }
 }

@@ -52,7 +52,7 @@ public static class PackSale
 
     /// <summary>"30% OFF". Chinese shops tell the tenths that are left to pay: "7折".</summary>
     /// <param name="gap">Between number and word, where a language has both.</param>
-    public static string DiscountText(int discount, string gap = " ") => Words.Of(DiscountWords, LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional
-        ? ((100 - discount) / 10f).ToString("0.#", CultureInfo.InvariantCulture)
-        : $"{discount}").Replace(" ", gap);
+    public static string DiscountText(float discount, string gap = " ") => Words.Of(DiscountWords, LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional
+        ? ((100 - discount) / 10).ToString("0.#", CultureInfo.InvariantCulture)
+        : $"{(int)discount}").Replace(" ", gap);
 }

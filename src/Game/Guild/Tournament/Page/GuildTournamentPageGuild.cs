@@ -51,7 +51,7 @@ public partial class GuildTournamentPageGuild : Component, ITournamentRow
         ReturnAtOnce();
         TournamentPictures.ShowRank(index, rankImg, rankTxt);
         logoItem.Refresh(guildInfo.Logo);
-        infoNameTxt.Text = guildInfo.Name ?? "";
+        infoNameTxt.Text = GuildWords.Decent(guildInfo.Name);
         ShowBox();
         modeUeg.Refresh(IsOwn ? OwnLook : WillRise ? RisingLook : WillFall ? FallingLook : PlainLook);
         ShowArrow();

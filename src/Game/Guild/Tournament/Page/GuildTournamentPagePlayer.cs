@@ -26,7 +26,7 @@ public class GuildTournamentPagePlayer : Component, ITournamentRow
         modeGroup.Refresh(info.UID == Global.FBPFmanager.GetLocalPlayFabID() ? 1 : 0);
         TournamentPictures.ShowRank(index, rankImg, rankTxt);
         GuildManager.Instance.SetPlayerIcon(headPhotoNode, info.UID, info.AvatarURL, info.AvatarFrame);
-        infoNameTxt.Text = info.Name ?? "";
+        infoNameTxt.Text = GuildWords.Decent(info.Name);
         CommonDefine.Common.CheckPlayerNameColor(infoNameTxt, info.AvatarFrame, false);
         infoNameTxt.Get<Outline>()!.Enabled = info.AvatarFrame > 0;
         if (info.AvatarFrame < 1)
