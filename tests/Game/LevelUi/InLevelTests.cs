@@ -146,6 +146,24 @@ public class InLevelTests : ScreenTest
     }
 
     [Test]
+    public void TheLevelWaitsWhileThePlayerBuysSomethingElse()
+    {
+        EnterLevel(First, AllBoostersOpen);
+        PlayerRuntimeData.PlayerDiamons(-Diamonds, false, EExpendTargetType.Undefined, 0, 0);
+        run.Until(() => World.First<Customer>() is { MyStatus: ECustomerStatus.CS_Waiting }, 20, "a waiting guest");
+        run.Seconds(1);
+        Tap("PropSockBtn");
+        Tap(Buy);
+        Tap("ShopPanel/BG/BundlesToggle");
+        Tap("bundle1/BoughtBtn");
+        StoreStand.Answer(run, buys: false);
+        StoreStand.ReadReceipt(run);
+        Assert.That((World.Find("PurchaseItemDialog"), GameInstance.LevelCurrentStatus), Is.EqualTo(((SceneObject?)null, EGameStatus.EGSPaused)));
+        Tap("ShopPanel/BG/ExitButton");
+        Assert.That(GameInstance.LevelCurrentStatus, Is.EqualTo(EGameStatus.EGSRunning));
+    }
+
+    [Test]
     public void AStockExchangeLevelIsLostOnlyWhenLeavingIsConfirmed()
     {
         EnterLevel(First);

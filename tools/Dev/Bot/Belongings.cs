@@ -11,9 +11,12 @@ sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Sta
     // Unlimited energy that waited is used when the game ends.
     static bool RunsOut(int booster) => CDManager.Data<BoosterInfoTable>().GetType(booster) == (int)EItemType.IT_SuperHeart;
 
+    // Whose first look was never chosen goes at the next visit.
+    static bool HasItsLook(Game.DremloFile.YachtItemData item) => item.Skins?.Exists(static skin => skin != 0) != false || item.Skins.Count == 0;
+
     public static Belongings Now => new(
         Enumerable.Range(1, Cities).Sum(PlayerRuntimeData.GetGoldsOfCity), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
-        PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count ?? 0,
+        PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count(HasItsLook) ?? 0,
         string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.GetLastActiveCity())),
         string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.Shop(machine.region)?.Devices.Find(own => own.ID == machine.id % 100)?.Level ?? 1)
             .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.Shop(food.region)?.Ingredients.Find(own => own.ID == food.num)?.Level ?? 1))),

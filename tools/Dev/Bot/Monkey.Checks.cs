@@ -88,8 +88,8 @@ sealed partial class Monkey
             return "no open panel is seen";
         if (UIManager.WinDic.Values.FirstOrDefault(panel => panel.Live() is not MenuPanel and ({ IsOpened: false, Object.ShownInTree: true } or { IsAnimationing: true })) is { } stranded)
             return $"{stranded.Name} is neither open nor closed";
-        var closing = World.Find("LuckyWheelPanel") is null ? 0 : 1;   // the win panel below it
-        if (MultiPanelCtrl.Instance.GetPanelOpeningListCount() > 0 || MultiPanelCtrl.Instance.GetPanelShowListCount() > open.Count + closing)
+        if (MultiPanelCtrl.Instance.GetPanelOpeningListCount() > 0
+            || (MultiPanelCtrl.Instance.GetPanelShowListCount() > open.Count && World.Find("LuckyWheelPanel") is null))   // it lies on a closing win panel
             return "the queue waits for a panel that is not there";
         if (IsCooking && open.Find(panel => panel.mPanelImg is not null) is { } cover)
             return $"the level runs below {cover.Name}";

@@ -189,7 +189,10 @@ public class PurchaseItemDialog : WinBase
         if (button is not null)
         {
             button.RefreshPropCount(sPurchasingStatus);
-            World.Find(GameLogicManager.ScenePath)?.Send("GameLogicPauseClick", false);
+            if (UIManager.GetExistencePanelByName<ShopPanel>("ShopPanel") is { IsOpened: true } shop)
+                shop.SetCloseCallBack(ResumeLevel);   // where the player buys something else
+            else
+                ResumeLevel();
             if (sPurchasingStatus)
                 button.QuickBuyAutoUseProp();
         }
@@ -199,6 +202,8 @@ public class PurchaseItemDialog : WinBase
             Row<PausePanelItem>()?.PausePropQuickBuyRefresh();
         }
     }
+
+    static void ResumeLevel() => World.Find(GameLogicManager.ScenePath)?.Send("GameLogicPauseClick", false);
 
     T? Row<T>() where T : BoosterRow
     {
