@@ -52,6 +52,16 @@ public class SnowBarTests : LevelTest
         Assert.That(PlayerLevelData.CurBurnedCount, Is.Zero);
     }
 
+    [Test]
+    public void TheCookTimeBoosterMeltsItInAFlash()
+    {
+        using var run = EnterKitchen(region);
+        PropManager.IsUseCutDownCookTime = true;
+        new Cook(run).Tap(cheese);
+        run.Frames(2);
+        Assert.That((Pot.CheckIsWorkDone(), Pot.Child("FlashPot")!.Shown), Is.EqualTo((true, true)));
+    }
+
     [TestCase(false, ExpectedResult = "9 10")]
     [TestCase(true, ExpectedResult = "", TestName = "APuddingThatLeavesWhileTheMatchBurnsLeavesAnEmptyPlate")]
     public string AMatchSetsThePuddingAlight(bool isServed)

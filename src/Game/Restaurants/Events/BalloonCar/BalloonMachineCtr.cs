@@ -39,6 +39,7 @@ public sealed class BalloonMachineCtr : Component
         run.StepTime = machines.GetDeviceProductTime(device, PlayerRuntimeData.PlayerDeviceLevel(region, deviceId));
         run.BurnTime = machines.GetDeviceOvercookTime(device);
         run.Burned = Burst;
+        run.Flashed = () => Flashes.Play(Child("FlashPot"));
     }
 
     // The caller has asked whether it is free.

@@ -50,6 +50,7 @@ public sealed class CheeseHotpotCtr : Component
             machineAni.Play("done");
         };
         run.Burned = Freeze;
+        run.Flashed = () => Flashes.Play(Child("FlashPot"));
     }
 
     public bool addProduct()
