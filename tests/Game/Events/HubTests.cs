@@ -101,4 +101,22 @@ public class HubTests : MapTest
         Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{HubEntries.Challenge}");
         Assert.That(opened, Is.EqualTo(HubEntries.Challenge));
     }
+
+    [TestCase(HubEntries.Burger)]
+    [TestCase(HubEntries.Challenge)]
+    [TestCase(HubEntries.GreenHouse)]
+    [TestCase(HubEntries.Stocks)]
+    public void VezShowsTheButtonOfANewWeeklyEvent(string button)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        var isOpened = false;
+        Let(button, TimeSpan.FromHours(1), () => isOpened = true);
+        Run.Seconds(1);
+        BeginnerGuideManager.GivesLessons = true;
+        MainSceneManager.instance!.EnterButtonBeginner();
+        Run.Until(() => BeginnerGuideManager.Instance.AwaitsPlayer, 20, "the lesson");
+        Run.Seconds(0.2);
+        Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{button}");
+        Assert.That(isOpened);
+    }
 }
