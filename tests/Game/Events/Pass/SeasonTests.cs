@@ -76,6 +76,19 @@ public class SeasonTests : MapTest
         Assert.That(Global.CurrPowerRevTime, Is.InRange(1790, 1800));
     }
 
+    [TestCase(Season)]
+    [TestCase(MiniPass)]
+    public void EveryBoosterThatItGivesHasAButtonInTheLevels(int season)
+    {
+        Begin(season);
+        var boosters = CDManager.Data<BoosterInfoTable>();
+        var given = Enumerable.Range(0, LastStage + 1).Select(id => Pass.GetSeasonRewardInfoByID(id)!)
+            .SelectMany(stage => new[] { stage.freeReward, stage.goldenPremiumReward, stage.silverPremiumReward, stage.ticketReward })
+            .SelectMany(reward => reward?.rewards ?? []).Select(item => item.id).ToList();
+        Assert.That(given, Has.Member((int)EProp.EP_PropSnack));
+        Assert.That(given.Where(prop => boosters.GetType(prop) == (int)EItemType.IT_UsableGameScene && boosters.GetDisType(prop) == 0), Is.Empty);
+    }
+
     [Test]
     public void TheLessonEndsWithTheFirstGiftHoweverFarThePlayerIs()
     {
