@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 // The bubble over the level that brings a new booster. A tap gives the first few for free.
 public partial class LevelBtn
 {
-    const string PropLock = "PropFly";
+    const string PropLock = "PropFly", PropNotice = "SelectBtnShowPropPanel";
     const int BoosterLesson = 2210, SkippedLesson = 2220;
     const int OpensAtText = 200064, FreeText = 200218;
     const float AboveButton = 40, AboveRewards = 118, Aside = 136, Covers = 115;
@@ -59,7 +59,7 @@ public partial class LevelBtn
         guide.CheckTutorial(TriggerType.FirstUnlockProp, Boosterprop!.id, button.Object);
         if (!BeginnerGuideManager.IsTutorialOpening || guide.CurrentID != BoosterLesson)
             return;
-        guide.AddToTutorialEndCb(() => UIManager.CheckOpenLevelPanel(level, false));
+        guide.AddToTutorialEndCb(OpenItsLevel);
         guide.FinshedOptTutorial(SkippedLesson, true, false);
     }
 
@@ -84,6 +84,8 @@ public partial class LevelBtn
         PropManager.AddProp(booster.id, booster.defaultCount, true);
         PlayerRuntimeData.Save();
         PropBBBtn!.Object.Shown = false;
+        UIManager.GetPanelByName<SelectBtnShowPropPanel>(PropNotice)?.FillInfo(LanguageManager.Instance.GetText(booster.UnlockTextId), OpenItsLevel);
+        UIManager.OpenPanel(PropNotice, NeedCtrl: false);
         var from = PropBubble is { Count: > 0 } ? PropBubble[0] : Object;
         AnimationHelp.ShowItemFromSelBtn(from.Position, [booster.id], booster.defaultCount, PopBubble);
     }
@@ -94,11 +96,13 @@ public partial class LevelBtn
         SelBtnPropGo?.Below("PropImg")?.Get<Image>()?.FadeTo(0, 0.1);
         if (PropBubble is { } bubble)
             Tweens.Line(bubble).Wait(0.2).Then(bubble.ScaleTo(1.2f, 0.2).Ease(Ease.OutBack)).Then(bubble.ScaleTo(0, 0.2)).Do(() => SelBtnPropGo?.Shown = false);
-        After(1.6, () =>
-        {
-            TouchEventsManager.SetEventsEnable(TouchEventsType.Map, PropLock, true, true);
-            if (!BeginnerGuideManager.IsTutorialOpening && PlayerRuntimeData.GetCityLevelStatus(level) == 1)
-                UIManager.CheckOpenLevelPanel(level, false);
-        });
+        After(1.6, () => TouchEventsManager.SetEventsEnable(TouchEventsType.Map, PropLock, true, true));
+    }
+
+    // Not before the player has read what the booster is good for.
+    void OpenItsLevel()
+    {
+        if (this.Live() is not null && !BeginnerGuideManager.IsTutorialOpening && !UIManager.CheckPanelOpeningByName(PropNotice) && PlayerRuntimeData.GetCityLevelStatus(level) == 1)
+            UIManager.CheckOpenLevelPanel(level, false);
     }
 }

@@ -26,6 +26,8 @@ public class SelectBtnShowPropPanel : WinBase
         base.Open();
         Object.Shown = true;
         BottomDialogTxt?.Text = PropTxt;
+        Bottom?.LocalScale = new(0.7f);
+        Bottom?.ScaleTo(1, 0.2).Ease(Ease.OutBack);
         After(Seconds, nameof(Close));
     }
 
