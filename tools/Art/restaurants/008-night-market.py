@@ -144,7 +144,9 @@ D.update({'egg-waffle': stamped((waffle(),), (waffle_paper(),)), 'egg-waffle-gri
           'egg-waffle-burnt': flat_waffle(('#7A5C58', '#48323C', '#241828')), 'iron': iron(), 'iron-lid': iron_lid(), 'iron-open': iron_open(), 'waffle-stand': stand()})
 D['iron-shut'] = stamped((D['iron'],), (D['iron-lid'], 0, -48)); lock(D['iron-shut'], 0, -10, .9)
 D['napkin'] = drawn(lambda a: frill(a, 0, 44, 88, 24, CHINA, 2, 14))
-D['mango-ice'], D['berry-ice'] = drawn(lambda a: (a.flat(el(-36, -54, 44), SHADE, .45, 5), leaf(a, -44, -84, 34, 16, -130), leaf(a, -40, -84, 32, 15, -70), scoop(a, -36, -34, 37, MANGO_ICE))), drawn(scoop, 36, -32, 37, BERRY_ICE, '#B01E46')
+# Beside the berry ice, the mango ice moves up by 50 and 20 to the left.
+D['mango-ice'] = drawn(lambda a: (a.flat(el(-10, -26, 39, 34), SHADE, .45, 5), leaf(a, -18, -60, 34, 16, -130), leaf(a, -14, -60, 32, 15, -70), scoop(a, -10, -10, 37, MANGO_ICE)))
+D['berry-ice'] = drawn(scoop, 36, -32, 37, BERRY_ICE, '#B01E46')
 D['supply-mango-ice'], D['supply-berry-ice'] = dispenser(MANGO_ICE), dispenser(BERRY_ICE)
 D['lever'] = drawn(lambda a: a.pipe('M0 0L14 -40', 'trim', 8).ball(15, -44, 11, 'paint'))
 D['supply-egg-waffle'] = supply(bowl, 172, lambda a, x, y, rx, ry: (liquid(a, x, y, rx, ry, BATTER), a.pipe(f'M{x + 16} {y + 4}L{x + 56} {y - 60}', SILVER, 11), bead(a, x - 22, y + 2, 17, 11, 'yolk')))

@@ -192,8 +192,15 @@ public class FreezerMachine : Component
 
     // The trays
 
-    /// <summary>Fresh, or thawed.</summary>
-    public void changeSlotSpriteState(bool isNormal) => slotList.ForEach(slot => slot.changeSpriteState(isNormal));
+    /// <summary>Fresh, or thawed. Only what has thawed is thrown away: two quick taps on fresh fish take two.</summary>
+    public void changeSlotSpriteState(bool isNormal)
+    {
+        foreach (var slot in slotList)
+        {
+            slot.changeSpriteState(isNormal);
+            slot.Get<DmTouch.TouchResponser>()?.SetIsCanDoubleClick(!isNormal);
+        }
+    }
 
     /// <summary>What freezes lies under the lid.</summary>
     public void changeSlotState(bool visible)

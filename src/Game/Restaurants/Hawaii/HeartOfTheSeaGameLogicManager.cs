@@ -30,7 +30,6 @@ public class HeartOfTheSeaGameLogicManager : EarlyKitchen
             device.DeviceSprites = [.. File.Looks.Levels("tray-" + File.LookOf(food)).OfType<Sprite>()];
             device.CustomerSprites = [.. File.Looks.Levels("thawed-" + File.LookOf(food)).OfType<Sprite>()];
             freezerMachine.slotList.Add(device);
-            slot.Get<TouchResponser>()!.IsResponseDT = true;
         }
     }
 

@@ -6,9 +6,10 @@ namespace Tobrellan.Game;
 /// <summary>The country inn of Munich: knuckles roast as fast as the wood fire burns, a pancake is torn up for several plates, and steins queue at three taps.</summary>
 public class RoadsideGameLogicManager : EarlyKitchen
 {
-    const int corn = 7, pancake = 8, firstBeer = 12;
+    const int fish = 6, corn = 7, pancake = 8, firstBeer = 12;
     const int fire = 3, board = 8;   // devices
     const int sharedGrill = 2605;   // a hint
+    const int grillStep = 2365, woodStep = 2366;   // of lessons
 
     static readonly string[] beers = ["paleSteins", "wheatSteins", "darkSteins"];
 
@@ -60,6 +61,8 @@ public class RoadsideGameLogicManager : EarlyKitchen
     {
         if (to.Row == Spits)
             spits[to.Index].StartWork();
+        else if (to.Row == Grill && food == fish)
+            BeginnerGuideManager.Instance.FinshedOptTutorial(grillStep, true, false);
         else if (to.Row == Grill && food == corn)
             Hint(sharedGrill, At(to));
     }
@@ -72,6 +75,7 @@ public class RoadsideGameLogicManager : EarlyKitchen
 
     public void AddFirewood()
     {
+        BeginnerGuideManager.Instance.FinshedOptTutorial(woodStep, true, false);
         Sound("log");
         pigKnuckleMaker.RestMaker();
         MotionOf(woodTrans)?.Play("throw");

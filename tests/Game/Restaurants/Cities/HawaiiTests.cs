@@ -61,14 +61,16 @@ public class HawaiiTests : LevelTest
     [Test]
     public void FishIsTakenOnlyWhileItIsCold()
     {
-        using var run = EnterKitchen(reef);
+        using var run = EnterKitchen(reef, machines: 2);
         var cook = new Cook(run);
         run.Until(() => !Place("1.pans").Working, 10);
         cook.Tap("1.pans", "IngredientSlots#2");
         Assert.That((Chest.CheckIsMaking(), On("1.plates")), Is.EqualTo((true, "1 2")), "still freezing");
         run.Until(Chest.CheckCouldUse, 10);
-        cook.Tap("IngredientSlots#2");
-        Assert.That(On("1.plates"), Is.EqualTo("1 2 3"));
+        run.Until(() => !Place("1.pans").Working, 10);
+        cook.Tap("1.pans");
+        cook.TapTwice(Kitchen.Target("IngredientSlots#2")!);
+        Assert.That((On("1.plates"), On("1.plates#2")), Is.EqualTo(("1 2 3", "1 2 3")), "two quick taps take two");
 
         run.Until(() => Chest.IsRunningLow, 60);
         cook.Tap("iceSlot");

@@ -32,6 +32,15 @@ public class MunichTests : LevelTest
         Assert.That((Place("1.pans").Working, Place("1.pans").IsEmpty()), Is.EqualTo((false, false)));
     }
 
+    [TestCase("woodTrans", 2366)]
+    [TestCase("IngredientSlots#6", 2365)]
+    public void NobodyIsTaughtWhatHeHasDone(string tapped, int step)
+    {
+        using var run = EnterKitchen(inn, machines: 1);
+        new Cook(run).Tap(tapped);
+        Assert.That(PlayerRuntimeData.IsOptionalBegginerGuideFinished(step));
+    }
+
     [Test]
     public void ADoneKnuckleBurnsWithoutFireAndIsThrownAway()
     {
