@@ -68,7 +68,7 @@ public sealed class Canvas : Component
 /// <summary>Lets taps reach the graphics of the canvas on the same object.</summary>
 public sealed class HitTester : Component;
 
-/// <summary>Fades the graphics of its canvas below it, all at once. Rigs and particles stay as they are.</summary>
+/// <summary>Fades all below it that lies in the order of its canvas. What has a layer of its own stays as it is.</summary>
 public sealed class Fader : Component
 {
     public float Alpha { get; set; } = 1;

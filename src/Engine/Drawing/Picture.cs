@@ -48,7 +48,7 @@ static class Picture
             if (item.Picture is not { Enabled: true } visual)
                 continue;
             var group = item.Group;
-            var alpha = item.Fades ? group.Alpha : 1;
+            var alpha = group.Alpha < 1 && !item.Fades ? 1 : group.Alpha;
             if (alpha <= 0)
                 continue;
             var eye = group.Camera ?? main;
@@ -83,7 +83,7 @@ static class Picture
             if (items[i].Picture is not { Enabled: true, Straight: true, Effect: null, Ink.A: >= 1 } visual || group.Clipped is not null)
                 continue;
             var eye = group.Camera ?? main;
-            if (visual.Fades && group.Alpha < 1 || eye.View != Area.Whole)
+            if (group.Alpha < 1 && visual.Fades || eye.View != Area.Whole)
                 continue;
             if (!ReferenceEquals(eye, camera))
                 pen.Measure(camera = eye, whole);

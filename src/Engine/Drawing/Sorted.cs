@@ -6,18 +6,16 @@ namespace Tobrellan.Engine;
 public abstract class Sorted : Component
 {
     internal readonly Visual? Picture;              // itself, when there is something to draw
-    internal readonly bool Fades;                   // with the faders above it
     internal DrawGroup Group = DrawGroup.None;      // its canvas, faders and clips; known once the order is
     internal int TreePlace;
     internal SKMatrix Matrix = SKMatrix.Identity;   // from own units, y down, to the picture's space
     internal bool Straight;                         // neither turned nor mirrored
     internal int SeenPlace = -1;
 
-    protected Sorted()
-    {
-        Picture = this as Visual;
-        Fades = this is Graphic;
-    }
+    protected Sorted() => Picture = this as Visual;
+
+    /// <summary>With the faders above it, as all that lies in the order of a canvas does.</summary>
+    internal bool Fades => this is Graphic or SceneVisual { FollowsCanvas: true };
 
     /// <summary>What it covers: own units from the pivot, x right, y down.</summary>
     protected internal virtual SKRect Bounds => SKRect.Empty;

@@ -73,7 +73,7 @@ public class ImageTests : PictureTest
     }
 
     [Test]
-    public void FadersFadeGraphicsButNoSprites()
+    public void FadersFadeWhatLiesInTheOrderOfTheirCanvasButNoSprites()
     {
         image.Sprite = null;
         image.Tint = Color.Parse(Red);
@@ -81,10 +81,15 @@ public class ImageTests : PictureTest
         fader.Alpha = 0.5f;
         var sprite = Put("sprite", Block(100, 100, Blue), 0, 300, parent: image.Object.Parent);
         sprite.Object.LocalScale = new Vector3(100);
+        var star = PutImage("star", image.Object.Parent!, Nothing, 0, -400, 10, 10).Object.Add<Particles>();
+        (star.Rate, star.Burst, star.Loop, star.Speed, star.Size, star.Lifetime, star.Tint) = (0, 1, false, 0, 200, 100, Color.Parse(Green));
+        Frames(100);
         var shot = Draw();
         Assert.That((shot.At(0, 0), shot.At(0, 3)), Is.EqualTo(("#ff7f7f", Blue)).Or.EqualTo(("#ff8080", Blue)));
+        Assert.That(shot.At(0, -4), Is.Not.EqualTo(Nothing));
         fader.Alpha = 0;
-        Assert.That(Draw().At(0, 0), Is.EqualTo(Nothing));
+        shot = Draw();
+        Assert.That((shot.At(0, 0), shot.At(0, -4)), Is.EqualTo((Nothing, Nothing)));
     }
 
     [Test]
