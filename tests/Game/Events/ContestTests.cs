@@ -191,6 +191,7 @@ public class ContestTests : ServiceTest
         Run.Tap(Screen.Size / 2);
         Run.Seconds(1);
         Assert.That((PlayerRuntimeData.PlayerDiamons() - diamonds, Now().EActivityStatus), Is.EqualTo((60, EventActivityStatus.IsJustShow)));
+        Assert.That(World.First<RankBoard>()!.Own!.Box.Get<Image>()!.Sprite!.Name, Does.EndWith("box-1-open"));
         for (var again = 0; again < 2; again++)
         {
             ComeBack(TimeSpan.FromHours(2));

@@ -112,6 +112,12 @@ public class WeeklyPanelTests : MapTest
         }
         Run.Until(() => Shows("MainPanel/Board") && !Shows("TurntablePanel"), 15, "the levels");
         Assert.That((Shows("Level5/LevelImg/Turntable"), RestaurantChallengeActivity.Instance.CheckRedPoint()), Is.EqualTo((false, false)));
+        // Nothing is left to do at one, and the other lies ahead: neither is deaf.
+        Run.Seconds(1);
+        Run.Tap("Board/Level5");
+        Assert.That((Shows("TurntablePanel"), Shows("GeneralPopText(Clone)")), Is.EqualTo((false, false)));
+        Run.Tap("Board/Level10/LevelImg/Turntable");
+        Assert.That((Shows("TurntablePanel"), Shows("GeneralPopText(Clone)")), Is.EqualTo((false, true)));
     }
 
     [Test]

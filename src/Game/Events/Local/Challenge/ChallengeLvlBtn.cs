@@ -8,6 +8,7 @@ public sealed class ChallengeLvlBtn : Component
     const string BLUE_BUTTON = "Assets/Common/Textures/Cities/MapCommon/Light/blue";      // to be played next
     const string YELLOW_BUTTON = "Assets/Common/Textures/Cities/MapCommon/Light/yellow";  // won
     const int Spins = 2;
+    const int NotYetText = 212304;
 
     // From the template
     public Image _levelImage = null!;
@@ -19,7 +20,7 @@ public sealed class ChallengeLvlBtn : Component
     Action<LevelInfo>? openTurntableAction;
     LevelInfo? _levelInfo;
     Sprite? ahead;
-    bool _isPass;
+    bool _isPass, hasWheel;
 
     static RestaurantChallengeActivity Challenge => RestaurantChallengeActivity.Instance;
 
@@ -38,11 +39,10 @@ public sealed class ChallengeLvlBtn : Component
         _isPass = li.lvl < next;
         Number.Text = $"{li.lvl}";
         _levelImage.Sprite = _isPass ? Assets.Load<Sprite>(YELLOW_BUTTON) : li.lvl == next && !Challenge.IsNeedUnlockAnim() ? Assets.Load<Sprite>(BLUE_BUTTON) : ahead;
-        var hasWheel = li.checkPoint && Challenge.GetCheckPointState(li.lvl) < Spins;
+        hasWheel = li.checkPoint && Challenge.GetCheckPointState(li.lvl) < Spins;
         _turntableTrans.Shown = hasWheel;
         SetParticleState(hasWheel && li.lvl <= next);
         CommonDefine.Common.SetTargetGray(_turntableTrans, li.lvl > next, true);
-        _levelBtn.Enabled = _isPass ? hasWheel : li.lvl == next;
         Tweens.Kill(_turntableTrans);
         _turntableTrans.Box!.Offset = new(0, 42);
         if (hasWheel && _isPass)
@@ -52,10 +52,20 @@ public sealed class ChallengeLvlBtn : Component
     public void OnLevelBtnClick()
     {
         VoiceManager.PlayTouch(true);
-        if (_isPass && IsCheckPoint())
+        if (_isPass && hasWheel)
             openTurntableAction?.Invoke(_levelInfo!);
-        else if (!_isPass)
+        else if (_levelInfo?.lvl == Challenge.Progress + 1)
             startLevelAction?.Invoke();
+        else
+            GiveWay();
+    }
+
+    // Nothing to play or to spin here, but the click was heard.
+    void GiveWay()
+    {
+        CDoTween.Common.ShowNormalScaleShake(_levelImage.Object, null);
+        if (!_isPass)
+            CommonDefine.Common.ShowPopErrorText(Words.Of(NotYetText));
     }
 
     /// <summary>The level that has just opened.</summary>

@@ -9,6 +9,7 @@ namespace Tobrellan.Game;
 public abstract class ContestBoardPanel : OfferPanel
 {
     const string Reward = "Assets/Prefabs/Rank/EventGetRewardPanel";
+    const double LeaveSeconds = 0.35;
 
     // From the template
     public RankBoard Board = null!;
@@ -53,7 +54,10 @@ public abstract class ContestBoardPanel : OfferPanel
                 BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, lesson);
         });
         if (IsForGetReward && AssetsManager.LoadInstance(Reward, Object)?.Get<EventGetRewardPanel>() is { } reward)
+        {
             reward.FillInfo(Board.SelfRank, Kind, Contest.GetCurrentRewardsList(Board.SelfRank) ?? new List<ResultRewards>());
+            reward.SetPlayGetRewardAnimCallBack(Board.OpenOwnBox);
+        }
     }
 
     /// <summary>What the last win brought, before the row climbs.</summary>
@@ -65,6 +69,26 @@ public abstract class ContestBoardPanel : OfferPanel
             ShowHelp(false);
         else
             base.OnBackKey();
+    }
+
+    /// <summary>Vez goes, and the board fades behind her.</summary>
+    public override void PlayReviveAnimation()
+    {
+        if (IsAnimationing || bgCanvasGroup.Live() is not { } body)
+            return;
+        (IsAnimationing, body.TakesTaps) = (true, false);
+        Clear();
+        MultiPanelCtrl.Instance.PanelClosing(this);
+        Heroine?.Leave();
+        Sky.FadeTo(0, LeaveSeconds);
+        body.FadeTo(0, LeaveSeconds).OnDone(() =>
+        {
+            (IsAnimationing, body.TakesTaps) = (false, true);
+            if (IsOpened)
+                PlayOpenAnimation();
+            else
+                base.PlayReviveAnimation();
+        });
     }
 
     protected override void Clear() => Board.Remember();

@@ -44,10 +44,13 @@ public class ContestRow : Component
         ShowName(IsOwn ? PlayerRuntimeData.PlayerLocalName() : user.UserName);
         ShowPhoto();
         Box.Object.Shown = board.HasBox(rank);
-        Box.Get<Image>()!.Sprite = Assets.Load<Sprite>($"art/contest/box-{BoxOf(rank)}");
+        ShowBox();
         Box.Click.Clear();
         Box.Click.Add(() => this.board.ShowPrizes(this));
     }
+
+    /// <summary>The player's own stands open once he has what was in it.</summary>
+    internal void ShowBox() => Box.Get<Image>()!.Sprite = Assets.Load<Sprite>($"art/contest/box-{BoxOf(Rank)}{(IsOwn && board.IsClaimed ? "-open" : "")}");
 
     /// <summary>1 for the winner's, then for ranks 2 and 3, 4 to 6, and all others.</summary>
     public static int BoxOf(int rank) => rank switch { 1 => 1, 2 or 3 => 2, >= 4 and <= 6 => 3, _ => 4 };

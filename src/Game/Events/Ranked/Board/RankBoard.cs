@@ -11,6 +11,8 @@ public partial class RankBoard : Component
     /// <summary>Ranks with a box while nobody knows the rewards.</summary>
     const int UsualBoxes = 10;
 
+    const int OfflineText = 300088, LoadingText = 300089;
+
     // From the template
     public SceneObject Row = null!;   // with a ContestRow
     public float RowHeight = 144.5f;
@@ -19,6 +21,7 @@ public partial class RankBoard : Component
     public ScrollBox List = null!;
     public ContestRow Pinned = null!;
     public SceneObject TopPos = null!, DownPos = null!, NetOff = null!;
+    public Label NetOffText = null!;
     public Button Blocker = null!;    // over everything while a row climbs
     public PrizeBubble Prizes = null!;
 
@@ -31,6 +34,8 @@ public partial class RankBoard : Component
     public int LastRank;
 
     public bool IsOnline;
+
+    internal bool IsClaimed => contest.GetActivityStatus() == EventActivityStatus.IsJustShow;
 
     IRankedContest contest = null!;
 
@@ -60,6 +65,7 @@ public partial class RankBoard : Component
         StopClimb();
         List.Object.Shown = IsOnline;
         NetOff.Shown = !IsOnline;
+        NetOffText.Text = Words.Of(CheckNetwork.Check() ? LoadingText : OfflineText);
         Pinned.Object.Shown = !IsOnline;
         if (own >= 0)
             Pinned.Fill(this, own + 1, group[own]);
@@ -81,6 +87,13 @@ public partial class RankBoard : Component
         Content.Size = new(Content.Size.X, Rows.Count * RowHeight);
         ShowOwnPlace();
         PrepareClimb();
+    }
+
+    internal void OpenOwnBox()
+    {
+        Own?.ShowBox();
+        if (SelfRank > 0)
+            Pinned.ShowBox();
     }
 
     /// <summary>From now on this rank counts as seen.</summary>

@@ -40,6 +40,11 @@ public sealed class FruitRunStage : Engine.Stage
             Run.Tap("FruitRunPanel/BG/HelpButton");
             Seconds(3);
         });
+        Step("read about combos", () =>
+        {
+            Run.Tap("FruitRunPanel/BG/HelpPanel/HowToCombol");
+            Seconds(2.5);
+        });
         Step("stand on the podium", () =>
         {
             UIManager.ClosePanel("FruitRunPanel");

@@ -80,6 +80,12 @@ public partial class FruitRunViewMgr : OfferPanel
 
     public void ShowHelpPanel() => helpPanelTr.Shown = true;
 
+    public override void OnBackKey()
+    {
+        if (!helpPanelTr.Get<FruitRunHelpPanelAniCtr>()!.GoBack())
+            base.OnBackKey();
+    }
+
     void InitComponent()
     {
         rewardsList.CloseAtOnce();
