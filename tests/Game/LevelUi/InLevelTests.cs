@@ -100,6 +100,19 @@ public class InLevelTests : ScreenTest
     }
 
     [Test]
+    public void ALevelsTipsTakeTurns()
+    {
+        const int vezOnHerTravels = 401014, onPatience = 401013;
+        var text = "TargetLodingBG/TipBG/TipText";
+        EnterLevel(First, change: level => level.hintTextId = [vezOnHerTravels, onPatience]);
+        run.Seconds(1);
+        var first = Words(text);
+        run.Seconds(5);
+        Assert.That((first, Words(text)), Is.EqualTo((LanguageManager.Instance.GetText(vezOnHerTravels), LanguageManager.Instance.GetText(onPatience))));
+        Assert.That(Bar.TipScroll, Is.False);
+    }
+
+    [Test]
     public void ThePauseHoldsTheClocksAndItsBoostersWorkAfterIt()
     {
         EnterLevel(First, AllBoostersOpen, level => (level.goals, level.limits) = (new Goals { time = 60 }, new Limits()), boosters: NoBurn);

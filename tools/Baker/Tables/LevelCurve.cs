@@ -62,4 +62,7 @@ sealed class LevelChange
 
     /// <summary>Numbers of the dishes that each guest orders, one list for each guest.</summary>
     public int[][]? Guests { get; init; }
+
+    /// <summary>Texts that take turns below the goal.</summary>
+    public int[]? Tips { get; init; }
 }

@@ -122,6 +122,7 @@ sealed class LevelMaker(RestaurantFile source, Func<int, int> dishId)
                 noAwayVistors = goal.Contains("no-loss"),
             },
             giveTips = true,
+            hintTextId = hand.LastOrDefault(change => change.Tips is not null)?.Tips?.ToList(),
             upgradeRecom = Advice(main),
             rewards = Rewards(main, sub),
             orders = new Orders

@@ -9,40 +9,29 @@ public partial class TargetLodingPanel
     public int TipIndex;
     public bool TipScroll;
 
-    void InitTips()
-    {
-        var tips = GameModeBase.TipIds;
-        Show("TipBG", tips is { Count: > 0 });
-        if (tips is { Count: > 0 } && Object.ShownInTree)
-            Run(TellTips(tips));
-    }
+    static bool HasTips => GameModeBase.TipIds is { Count: > 0 };
 
     IEnumerator<Wait> TellTips(List<int> tips)
     {
         var ground = root.Child("TipBG")!;
         var text = ground.Child("TipText")!.Get<Label>()!;
-        while (true)
+        do
         {
-            var words = LanguageManager.Instance.GetText(tips[TipIndex %= tips.Count]);
-            Tweens.Kill(text.Object);
-            text.Text = words;
+            text.Text = LanguageManager.Instance.GetText(tips[TipIndex++ % tips.Count]);
             text.Object.LocalPosition = Vector3.Zero;
             TipScroll = text.PreferredWidth > ground.Box!.Size.X;
-            if (TipScroll)
-                Scroll(text, words, ground);
-            TipIndex++;
-            if (tips.Count == 1)
-                yield break;
-            yield return Wait.Seconds(TipGapTime);
+            yield return TipScroll ? Wait.For(Scroll(text, ground.Box.Size.X)) : Wait.Seconds(TipGapTime);
         }
+        while (tips.Count > 1);
+        ground.Shown = !TipScroll;
     }
 
-    static void Scroll(Label text, string words, SceneObject ground)
+    static Tween Scroll(Label text, float width)
     {
         const string gap = "        ";
-        text.Text = words + gap + words + gap + words;
-        var far = (ground.Box!.Size.X + text.PreferredWidth + text.Size) / 2;
+        text.Text = text.Text + gap + text.Text + gap + text.Text;
+        var far = (width + text.PreferredWidth + text.Size) / 2;
         text.Object.LocalPosition = new(far, 0, 0);
-        text.Object.MoveLocalTo(new(-far, 0, 0), ScrollTime).Ease(Ease.Linear).Delay(1).OnDone(() => ground.Shown = false);
+        return text.Object.MoveLocalTo(new(-far, 0, 0), ScrollTime).Ease(Ease.Linear).Delay(1);
     }
 }

@@ -44,7 +44,7 @@ public partial class TargetLodingPanel : WinBase
         SetTarget(0);
         WriteRemain(MaxRemain);
         InitCombo();
-        InitTips();
+        Show("TipBG", HasTips);
         TellFailReason();
     }
 
@@ -53,6 +53,8 @@ public partial class TargetLodingPanel : WinBase
         base.Open();
         RefreshHUDBG();
         ShowFlashPot();
+        if (HasTips)
+            Run(TellTips(GameModeBase.TipIds!));
     }
 
     /// <summary>How near the goal is, for a panel that lies over the bar.</summary>
