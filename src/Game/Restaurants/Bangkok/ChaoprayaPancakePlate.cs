@@ -13,7 +13,9 @@ public class ChaoprayaPancakePlate : MovingPart
         EMS_Idle,   // finished by a booster, as soon as the griddle is hot
     }
 
-    const float pouring = 0.28f;   // seconds
+    const float pouring = 0.28f, opening = 0.1f, closing = 0.233f;   // seconds
+    const float open = -0.7f;   // height of a half that lies flat, upside down
+    const float hinge = -0.28f;   // below the middle of the pancakes
 
     static readonly Color charred = new(0.3f, 0.22f, 0.22f, 1);
 
@@ -95,8 +97,17 @@ public class ChaoprayaPancakePlate : MovingPart
         place.SetAllProductOnBurn();
     }
 
-    /// <summary>Filled, the pancakes are folded.</summary>
-    public void PlayFinallyWorkAnim() => GameLogicManager.InScene?.PlayElasticAnimation(place.GetIngredientGroup());
+    /// <summary>Filled, the pancakes are folded: their near halves lie open for a moment and close over the cream.</summary>
+    public void PlayFinallyWorkAnim()
+    {
+        if (place.GetIngredientGroup()?.Below("Front") is { } half)
+            Tweens.Line(half).Then(Fold(1, open, opening).Ease(Ease.OutQuad)).Then(Fold(open, 1, closing).Ease(Ease.InCubic));
+
+        Tween Fold(float from, float to, float seconds) => Tweens.Value(from, to, seconds, shut => Turn(half, shut));
+    }
+
+    static void Turn(SceneObject half, float shut) =>
+        (half.LocalScale, half.LocalPosition) = (half.LocalScale with { Y = shut }, half.LocalPosition with { Y = hinge * (1 - shut) });
 
     public void ReductMachineState() => baking.Take();
 }
