@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public abstract partial class Kitchen
 {
     bool isSilent;   // the tap in hand gets no answer
+    Spot started = Spot.None;   // the empty pan that the last tap started
 
     /// <summary>The place that a tap names; none when the scene has no such place.</summary>
     protected virtual Spot Find(in DmTouchData tap) => File.SpotOf(tap);
@@ -50,7 +51,8 @@ public abstract partial class Kitchen
         if (!Has(spot))
             return false;
         if (tap.TType == ETouchCType.ETCDouble)
-            return Throw(spot);
+            return spot == started ? Send(spot) : Throw(spot);   // what a booster made at once is not meant for the bin
+        started = Spot.None;
         Note(At(spot));
         var food = spot.Row.Kind == PlaceKind.slot ? File.FoodOf(spot.Row.FoodOf(spot.Index)) : null;
         if ((food is { @do: not "" } ? food.@do : spot.Row.@do) is not "" and var own)
@@ -150,7 +152,10 @@ public abstract partial class Kitchen
         if (pan.ProductNeedChangeSide)
             return from.Row.turn == "tap" && Turn(from);
         if (pan.IsEmpty())
-            return from.Row.starts != 0 && Lay(from.Row.starts, from);
+        {
+            started = from.Row.starts != 0 && Lay(from.Row.starts, from) ? from : Spot.None;
+            return !started.IsNone;
+        }
         if (pan.Working || pan.ProductIsBurned())
             return false;
 

@@ -7,7 +7,7 @@ namespace Tobrellan.Tests.Game.Restaurants;
 
 public class CopenhagenTests : LevelTest
 {
-    const int smokehouse = 54, lunchGarden = 55, pastryShop = 57;
+    const int smokehouse = 54, lunchGarden = 55, canteen = 56, pastryShop = 57;
     const string door = "smokedFishMachine", hook = "hookCtrs";
 
     static HookCtr.HookState Hook(int place) => Kitchen.Target($"{hook}#{place}")!.Get<HookCtr>()!.hookState;
@@ -39,6 +39,19 @@ public class CopenhagenTests : LevelTest
         Assert.That(Place("2.pans").IsEmpty(), "still in the crumbs");
         run.Seconds(1.5);
         Assert.That(On("2.pans"), Is.EqualTo("8"));
+    }
+
+    [Test]
+    public void ADoubleTapOnTheBoardLeavesTheRoastInTheMicrowave()
+    {
+        using var run = EnterKitchen(canteen);
+        var cook = new Cook(run);
+        cook.Tap("IngredientSlots#1", "DeviceList");
+        run.Until(() => !Place("1.pans").Working, 30);
+        cook.TapTwice(Kitchen.Target("DeviceList")!);
+        Assert.That(On("1.pans"), Is.EqualTo("1"));
+        cook.TapTwice(Kitchen.Target("1.pans")!);
+        Assert.That((On("1.pans"), On("1.plates")), Is.EqualTo(("", "1")));
     }
 
     [Test]

@@ -61,6 +61,18 @@ public class SeoulTests : LevelTest
     }
 
     [Test]
+    public void ADoubleTapServesAWaffleThatABoosterBakesAtOnceAndThrowsAwayALoneOne()
+    {
+        using var run = EnterKitchen(riverside);
+        var cook = new Cook(run);
+        PropManager.IsUseCutDownCookTime = true;
+        cook.TapTwice(Kitchen.Target("3.pans")!);
+        Assert.That((On("3.plates"), PlayerLevelData.CurAbandonCount), Is.EqualTo(("7", 0)));
+        cook.TapTwice(Kitchen.Target("3.plates")!);
+        Assert.That((On("3.plates"), PlayerLevelData.CurAbandonCount), Is.EqualTo(("", 1)));
+    }
+
+    [Test]
     public void AHotPotTakesSoupOverTwoThingsAndCanAlwaysBeEmptied()
     {
         using var run = EnterKitchen(streetTent);
