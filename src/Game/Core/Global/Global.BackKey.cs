@@ -8,7 +8,7 @@ public partial class Global
     static readonly string[] places = ["City", "Home", "WorldMap", "GameScene", "StartUp", "ActivityMap"];
 
     // They lie over all others, but the queue of panels does not know them, or takes taps before it does.
-    static readonly string[] uncounted = ["NetOffLineDialog", "InternetCheckDialog", "MessageBox", "AchievementShowDialog", "GuildConfirmPanel", "GuildTournamentIntroduce", "GuildTournamentReward"];
+    static readonly string[] uncounted = ["NetOffLineDialog", "InternetCheckDialog", "MessageBox", "AchievementShowDialog", "GuildConfirmPanel", "GuildTournamentIntroduce", "GuildTournamentReward", "DebugDlg"];
 
     bool _backSpaceEnable = true;
 
