@@ -161,7 +161,7 @@ sealed class Cook(Headless run)
             if (Kitchen.Target($"{row.name}#{index + 1}") is not { } place)
                 continue;
             var holder = row.Kind == PlaceKind.prop ? file.PansOf(row)! : null;
-            if (holder is null ? IsFilled(place) : holder.Points.Where((_, pan) => IsFilled(Kitchen.Target($"{holder.name}#{pan + 1}"))).Any())
+            if (holder is null ? IsFilled(place) : Kitchen.SeenIn(new(row, index)).Count > 0 || holder.Points.Where((_, pan) => IsFilled(Kitchen.Target($"{holder.name}#{pan + 1}"))).Any())
                 TapTwice(place);
         }
         for (var end = Clock.Now + longestStep; Kitchen.OnTheWay.Any() && Clock.Now < end;)
