@@ -250,6 +250,24 @@ public class GuildTournamentTests : ServiceTest
     }
 
     [Test]
+    public void TheGiftPacksOpenFromTheResult()
+    {
+        WinAndComeBack();
+        Run.Seconds(2);
+        var result = World.First<GuildTournamentReward>()!;
+        for (var tap = 0; tap < 20 && !result.leagueButtonCan.TakesTaps; tap++)
+        {
+            Run.Tap(Reward + "/Window");
+            Run.Seconds(1);
+        }
+        Tap(result.leagueGuildGiftBtn.Object);
+        Run.Seconds(3);
+        Tap(World.First<GuildGiftPanel>()!.purchaseBtn.Object);
+        StoreStand.Answer(Run);
+        Assert.That(PlayerRuntimeData.GetGuildGiftActivityPurchaseAmount(), Is.EqualTo(1), "it lies over the guild's panel");
+    }
+
+    [Test]
     public void TheNextTournamentWaitsUntilTheRewardIsTaken()
     {
         Begin();

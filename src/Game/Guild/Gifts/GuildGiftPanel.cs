@@ -24,6 +24,9 @@ public partial class GuildGiftPanel : OfferPanel
 
     static GuildGiftManager Gifts => GuildGiftManager.Instance;
 
+    // It also opens from the guild's panel.
+    protected override UIManager.EUIRootType Layer => UIManager.EUIRootType.EURT_Top;
+
     public override void Init()
     {
         base.Init();

@@ -6,6 +6,9 @@ namespace Tobrellan.Game;
 // The way to where a task can be done
 public partial class PuzzleActivityManager
 {
+    /// <summary>Days only pass.</summary>
+    public static bool LeadsAnywhere(PuzzleTaskType type) => type is not (PuzzleTaskType.Invalid or PuzzleTaskType.AccumulatedLogin);
+
     public void GoToTaskTarget(PuzzleTaskType type)
     {
         if (type == PuzzleTaskType.Invalid)

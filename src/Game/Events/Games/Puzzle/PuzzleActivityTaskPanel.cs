@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 public sealed class PuzzleActivityTaskPanel : InnerDialog
 {
     const int PieceTitle = 400959, BoxTitle = 400961, BoxWords = 400962;
-    const float GrowSeconds = 0.3f;
+    const float GrowSeconds = 0.3f, TickSeconds = 0.7f;
 
     // From the template
     public Button BtnClose = null!, BtnGO = null!, BtnClaim = null!;
@@ -15,6 +15,7 @@ public sealed class PuzzleActivityTaskPanel : InnerDialog
     public Label TaskText = null!, ProgressText = null!, TitleText = null!;
     public RewardSlots PropBase = null!;
     public SceneObject ComplateTips = null!;
+    public SceneObject AboveButton = null!, InPlaceOfButton = null!;   // where the rewards lie
 
     PuzzleTaskItem? _taskItem;
     bool _needShowUnlockAnim;
@@ -47,8 +48,9 @@ public sealed class PuzzleActivityTaskPanel : InnerDialog
     {
         _taskItem = null;
         var pieces = Puzzle.GetBoxTargetTasksByBoxId(boxId);
-        Fill(Text(BoxTitle), string.Format(Text(BoxWords), string.Join(',', pieces)), Puzzle.GetComplateTaskNumWithList(pieces), pieces.Count, Puzzle.BoxRewards(boxId));
+        Fill(Text(BoxTitle), string.Format(Text(BoxWords), string.Join(", ", pieces)), Puzzle.GetComplateTaskNumWithList(pieces), pieces.Count, Puzzle.BoxRewards(boxId));
         BtnGO.Object.Shown = BtnClaim.Object.Shown = ComplateTips.Shown = false;
+        PropBase.Object.SetParent(InPlaceOfButton);
         Appear();
     }
 
@@ -71,9 +73,10 @@ public sealed class PuzzleActivityTaskPanel : InnerDialog
     {
         var isWaiting = Puzzle.CheckPuzzleIsWaitClaim(_taskItem!.PuzzleIndex);
         var isDone = progress >= _taskItem.TargetProgress;
-        BtnGO.Object.Shown = !isDone;
+        BtnGO.Object.Shown = !isDone && PuzzleActivityManager.LeadsAnywhere((PuzzleTaskType)_taskItem.CompleteType);
         BtnClaim.Object.Shown = isDone && isWaiting;
         ComplateTips.Shown = isDone && !isWaiting;
+        PropBase.Object.SetParent(isDone || BtnGO.Object.Shown ? AboveButton : InPlaceOfButton);
     }
 
     /// <summary>The bar grows from what the player saw last.</summary>
@@ -91,19 +94,21 @@ public sealed class PuzzleActivityTaskPanel : InnerDialog
         VoiceManager.PlayEarnReward(true);
         _needShowUnlockAnim = true;
         ShowButtons(task.CurrentProgress);
-        Gift.Show(PuzzleActivityManager.TaskRewards(task), PropBase.Object, 1);
+        Gift.Show(PuzzleActivityManager.TaskRewards(task), PropBase.Object, 1, () => Tweens.Call(TickSeconds, Leave, this));
     }
 
     public void Close()
     {
         VoiceManager.PlayTouch(true);
-        Leave(() =>
-        {
-            if (_needShowUnlockAnim && _taskItem is { } task)
-                Claimed?.Invoke(task);
-            _needShowUnlockAnim = false;
-        });
+        Leave();
     }
+
+    void Leave() => Leave(() =>
+    {
+        if (_needShowUnlockAnim && _taskItem is { } task)
+            Claimed?.Invoke(task);
+        _needShowUnlockAnim = false;
+    });
 
     public override void OnHide() => Tweens.Kill(this);
 

@@ -22,9 +22,7 @@ public sealed class PuzzleStage : Stage
         {
             Tap("TaskWindow/Plate/BtnClaim");
             RewardsStand.TapAway(Run);
-            Seconds(1);
-            Tap("TaskWindow/Plate/CloseBtn");
-            Seconds(1.3);
+            Seconds(2.4);
         });
         Step("see a full column", () =>
         {

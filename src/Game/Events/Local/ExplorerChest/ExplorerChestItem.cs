@@ -48,7 +48,7 @@ public sealed class ExplorerChestItem : Component
         var isClaimed = Data.GetRewardStateById(itemId);
         var isFull = keys >= targetScore;
         (hasClamiedState.Shown, canClamiedState.Shown, unClaimedState.Shown) = (isClaimed, !isClaimed && isFull, !isClaimed && !isFull);
-        Chest.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(isClaimed ? "art/ui/chest-wood-open" : isFull ? "art/ui/chest-plum" : "art/ui/chest-wood");
+        Chest.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(isClaimed ? "art/ui/chest-plum-open" : isFull ? "art/ui/chest-plum" : "art/ui/chest-wood");
         ProgressSlider.Value = Math.Clamp(keys / (float)targetScore, 0, 1);
         ProgressText.Text = $"{Math.Max(0, keys)}/{targetScore}";
         DisplayChestItem(canClamiedState.Shown);

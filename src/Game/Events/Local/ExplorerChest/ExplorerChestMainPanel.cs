@@ -11,7 +11,7 @@ public sealed class ExplorerChestMainPanel : OfferPanel
     const int Lesson = 2861;
 
     // From the template
-    public SceneObject BoxTemplate = null!, itemContent = null!, MainPanel = null!, LoadingTextGo = null!;
+    public SceneObject BoxTemplate = null!, itemContent = null!, MainPanel = null!, LoadingTextGo = null!, OwnTicket = null!;
     public Button BuyBtn = null!, HelpBtn = null!;
     public Label PriceText = null!, CityText = null!;
     public ScrollBox ItemScroll = null!;
@@ -92,7 +92,8 @@ public sealed class ExplorerChestMainPanel : OfferPanel
 
     void ShowTicket()
     {
-        BuyBtn.Object.Shown = !Data.GetCurrentCityBoxUnLockState();
+        OwnTicket.Shown = Data.GetCurrentCityBoxUnLockState();
+        BuyBtn.Object.Shown = TicketPicture.Object.Shown = !OwnTicket.Shown;
         BuyBtn.Usable = purchaseIsInited;
         PriceText.Text = PurchaseManager.GetProductPriceText(PRODUCTID) ?? "";
         (PriceText.Object.Shown, LoadingTextGo.Shown) = (purchaseIsInited, !purchaseIsInited);
