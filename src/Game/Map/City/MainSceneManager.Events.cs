@@ -58,8 +58,8 @@ public partial class MainSceneManager
     public void OpenLastGoldsExchangeActivity()
     {
         var exchange = ExchangeLastCityGoldManager.Instance;
-        if (!exchange.CanAutoOpenPanel(CurrentCityID))
-            return;
+        if (Global.IsJumpingScene || !exchange.CanAutoOpenPanel(CurrentCityID))
+            return;   // who is leaving hears of it next time
         exchange.BeginActiveByCityID(CurrentCityID);
         mActivityDialog.Live()?.CheckLastCityGoldExchangeBtn(false);
         Guide.CheckTutorial(TriggerType.FirstExchangePanel);
