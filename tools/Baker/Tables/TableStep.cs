@@ -24,6 +24,8 @@ public static class TableStep
             var (file, line) = tables.OriginOf(lacks.First().Text);
             Report(file, line, $"\"{lacks.Key}\" lacks a line in {string.Join(", ", lacks.Select(lack => $"{Translations.Folder}/{lack.Language}.json"))}");
         }
+        foreach (var (english, file, line) in tables.Translations.LeftOver)
+            Report(file, line, $"no text says \"{english}\" any more");
         return [.. faults.Distinct()];
     }
 

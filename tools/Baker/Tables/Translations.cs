@@ -14,18 +14,26 @@ sealed class Translations
     static readonly string[] languages = ["de", "ru", "jp", "kr", "fr", "BIG5", "es", "pt", "it"];
 
     readonly Dictionary<string, Dictionary<string, string>> words = languages.ToDictionary(language => language, _ => new Dictionary<string, string>());
+    readonly Dictionary<(string Language, string English), (string File, int Line)> unasked = [];
     readonly HashSet<MultiLanguageInfo> told = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Texts that a language lacks, each once, in the order of the sources.</summary>
     public Dictionary<string, OrderedDictionary<string, MultiLanguageInfo>> Missing { get; } = languages.ToDictionary(language => language, _ => new OrderedDictionary<string, MultiLanguageInfo>());
 
+    /// <summary>Translations of what no text says any more.</summary>
+    public IEnumerable<(string English, string File, int Line)> LeftOver => unasked.Select(line => (line.Key.English, line.Value.File, line.Value.Line));
+
     public void Read(SourceFile file)
     {
-        if (!words.TryGetValue(Path.GetFileNameWithoutExtension(file.Path), out var own))
+        var language = Path.GetFileNameWithoutExtension(file.Path);
+        if (!words.TryGetValue(language, out var own))
             throw new JsonException($"the languages are {string.Join(", ", languages)}");
         foreach (var (english, text, line) in file.Entries<string>())
+        {
             if (!own.TryAdd(english, text))
                 throw SourceFile.Mistake(line, $"\"{english}\" stands here twice");
+            unasked.Add((language, english), (file.Path, line));
+        }
     }
 
     /// <summary>Gives a text its other languages, unless it states them itself.</summary>
@@ -37,6 +45,7 @@ sealed class Translations
             return;
         foreach (var language in languages)
         {
+            unasked.Remove((language, english));
             var column = typeof(MultiLanguageInfo).GetProperty(language)!;
             if (column.GetValue(text) is not null)
                 continue;

@@ -6,7 +6,7 @@ public sealed class GoldenHatLevelBeginRemindPanel : WinBase
     const string imgpath = "Assets/Common/Textures/ScoreRank/GetScoreAnimPanel/WinLevel";
     const double RemindShowDuraTime = 2;
 
-    static readonly int[] RemindTxtIds = [209740, 209741, 209742, 209743];
+    static readonly int[] RemindTxtIds = [200554, 200555, 200556, 200557];
 
     // From the template
     public SceneObject BaseImg = null!;
