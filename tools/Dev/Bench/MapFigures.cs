@@ -86,8 +86,10 @@ sealed class MapFigures : IBenchFigure
 
     static double Middle(List<double> frames) => frames.Order().ElementAt(frames.Count / 2);
 
+    public static List<double> Tour(Func<double> frame) => Tour(strokes, frame);
+
     /// <summary>What each frame costs while a finger drags the scene to and fro.</summary>
-    public static List<double> Tour(Func<double> frame)
+    public static List<double> Tour(Vector2[] strokes, Func<double> frame)
     {
         var costs = new List<double>();
         foreach (var way in strokes)

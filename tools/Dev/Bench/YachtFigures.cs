@@ -10,7 +10,6 @@ namespace Tobrellan.Dev;
 sealed class YachtFigures : IBenchFigure
 {
     const double Frame = 1 / 60.0;
-    const int Stroke = 45;      // frames
     const float NearSize = 5.5f, FarSize = 8.96f, WholeShip = 27;
 
     // Through all rooms and back
@@ -57,16 +56,7 @@ sealed class YachtFigures : IBenchFigure
     {
         YachtStand.Look(room: size > FarSize ? 0 : 1);
         CameraHandle.Instance!.UpdateScreenSize(size, 0);
-        var costs = new List<double>();
-        foreach (var way in strokes)
-        {
-            for (var step = 0; step <= Stroke; step++)
-            {
-                var kind = step == 0 ? InputKind.TouchDown : step == Stroke ? InputKind.TouchUp : InputKind.TouchMove;
-                Input.Push(new InputEvent(kind) { Point = Screen.Size / 2 + way * ((float)step / Stroke - 0.5f) });
-                costs.Add(Draw(window));
-            }
-        }
+        var costs = MapFigures.Tour(strokes, () => Draw(window));
         return costs.Order().ElementAt(costs.Count * 95 / 100);
     }
 }

@@ -29,9 +29,7 @@ public partial class DrinkInTurnSpineAniCtrl : BottleMachine
     protected override (int Level, int Seconds, int Drink) ReadLevels()
     {
         var restaurant = PlayerRuntimeData.LevelRegion;
-        var machines = CDManager.Data<MachineInfoTable>();
-        var level = PlayerRuntimeData.PlayerDeviceLevel(restaurant, DeviceGameID);
-        return (level, machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(restaurant, DeviceGameID), level),
+        return (PlayerRuntimeData.PlayerDeviceLevel(restaurant, DeviceGameID), CDManager.Data<MachineInfoTable>().WorkSeconds(DeviceGameID),
             PlayerRuntimeData.PlayerIngredientLevel(restaurant, DrinkProductID));
     }
 

@@ -39,9 +39,8 @@ public partial class ProductInTurnMachineManager : MachineShow
         var restaurant = PlayerRuntimeData.LevelRegion;
         if (deviceGameID == -1)
             deviceGameID = Get<DmDevice>()?.DeviceGameID ?? -1;
-        var machines = CDManager.Data<MachineInfoTable>();
         deviceLevel = PlayerRuntimeData.PlayerDeviceLevel(restaurant, deviceGameID);
-        workTime = machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(restaurant, deviceGameID), deviceLevel);
+        workTime = CDManager.Data<MachineInfoTable>().WorkSeconds(deviceGameID);
         BottleSpineAnim = sPAniTran?.Get<ProductSpineAnimHandle>();
         NameClips(restaurant);
     }

@@ -46,6 +46,12 @@ public sealed class MachineInfoTable() : KitchenTable<MachineInfo>(Repeats.Fail,
     public int GetDeviceOvercookTime(int DeviceID) => AtLevel(DeviceID, PlayersLevel(DeviceID), machine => machine.overcook);
     public int GetDevicePortions(int DeviceID) => AtLevel(DeviceID, PlayersLevel(DeviceID), machine => machine.portions);
 
+    // The same by its number in the kitchen
+    public int WorkSeconds(int gameId) => AtLevel(IdHere(gameId), PlayerRuntimeData.PlayerDeviceLevel(PlayerRuntimeData.LevelRegion, gameId), machine => machine.cookTime);
+    public int BurnSeconds(int gameId) => GetDeviceOvercookTime(IdHere(gameId));
+
+    int IdHere(int gameId) => GetPlayerCurrentDeviceTableIDFormGameID(PlayerRuntimeData.LevelRegion, gameId);
+
     int PlayersLevel(int tableId)
     {
         var restaurant = PlayerRuntimeData.LevelRegion;
@@ -71,7 +77,7 @@ public sealed class MachineInfoTable() : KitchenTable<MachineInfo>(Repeats.Fail,
     /// <summary>Level of a machine in an event restaurant, after how far the player has come.</summary>
     public int GetActivityDeviceLevelByDeviceID(int deviceGameID, int preSelectMaxLevel)
     {
-        var machine = GetPlayerCurrentDeviceTableIDFormGameID(PlayerRuntimeData.LevelRegion, deviceGameID);
+        var machine = IdHere(deviceGameID);
         var reached = GetMachineRecomLevelsByID(machine).FindLastIndex(from => from <= preSelectMaxLevel);
         return reached < 0 ? 1 : reached + 2;
     }
@@ -79,7 +85,7 @@ public sealed class MachineInfoTable() : KitchenTable<MachineInfo>(Repeats.Fail,
     /// <summary>Level of a machine in the restaurant challenge and the stock exchange. Takes a game id or a table id.</summary>
     public int GetChallengeDeviceLevelByDeviceID(int deviceGameId)
     {
-        var machine = deviceGameId < MachineCityMask ? GetPlayerCurrentDeviceTableIDFormGameID(PlayerRuntimeData.LevelRegion, deviceGameId) : deviceGameId;
+        var machine = deviceGameId < MachineCityMask ? IdHere(deviceGameId) : deviceGameId;
         return ChallengeLevel(GetMachineChallengeUnlockLevelsByID(machine));
     }
 }

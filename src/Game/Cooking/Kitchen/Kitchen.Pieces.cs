@@ -16,7 +16,7 @@ public abstract partial class Kitchen
     {
         var run = new T
         {
-            StepTime = CDManager.Data<MachineInfoTable>().GetDeviceProductTime(MachineId(device), Level(device)),
+            StepTime = WorkSeconds(device),
             IdleWhenDone = true,
             IfNoTime = NoTime.Finish,
             Finished = finished,

@@ -97,6 +97,8 @@ public abstract partial class Kitchen : GameLogicManager
             DailyTaskManager.Instance.CheckDailyTask(task, count);
     }
 
+    protected int WorkSeconds(int device) => CDManager.Data<MachineInfoTable>().WorkSeconds(device);
+    protected int BurnSeconds(int device) => CDManager.Data<MachineInfoTable>().BurnSeconds(device);
     protected int MachineId(int device) => CDManager.Data<MachineInfoTable>().GetPlayerCurrentDeviceTableIDFormGameID(LevelRegion, device);
 
     // What kitchens of their own may say

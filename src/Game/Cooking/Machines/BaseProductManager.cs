@@ -65,11 +65,9 @@ public partial class BaseProductManager : Component
         maxWorkingTime = normalWorkTime;
         if (deviceID == -1)
             return;
-        var restaurant = PlayerRuntimeData.LevelRegion;
-        var machines = CDManager.Data<MachineInfoTable>();
-        deviceLv = PlayerRuntimeData.PlayerDeviceLevel(restaurant, deviceID);
+        deviceLv = PlayerRuntimeData.PlayerDeviceLevel(PlayerRuntimeData.LevelRegion, deviceID);
         if (normalWorkTime == -1)
-            maxWorkingTime = machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(restaurant, deviceID), deviceLv);
+            maxWorkingTime = CDManager.Data<MachineInfoTable>().WorkSeconds(deviceID);
     }
 
     void Begin()

@@ -48,12 +48,9 @@ public partial class CommonCountDownCtr : Component
 
     public override void OnCreate()
     {
-        var region = PlayerRuntimeData.LevelRegion;
         var machines = CDManager.Data<MachineInfoTable>();
-        var machine = machines.GetPlayerCurrentDeviceTableIDFormGameID(region, deviceId);
-        deviceLevel = PlayerRuntimeData.PlayerDeviceLevel(region, deviceId);
-        workTime = machines.GetDeviceProductTime(machine, deviceLevel);
-        overTime = machines.GetDeviceOvercookTime(machine);
+        deviceLevel = PlayerRuntimeData.PlayerDeviceLevel(PlayerRuntimeData.LevelRegion, deviceId);
+        (workTime, overTime) = (machines.WorkSeconds(deviceId), machines.BurnSeconds(deviceId));
         normalScale = countDownObj.Object.LocalScale.X;
         if (deviceLevel >= 1 && deviceLevel <= loadingBarImageList.Length && countDownObj.GetCountDownStateCircleImg(true) is { } ring)
             ring.Sprite = loadingBarImageList[deviceLevel - 1];

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -35,7 +34,7 @@ public class ChaoprayaGameLogicManager : SlotKitchen
     {
         var pancake = pancakePlateArray[plate.Index];
         var baking = NewRun(Pancakes.device, pancake.ShowDone);
-        baking.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(Pancakes.device));
+        baking.BurnTime = BurnSeconds(Pancakes.device);
         pancake.SetUp(baking, Food(plate)!, ClockOf(At(plate), Pancakes.look, Pancakes.device)!);
     }
 

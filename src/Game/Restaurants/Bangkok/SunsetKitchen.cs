@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -26,7 +25,7 @@ public abstract class SunsetKitchen : SlotKitchen
         foreach (var pot in Walk(Pots))
         {
             var cooking = NewRun(Pots.device, () => { });
-            cooking.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(Pots.device));
+            cooking.BurnTime = BurnSeconds(Pots.device);
             PotAt(pot).SetUp(cooking, Food(pot)!, ClockOf(At(pot), Pots.look, Pots.device)!);
         }
     }

@@ -36,7 +36,7 @@ public abstract class NilopolisKitchen : SlotKitchen
         foreach (var pot in Walk(BeanPots))
         {
             var frying = NewRun(BeanPots.device, () => { });
-            frying.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(BeanPots.device));
+            frying.BurnTime = BurnSeconds(BeanPots.device);
             PotAt(pot).SetUp(frying, Food(pot)!, ClockOf(At(pot), BeanPots.look, BeanPots.device)!);
         }
     }

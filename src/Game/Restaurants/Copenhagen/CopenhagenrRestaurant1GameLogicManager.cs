@@ -23,7 +23,7 @@ public class CopenhagenrRestaurant1GameLogicManager : ListKitchen
     {
         SmokeFishPlateList = Places(Plates);
         var oven = Hooks.device;
-        var burnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(oven));
+        var burnTime = BurnSeconds(oven);
         foreach (var hook in hookCtrs)
             hook.SetUp(smokedFishMachine, NewRun(oven, static () => { }), burnTime, ClockOf(hook.Object, Hooks.look, oven), SepecialCookBurnedProduct);
         smokedFishMachine.SetUp([.. hookCtrs.Where(hook => hook.Object.Shown)]);

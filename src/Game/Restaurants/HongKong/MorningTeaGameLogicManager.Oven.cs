@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -37,7 +36,7 @@ public partial class MorningTeaGameLogicManager
         MakingOven.ctrProduct = false;
         steaming = NewRun(oven, Steamed);
         (steaming.IdleWhenDone, steaming.IfNoTime, steaming.Burned) = (false, NoTime.Block, Burn);
-        steaming.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(oven));
+        steaming.BurnTime = BurnSeconds(oven);
         var dial = ClockOf(MakingOven.Object, Row(nameof(MakingOven)).look, oven)!;
         dial.Shaken = () => inOven.ForEach(food => food.ShakeProductSprite(true));
         steaming.Dial = dial;

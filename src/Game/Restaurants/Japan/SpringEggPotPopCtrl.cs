@@ -28,8 +28,7 @@ public class SpringEggPotPopCtrl : MovingPart
 
     public override void OnFirstFrame()
     {
-        var (machines, shop) = (CDManager.Data<MachineInfoTable>(), PlayerRuntimeData.LevelRegion);
-        TotalWorkTime = machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(shop, DeviceID), PlayerRuntimeData.PlayerDeviceLevel(shop, DeviceID));
+        TotalWorkTime = CDManager.Data<MachineInfoTable>().WorkSeconds(DeviceID);
         MethodTimePerState();
         Motion?.Tells = () => GetIfEggInPot() ? MachineMotion.Stage.Working : MachineMotion.Stage.Idle;
     }

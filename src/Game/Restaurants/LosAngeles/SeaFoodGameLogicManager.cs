@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -49,10 +48,9 @@ public class SeaFoodGameLogicManager : OldKitchen
         cakes.IfNoTime = NoTime.Block;
         cakes.Dial = DessertMachineCountDown = ClockOf(Oven, "supply-cheesecake", cheesecakeOven);
 
-        var machines = CDManager.Data<MachineInfoTable>();
         grilling = NewRun(fishGrill, () => { });
         (grilling.IdleWhenDone, grilling.IfNoTime) = (false, NoTime.Stop);
-        grilling.BurnTime = machines.GetDeviceOvercookTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(LevelRegion, fishGrill));
+        grilling.BurnTime = BurnSeconds(fishGrill);
         var clock = ClockOf(RoastFishMachine, Row(nameof(RoastFishMachine)).look, fishGrill);
         clock?.Shaken = WarnOfBurning;
         grilling.Dial = clock;

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 using static Tobrellan.Game.RoastFishOven;
 
@@ -18,7 +17,7 @@ public class MexicanSpecialtyGameLogicManager : ListKitchen
 
     protected override void Ready()
     {
-        var burnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(tongs));
+        var burnTime = BurnSeconds(tongs);
         foreach (var (index, oven) in fishOven.Index())
         {
             var run = NewRun(tongs, static () => { });

@@ -35,7 +35,7 @@ public abstract partial class LunchKitchen : SlotKitchen
     protected override void Ready()
     {
         ShakeMachine = drinkManager;
-        var burns = CDManager.Data<MachineInfoTable>().GetDeviceProductTime(MachineId(fire), Level(fire));
+        var burns = WorkSeconds(fire);
         stoveMachine.SetUp(burns, WoodTrans, File.OwnHint(fireIsLow), [.. Walk(Grill).Select(place => Food(place)!)],
             NewRun(Grill.device, static () => { }), ClockOf(stoveMachine.Object, Row(nameof(stoveMachine)).look, Grill.device));
     }

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -21,7 +20,7 @@ public class SturgeonGameLogicManager : SlotKitchen
     {
         pelmeniMachineManager = Places(Machine)[0].Get<PelmeniMachineManager>()!;
         var boiling = NewRun(Machine.device, static () => { });
-        boiling.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(Machine.device));
+        boiling.BurnTime = BurnSeconds(Machine.device);
         pelmeniMachineManager.SetUp(boiling, ClockOf(Places(Machine)[0], Machine.look, Machine.device));
     }
 

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -35,7 +34,7 @@ public class RoadsideGameLogicManager : EarlyKitchen
     protected override void Ready()
     {
         spits = [.. Walk(Spits).Select(SetUpSpit)];
-        var burns = CDManager.Data<MachineInfoTable>().GetDeviceProductTime(MachineId(fire), Level(fire));
+        var burns = WorkSeconds(fire);
         pigKnuckleMaker.SetUp(burns, spits, woodTrans);
 
         omeletCut = omeletCtrl.Get<OmeletCut>()!;
@@ -50,7 +49,7 @@ public class RoadsideGameLogicManager : EarlyKitchen
     {
         var spit = At(spot).Get<SinglePigKnuckleMaker>()!;
         var run = NewRun(Spits.device, static () => { });
-        run.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(Spits.device));
+        run.BurnTime = BurnSeconds(Spits.device);
         spit.SetUp(run, ClockOf(At(spot), Spits.look, Spits.device));
         return spit;
     }

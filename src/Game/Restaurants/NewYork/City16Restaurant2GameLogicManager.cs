@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -64,7 +63,7 @@ public class City16Restaurant2GameLogicManager : GameLogicManagerBaseNew
         foreach (var oven in Walk(Ovens))
         {
             var run = NewRun(Ovens.device, () => { });
-            run.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(Ovens.device));
+            run.BurnTime = BurnSeconds(Ovens.device);
             ovens[oven.Index].SetUp(run, Food(oven)!, ClockOf(At(oven), Ovens.look, Ovens.device), dish => Char(dish, mainFood: 0));
         }
     }

@@ -33,10 +33,7 @@ public class CroissantCtr : MovingPart
 
     public override void OnFirstFrame()
     {
-        var (machines, restaurant) = (CDManager.Data<MachineInfoTable>(), PlayerRuntimeData.LevelRegion);
-        maxWorkingTime = normalWorkTime != -1
-            ? normalWorkTime
-            : machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(restaurant, deviceID), PlayerRuntimeData.PlayerDeviceLevel(restaurant, deviceID));
+        maxWorkingTime = normalWorkTime != -1 ? normalWorkTime : CDManager.Data<MachineInfoTable>().WorkSeconds(deviceID);
         (run.Name, run.Began) = (Name, StartWork);
         Motion!.Tells = Tell;
         StartWorking();

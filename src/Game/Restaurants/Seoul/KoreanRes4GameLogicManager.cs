@@ -58,7 +58,7 @@ public class KoreanRes4GameLogicManager : ListKitchen
         foreach (var pot in Walk(Pots))
         {
             var run = NewRun(Pots.device, () => { });
-            run.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(Pots.device));
+            run.BurnTime = BurnSeconds(Pots.device);
             HotPotsCtr[pot.Index].SetUp(run, Food(pot)!, ClockOf(At(pot), Pots.look, Pots.device), dish => Char(dish, mainFood: 0));
         }
     }

@@ -43,7 +43,7 @@ public class KoreanStyleGameLogicManager : ListKitchen
         foreach (var pot in Walk(Pots))
         {
             var run = NewRun(hearth, () => { });
-            run.BurnTime = CDManager.Data<MachineInfoTable>().GetDeviceOvercookTime(MachineId(hearth));
+            run.BurnTime = BurnSeconds(hearth);
             boilingPotCtrs[pot.Index].SetUp(run, Food(pot)!, ClockOf(At(pot), Pots.look, hearth), dish => Char(dish, mainFood: 0));
             boilingPotCtrs[pot.Index].SetFire(switchButtonCtrs[pot.Index / potsOfASwitch], run);
         }

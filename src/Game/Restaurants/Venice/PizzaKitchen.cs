@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -50,11 +49,11 @@ public abstract partial class PizzaKitchen : BatchKitchen
     void SetUpOven(Spot mouth)
     {
         const int wood = (int)EItalyPizzaDeviceType.PDT_FireWood;
-        var (machines, oven) = (CDManager.Data<MachineInfoTable>(), CookPizzaCtrls[mouth.Index]);
+        var oven = CookPizzaCtrls[mouth.Index];
         var baking = NewRun(oven.DeviceID = Mouths.device, oven.CookPizzaDone);
-        baking.BurnTime = machines.GetDeviceOvercookTime(MachineId(oven.DeviceID));
+        baking.BurnTime = BurnSeconds(oven.DeviceID);
         (oven.RestGameLogicManager, oven.ThisContainer, oven.TutorialPosGo, oven.FireOutHint) = (this, CookPizzaPlates[mouth.Index], FireWood, File.OwnHint(fireIsOut));
-        oven.SetCoolDownTime(machines.GetDeviceProductTime(MachineId(wood), Level(wood)));
+        oven.SetCoolDownTime(WorkSeconds(wood));
         oven.SetUp(baking, ClockOf(At(mouth), Mouths.look, oven.DeviceID)!);
     }
 

@@ -47,7 +47,7 @@ public abstract class ContestBoardPanel : OfferPanel
     {
         base.OpenAnimFinishCallback();
         Heroine?.Enter();
-        ShowGain(() =>
+        CountUp(TakeGain(), () =>
         {
             Board.Climb();
             if (Lesson is { } lesson && Contest.GetActivityStatus() == EventActivityStatus.IsAcitve)
@@ -60,8 +60,16 @@ public abstract class ContestBoardPanel : OfferPanel
         }
     }
 
-    /// <summary>What the last win brought, before the row climbs.</summary>
-    protected virtual void ShowGain(Action done) => done();
+    /// <summary>What the last win brought; it is counted up once, before the row climbs.</summary>
+    protected virtual int TakeGain() => 0;
+
+    void CountUp(int gain, Action done)
+    {
+        if (gain > 0 && Board.Own is { } own)
+            own.CountUp(gain, done);
+        else
+            done();
+    }
 
     public override void OnBackKey()
     {

@@ -28,14 +28,11 @@ public sealed class RainbowRushDialog : ContestBoardPanel
         Board.Own?.ShowScore(Math.Max(0, Board.Own.Score - Rush.DialogItemShowLocalAddScore));
     }
 
-    protected override void ShowGain(Action done)
+    protected override int TakeGain()
     {
         var gain = Rush.DialogItemShowLocalAddScore;
         Rush.DialogItemShowLocalAddScore = 0;
-        if (gain > 0 && Board.Own is { } own)
-            own.CountUp(gain, done);
-        else
-            done();
+        return gain;
     }
 
     protected override void Clear()

@@ -87,14 +87,11 @@ public sealed class StageClearEventDialog : ContestBoardPanel
         _ => 0,
     };
 
-    protected override void ShowGain(Action done)
+    protected override int TakeGain()
     {
         var gain = Gain;
         Tournament.IsNeedShowGetScore = ShowGetScoreAnimType.None;
-        if (gain > 0 && Board.Own is { } own)
-            own.CountUp(gain, done);
-        else
-            done();
+        return gain;
     }
 
     protected override void Clear()

@@ -33,11 +33,8 @@ public sealed class BalloonMachineCtr : Component
 
     public override void OnFirstFrame()
     {
-        var (region, machines) = (PlayerRuntimeData.LevelRegion, CDManager.Data<MachineInfoTable>());
-        var device = machines.GetPlayerCurrentDeviceTableIDFormGameID(region, deviceId);
-        run.Name = Name;
-        run.StepTime = machines.GetDeviceProductTime(device, PlayerRuntimeData.PlayerDeviceLevel(region, deviceId));
-        run.BurnTime = machines.GetDeviceOvercookTime(device);
+        var machines = CDManager.Data<MachineInfoTable>();
+        (run.Name, run.StepTime, run.BurnTime) = (Name, machines.WorkSeconds(deviceId), machines.BurnSeconds(deviceId));
         run.Burned = Burst;
         run.Flashed = () => Flashes.Play(Child("FlashPot"));
     }

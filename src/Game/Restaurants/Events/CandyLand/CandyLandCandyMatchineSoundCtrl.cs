@@ -20,9 +20,8 @@ public class CandyLandCandyMatchineSoundCtrl : Component
         rattling.Finished = WorkDoneSound;
         if (deviceID == -1)
             return;
-        var (region, machines) = (PlayerRuntimeData.LevelRegion, CDManager.Data<MachineInfoTable>());
-        var level = PlayerRuntimeData.PlayerDeviceLevel(region, deviceID);
-        maxWorkingTime = Math.Max(0, machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(region, deviceID), level) + (level * laterByLevel) - jingle);
+        var level = PlayerRuntimeData.PlayerDeviceLevel(PlayerRuntimeData.LevelRegion, deviceID);
+        maxWorkingTime = Math.Max(0, CDManager.Data<MachineInfoTable>().WorkSeconds(deviceID) + (level * laterByLevel) - jingle);
     }
 
     public void StartPlayWorkSound()

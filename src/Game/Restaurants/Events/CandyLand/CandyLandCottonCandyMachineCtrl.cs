@@ -22,10 +22,7 @@ public sealed class CandyLandCottonCandyMachineCtrl : MovingPart
         spinning.Name = Name;
         spinning.Finished = WorkDone;
         if (deviceID != -1)
-        {
-            var (region, machines) = (PlayerRuntimeData.LevelRegion, CDManager.Data<MachineInfoTable>());
-            maxWorkingTime = machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(region, deviceID), PlayerRuntimeData.PlayerDeviceLevel(region, deviceID)) + windUp;
-        }
+            maxWorkingTime = CDManager.Data<MachineInfoTable>().WorkSeconds(deviceID) + windUp;
         Motion?.Tells = () => turnsEmpty || spinning.Now == TimedRun.State.Working ? MachineMotion.Stage.Working : MachineMotion.Stage.Idle;
     }
 
