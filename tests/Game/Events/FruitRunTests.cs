@@ -67,6 +67,7 @@ public class FruitRunTests : ServiceTest
         Run.Until(() => IsOpen("FruitRunPanel") && UiInput.Enabled, 20, "the podium");
         Run.Seconds(3);
         var view = World.First<FruitRunViewMgr>()!;
+        Assert.That(World.First<FruitRunResultUiCtr>()!.userNameTextList.TrueForAll(static name => name.Plain), "tags in names do not count");
         Assert.That(view.pops.Where(static one => one.LocalScale.X == 1).Select(static one => one.Child("ScoreText")!.Get<Label>()!.Text),
             Is.EquivalentTo(Race.playerDataList.Select(static runner => $"{runner.score}m")), "how far everybody came");
         var diamonds = PlayerRuntimeData.PlayerDiamons();

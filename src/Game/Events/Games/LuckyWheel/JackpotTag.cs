@@ -23,6 +23,7 @@ public sealed class JackpotTag : Component
         Place(rest + Away);
         if (JackpotLuckyWheelManager.LastGetJackpotUser is not { } winner)
             return;
+        NameText.Plain = true;   // typed by somebody
         NameText.Text = winner.displayName ?? "";
         Common.CheckPlayerNameColor(NameText, winner.avatarFrame, isMiddle: true);
         Count.Text = $"{JackpotLuckyWheelManager.GetThJackPotBigRewardCount(winner.stage)}";
