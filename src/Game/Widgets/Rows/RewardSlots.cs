@@ -7,14 +7,17 @@ public sealed class RewardSlots : Component
 {
     public int Room = 3;   // more than these are drawn smaller
 
+    Vector3? size;   // from the template
+
     public void Show(List<BonusItem> items)
     {
+        size ??= Object.LocalScale;
         for (var i = 0; i < Object.Count; i++)
         {
             Object[i].Shown = i < items.Count;
             if (i < items.Count)
                 Object[i].Get<NormalItem>()!.FillInfo(items[i].itemId, items[i].param, imgSetNativeSize: false);
         }
-        Object.LocalScale = new(Math.Min(1, Room / (float)Math.Clamp(items.Count, 1, Object.Count)));
+        Object.LocalScale = size.Value * Math.Min(1, Room / (float)Math.Clamp(items.Count, 1, Object.Count));
     }
 }
