@@ -35,7 +35,10 @@ public sealed class GoldenHatGetScoreAnimPanel : WinBase
         ScoreTxt.Text = $"+{GetScore}";
         Hud.Shown = PlayedCount == 1;
         if (Hud.Shown)
+        {
+            ChangePanelBg.Instance.ChangeBg($"{LevelDress.Difficulty}", ChangePanelBg.EChangeBg.ECB_GetScoreAnim, [Hud]);
             Stages.Show(Hat.GetActivityFirstWinCount() - 1);
+        }
         PlayOpenAnimation();
     }
 
