@@ -109,12 +109,14 @@ public class CopenhagenrRestaurant1GameLogicManager : ListKitchen
         var hooks = smokedFishMachine.hookCtrs;
         var isMissing = fishes.Any(fish => Ordered(fish) > Hanging(fish) + OnPlates(fish));
         var hasHook = Array.Exists(hooks, hook => hook.hookState == HookState.none);
-        var hasPlate = Walk(Plates).Any(plate => Food(plate)!.IsEmpty());
+        var freePlates = Walk(Plates).Count(plate => Food(plate)!.IsEmpty());
+        var hasPlate = freePlates > 0;
         var done = Array.Find(hooks, hook => hook.ClickFish());
         var isRaw = Array.Exists(hooks, hook => hook.hookState is HookState.waitWork or HookState.freeze);
         var isSmoking = isRaw || Array.Exists(hooks, hook => hook.hookState == HookState.working);
         var isAwaited = Array.Exists(hooks, hook => hook.ClickFish() && Ordered(hook.fishId) > OnPlates(hook.fishId));
-        var wantsOpen = (isMissing && (hasHook || done is not null))
+        var maySmokeMore = hasHook && hooks.Count(hook => hook.hookState != HookState.none) < freePlates;   // the bot hangs no fish without a plate for it
+        var wantsOpen = (isMissing && (maySmokeMore || done is not null))
             || (hasPlate && (isAwaited || (done is not null && !isSmoking)));
 
         var spare = Array.Find(hooks, hook => hook.ClickFish() && Hanging(hook.fishId) + OnPlates(hook.fishId) > Ordered(hook.fishId));
