@@ -43,6 +43,7 @@ public class TableStepTests
     [TestCase("texts/menus.json", "{\n  \"12\": { \"en\": \"Play\" }\n}", 2, "text 12 is not complete")]
     [TestCase("texts/menus.json", "{\n  \"12\": { \"en\": \"{0} of {1}\", \"zh\": \"{0}\" }\n}", 2, "text 12 has other gaps")]
     [TestCase("texts/menus.json", "{\n  \"12\": { \"en\": \"Play\"\n", 3, "")]
+    [TestCase("languages/de.json", "{\n  \"Good night!\": \"Gute Nacht!\"\n}", 2, "no text says \"Good night!\"")]
     [TestCase("UIWindow/Gift.xml", "<node>\n  <use file=\"pieces/text\" text=\"7100012\" />\n</node>", 2, "there is no text 7100012")]
     [TestCase("UIWindow/Gift.xml", "<node>\n  <Gift Wishes=\"200001 200002\" />\n</node>", 2, "there is no text 200002")]
     [TestCase("../src/Game/Gift.cs", "// A gift\nTitle.Text = words.GetText(7100012);", 2, "there is no text 7100012")]

@@ -7,7 +7,6 @@ namespace Tobrellan.Game;
 public sealed class ActivityYachtItem : Component
 {
     const int SpriteLook = 1;
-    const float GlowSeconds = 1.5f, GlowStrength = 0.15f;
     const float AboveSheet = 1.5f;
     const double Beat = 0.2, SparkleSeconds = 3;
 
@@ -106,20 +105,12 @@ public sealed class ActivityYachtItem : Component
         else if (!isPlayingAnimation)
         {
             Stop(nameof(ItemHighLight));
-            Run(ItemHighLight(GlowSeconds), nameof(ItemHighLight));
+            Run(ItemHighLight(ItemGlow.Seconds), nameof(ItemHighLight));
             DoShake();
         }
     }
 
-    public IEnumerator<Wait> ItemHighLight(float duration)
-    {
-        var glow = sprRender.Effect = WinBase.InstantiateMaterial(WinBase.ESpecialMaterialType.ESMT_HighLightValue);
-        for (var passed = 0f; ; passed = (passed + Clock.Delta) % duration)
-        {
-            glow["_Strength"] = (1 - MathF.Abs(passed * 2 / duration - 1)) * GlowStrength;
-            yield return Wait.Frame;
-        }
-    }
+    public IEnumerator<Wait> ItemHighLight(float duration) => ItemGlow.On(sprRender, duration);
 
     public void StopHighLight()
     {

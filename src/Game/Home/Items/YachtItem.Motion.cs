@@ -4,7 +4,6 @@ namespace Tobrellan.Game;
 public partial class YachtItem
 {
     const int Glows = 1, Squashes = 2;
-    const float GlowSeconds = 1.5f, GlowStrength = 0.15f;
     const double EffectSeconds = 3, WorkSeconds = 1.5;
 
     public bool mIsAnimationing;
@@ -69,7 +68,7 @@ public partial class YachtItem
             return;
         mIsAnimationing = true;
         if (Table.GetAnimType(ID) == Glows)
-            Run(ItemHighLight(GlowSeconds), nameof(ItemHighLight));
+            Run(ItemHighLight(ItemGlow.Seconds), nameof(ItemHighLight));
         else if (Table.GetAnimType(ID) == Squashes)
             Squash();
     }
@@ -92,15 +91,7 @@ public partial class YachtItem
         ResetItemHighLight();
     }
 
-    public IEnumerator<Wait> ItemHighLight(float duration)
-    {
-        var glow = mSpriteRenderer.Effect = WinBase.InstantiateMaterial(WinBase.ESpecialMaterialType.ESMT_HighLightValue);
-        for (var passed = 0f; ; passed = (passed + Clock.Delta) % duration)
-        {
-            glow["_Strength"] = (1 - MathF.Abs(passed * 2 / duration - 1)) * GlowStrength;
-            yield return Wait.Frame;
-        }
-    }
+    public IEnumerator<Wait> ItemHighLight(float duration) => ItemGlow.On(mSpriteRenderer, duration);
 
     public void ResetItemHighLight() => mSpriteRenderer.Effect = null;
 }
