@@ -10,8 +10,12 @@ public sealed record CupRun(CalendarRun Run, string ScoreType)
 
     public DateTime ResultTime => Run.End.AddSeconds(CountingSeconds);
 
-    /// <summary>What a won level brings.</summary>
+    /// <summary>What a won level brings, on average.</summary>
     public double Points => GuildLists.Shipped.Tournament.Points.GetValueOrDefault(ScoreType, 1);
+
+    /// <summary>What a neighbour has won. One serves more in a level than the other.</summary>
+    public int Score(Neighbour mate, DateTime from, DateTime until) =>
+        (int)(mate.Wins(from, until) * (Points == 1 ? 1 : Points * (0.75 + (Hash.Below(100, mate.Number, Run.Number) / 200.0))));
 
     public bool HasResults(DateTime now) => now >= ResultTime;
 

@@ -28,11 +28,11 @@ public sealed partial class Guild
         var days = Math.Max(0, (until - cup.Run.Start).TotalDays);
         var (wins, pace) = (0.0, 0.0);
         foreach (var (mate, from) in PlayersOf(cup))
-            (wins, pace) = (wins + mate.Wins(from, until), pace + mate.WinsPerDay);
+            (wins, pace) = (wins + (cup.Score(mate, from, until) / cup.Points), pace + mate.WinsPerDay);
         var lead = LeagueIn(cup.Run.Number) >= HardLeague ? HardLeagueWins : 0;
         return
         [
-            Row(this, (int)(wins * cup.Points) + People.Sum(person => hall.CupOf(person, cup.Run.Number, Id)?.Score ?? 0)),
+            Row(this, (int)Math.Round(wins * cup.Points) + People.Sum(person => hall.CupOf(person, cup.Run.Number, Id)?.Score ?? 0)),
             .. Rivals(cup.Run.Number).Zip(GuildLists.Shipped.Tournament.Rivals, (rival, more) =>
                 Row(rival, (int)((more < 0 ? wins * Math.Max(0, 1 + (more / Math.Max(1, pace))) : wins + ((more + lead) * days)) * cup.Points))),
         ];
@@ -46,7 +46,7 @@ public sealed partial class Guild
         foreach (var (mate, from) in PlayersOf(cup))
         {
             var member = Member<TeamTournamentTeamMember>(mate);
-            member.score = (int)(mate.Wins(from, until) * cup.Points);
+            member.score = cup.Score(mate, from, until);
             scorers.Add(member);
         }
         foreach (var person in People)
