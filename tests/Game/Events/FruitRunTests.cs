@@ -55,10 +55,13 @@ public class FruitRunTests : ServiceTest
         Assert.That(PlayerRuntimeData.GetReportPlayerIndexSucceed(), Is.False);
         Run.Tap("FruitRunPanel/BG/CloseButton");
 
-        Race.AddSelfScore(100_000);
+        Race.AddSelfScore(1);
         Run.Seconds(0.1);
         KillAndComeBack(TimeSpan.FromHours(5));
         Run.Until(() => PlayerRuntimeData.GetReportPlayerIndexSucceed(), 20, "the fruit to be told");
+        Assert.That(Race.GetSelfRank(), Is.GreaterThan(1));
+        Race.AddSelfScore(100_000);
+        Run.Seconds(0.1);
         Assert.That((Race.GetSelfRank(), Race.GetPlayerDataByRank(1)!.playerIndex), Is.EqualTo((1, 4)));
 
         KillAndComeBack(race.End.AddHours(1) - Clock.DeviceUtc);

@@ -132,11 +132,13 @@ public sealed class RankedService : IEndpoints
     static IEnumerable<GroupUser> Rivals(Call call, string name, CalendarRun run, Contest contest, Standing standing)
     {
         var until = call.Now < run.End ? call.Now : run.End;
-        return call.Neighbours.Group(contest.Rivals, Occasion(call, name, run.Number)).Select(rival =>
+        var occasion = Occasion(call, name, run.Number);
+        var free = Enumerable.Range(0, contest.Characters).Where(one => one != standing.Character).OrderBy(one => Hash.Of(occasion, one)).ToList();
+        return call.Neighbours.Group(contest.Rivals, occasion).Select((rival, place) =>
         {
             var user = rival.Profile<GroupUser>();
-            user.currentScore = (int)(rival.Wins(standing.Joined, until) * contest.Points / contest.Step) * contest.Step;
-            user.characterId = contest.Characters > 0 ? (int)(rival.Chance(name, run.Number) * contest.Characters) : -1;
+            user.currentScore = (int)(rival.Wins(standing.Joined, until) * contest.Points * (0.75 + (rival.Chance(name, run.Number) / 2)) / contest.Step) * contest.Step;   // some win more at a time
+            user.characterId = free.Count > 0 ? free[place % free.Count] : -1;
             return user;
         });
     }

@@ -159,6 +159,7 @@ public partial class FruitRunActivity
         PlayerRuntimeData.SetFruitRunScore(total);
         if (GetPlayerDataByUserId(SelfPlayFabID, previousData: false) is { } own)
             own.score = total;
+        Rank(playerDataList);
         ReportMyScore(total);
     }
 

@@ -6,7 +6,7 @@ public class FruitRunPlayerCtr : Component
     public const float ANI_DUR_SCALE = 0.2f, ANI_DUR_MOVE = 2;
     public const float TRACK_PADDING_LEFT = 226, TRACK_PADDING_RIGHT = 379;
 
-    const float ViewWidth = 2731, Start = TRACK_PADDING_LEFT + 200, LeaderAt = 0.7f, ScoreBeside = 280;
+    const float ViewWidth = 2731, Start = TRACK_PADDING_LEFT + 200, LeaderAt = 0.7f, ScoreBeside = 340;
     const float BehindFinish = 2400, ScoreBesideName = -745;   // from the lane's left end and from its middle
     const string Folder = "Assets/Activity/ActivityForFruitRun/Prefabs/";
 
