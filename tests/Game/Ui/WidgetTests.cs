@@ -18,6 +18,20 @@ public class WidgetTests : GameTest
         Assert.That(seen, Is.EqualTo(shown).Within(3));
     }
 
+    [Test]
+    public void ANumberThatOthersHaveChangedRunsToItsOldValueAgain()
+    {
+        var text = new SceneObject("Number").Add<Label>();
+        var number = text.Object.Add<JumpNumberText>();
+        for (var heart = 0; heart < 2; heart++)
+        {
+            text.Text = "4";
+            number.ChangeTargetWithAnim(4, 5, value => text.Text = $"{value}");
+            Frames(5);
+            Assert.That(text.Text, Is.EqualTo("5"));
+        }
+    }
+
     [TestCase(1095, 1102, "1<size=62>102</size>")]
     [TestCase(9999, 10500, "<size=62>10500</size>")]
     [TestCase(7, 7, "<size=62>7</size>")]

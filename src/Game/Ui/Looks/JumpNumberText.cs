@@ -30,6 +30,8 @@ public class JumpNumberText : Component
     public void ChangeTargetWithAnim(int origin, int target, Action<int>? setCallback, Action? endCallBack = null)
     {
         OldTarget = origin;
+        if (mCor is not { HasEnded: false } && Get<Label>() is { } text && text.Text != $"{target}")
+            CurrentTarget = -1;     // others have written there since the last count
         ChangeTargetWithAnim(target, setCallback, endCallBack);
     }
 
