@@ -13,6 +13,13 @@ FIG = ('#A876C0', '#63307E', '#38194E')
 D = {}
 
 
+def pizza_stone(a):
+    """A baking stone in its ring, dusted with flour; the dough is rolled out on it."""
+    disc(a, 0, 12, 101, 8, 'trim', k=.64); a.vol(el(0, 4, 94, 58), ('#F6BE9A', '#D98A62', '#A0563C'), e=8, flat=.5)
+    for k in (.84, .62, .4): a.line(el(0, 4, 94 * k, 58 * k), '#9A5038', 3, .4, .6); a.line(el(0, 6, 94 * k, 58 * k), '#FFE2CA', 2.4, .5, .6)
+    a.flat(blob(round_(4, 5, 58, 34, .12, 4, 16)), '#FFF8EC', .55, 9); specks(a, 0, 4, 78, 46, 90, '#FFFFFF', 2.6, o=.8); a.shine('M-80 -10Q-58 -40 -14 -48', 5, .7)
+
+
 # Pizza: each topping has places of its own, so that none hides another
 def pizza(a, crust, baked):
     disc(a, 0, 8, 88, 12, crust, k=.64, wob=.015, inside=(lambda: specks(a, 0, -4, 88, 56, 46, '#7A3A1A', 3, o=.45)) if baked else None)
@@ -186,7 +193,7 @@ D['heat'] = drawn(lambda a: a.vol(rr(0, -7, 124, 14, 6), ('#FFE884', '#FF9A2A', 
 D['range-glow'] = drawn(lambda a: a.flat(rr(-96, -134, 192, 96, 12), '#FFA83A', .85, 4))
 D['range-door'] = drawn(lambda a: glass(a, rr(-100, -138, 200, 104, 12), 6, .12, hi=[streak(-70, -138, 18, 104)]))
 D['pulp'] = drawn(lambda a: [citrus(a, x, y, 21, 'orange', 1, 3) for x, y in ((-44, -312), (42, -306), (0, -318), (-12, -270))], 560, 700)
-D['pizza-pan'] = drawn(lambda a: (disc(a, 0, 12, 101, 8, 'trim', k=.64), a.hole(el(0, 4, 92, 57), 'iron', e=6), specks(a, 0, 4, 70, 42, 40, '#FFFFFF', 1.6, o=.4)))
+D['pizza-pan'] = drawn(pizza_stone)
 D['ham-board'] = drawn(lambda a: (a.pipe('M60 30L84 48', 'trim', 20), disc(a, 0, 8, 92, 11, WALNUT, k=.58), a.line(el(0, -3, 80, 45), CEDAR[1], 3, .5)))
 D['pennants'] = hung(pennant, 80, CEDAR)
 

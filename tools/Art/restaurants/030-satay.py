@@ -2,6 +2,7 @@
 import sys
 
 from food.siam import *
+from food.keepsakes import table_end
 
 TURMERIC = ('#FFE27A', '#F2A526', '#A85814')
 RAW_TURMERIC = ('#FFF6C8', '#FFE08A', '#D9A850')
@@ -328,5 +329,7 @@ D['street-1'] = street((('landmark/bangkok', 170, 136, 250), ('map/house-tower-2
                        (('map/shop-awning-1', -252, 142, 180), ('map/shop-corner-1', -84, 142, 160), ('map/tree-palm', 48, 146, 130), ('map/cart-1', 262, 160, 120)), (60, 180, ('#7ADCF5', '#2E8FD6', '#1A4A96'), .74))
 D['street-2'] = street((('map/house-tower-3', -290, 134, 100), ('landmark/bangkok', -150, 136, 230), ('map/house-tower-1', 10, 134, 96)),
                        (('map/shop-awning-3', 250, 142, 180), ('map/shop-corner-2', 86, 142, 160), ('map/tree-palm', -292, 150, 150), ('map/cart-2', -200, 160, 116)), (-30, 180, ('#FF9AB4', '#E83A72', '#961C56'), .74))
+
+D['table-end'] = table_end('flowers -96 honey', 'cloths 40')
 
 save_restaurant('030-satay', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.siam import *
+from food.keepsakes import table_end
 
 BLUE_RICE = ('#B8C8FF', '#6474E0', '#303890')
 BROTH = ('#FF9E5A', '#EE4A22', '#A01E18')
@@ -254,5 +255,7 @@ D['sunset-1'] = skyline((64, 30), [(f'map/house-tower-{i % 3 + 1}', x, 98, w) fo
                         (('map/house-tower-2', -290, 108, 124), ('map/house-tower-1', -200, 108, 104), ('landmark/bangkok', 240, 112, 196)), (('map/boat-junk', -70, 156, 110), ('map/tree-palm', -300, 198, 130), ('~map/tree-palm-lean', 300, 198, 110)))
 D['sunset-2'] = skyline((-60, 26), [(f'map/house-tower-{i % 3 + 1}', x, 98, w) for i, (x, w) in enumerate(((-150, 70), (30, 60), (84, 88), (140, 64)))],
                         (('landmark/bangkok', -232, 112, 200), ('map/house-tower-3', 200, 108, 110), ('map/house-tower-1', 288, 108, 130)), (('map/boat-row', 90, 152, 90), ('map/tree-palm-lean', -300, 198, 110), ('~map/tree-palm', 296, 198, 130)))
+
+D['table-end'] = table_end('globe -84 bangkok', 'book 60')
 
 save_restaurant('032-sunset', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.siam import *
+from food.keepsakes import table_end
 
 CURRY = ('#FFD27A', '#F79A2E', '#BC5A16')
 NOODLE = ('#FFF6A8', '#FFD94A', '#D8982A')
@@ -276,5 +277,7 @@ def umbrellas():
 
 
 D['umbrellas'] = umbrellas()
+
+D['table-end'] = table_end('crock -92', 'cloths 40')
 
 save_restaurant('033-khao-soi', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.brazil import *
+from food.keepsakes import table_end
 
 MEAT = ('#E08A5A', '#A4502E', '#5A2418')
 RAW = ('#FF9C94', '#E2505A', '#A02A42')
@@ -243,5 +244,7 @@ def boards_():
 
 SKY, SEA = ('#6CC8F8', '#BFEBFA', '#F4FBE8'), ('#3FC0DC', '#A8EAE4')
 D.update({'bay': sea_view(SKY, SEA, bay, PORCELAIN), 'strand': sea_view(SKY, SEA, strand_view, PORCELAIN), 'surfboards': boards_()})
+
+D['table-end'] = table_end('flowers -100 tomato', 'globe 30 brazil')
 
 save_restaurant('034-copacabana', D, sys.argv[1:])

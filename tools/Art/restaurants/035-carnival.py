@@ -2,6 +2,7 @@
 import sys
 
 from food.brazil import *
+from food.keepsakes import table_end
 
 BEANS = ('#B47C8C', '#6E3A4C', '#361826')
 STEW = ('#C07A58', '#8A4A3C', '#4C2428')
@@ -227,5 +228,7 @@ def mask():
 
 NIGHT = ('#1E1A5E', '#4A2E92', '#B0489E')
 D.update({'toucan-float': view(NIGHT, parrot_float, ('#FFF3A0', '#F0B83A', '#A8701C')), 'float': view(NIGHT, float_, ('#FFF3A0', '#F0B83A', '#A8701C')), 'mask': mask()})
+
+D['table-end'] = table_end('crock -92', 'book 52')
 
 save_restaurant('035-carnival', D, sys.argv[1:])

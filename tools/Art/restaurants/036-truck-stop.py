@@ -2,6 +2,7 @@
 import sys
 
 from food.brazil import *
+from food.keepsakes import table_end
 
 BROTH = ('#FFC46A', '#F28A2A', '#A84C10')
 BLACK_CLAY = ('#8A7684', '#4A3A4A', '#221826')
@@ -228,5 +229,7 @@ def plates_():
 
 SKY = ('#7CD0F4', '#CFF2F4', '#F6FBE0')
 D.update({'road': view(SKY, road, ('#C98C58', '#8F5430', '#552C1C')), 'falls': view(SKY, falls, ('#C98C58', '#8F5430', '#552C1C')), 'number-plates': plates_()})
+
+D['table-end'] = table_end('globe -84 brazil', 'cloths 56')
 
 save_restaurant('036-truck-stop', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.brazil import *
+from food.keepsakes import table_end
 
 ROLL = ('#FFD894', '#EDA048', '#A85A1C')
 CRUMB_ = ('#FFFBEC', '#FBE8C0', '#D8AE74')
@@ -193,5 +194,7 @@ def guitar():
 
 SUNSET, SEA = ('#FF9AB0', '#FFC49A', '#FFF0B8'), ('#F0A88A', '#8ACFD0')
 D.update({'brothers': sea_view(SUNSET, SEA, brothers, PORCELAIN), 'palms': sea_view(SUNSET, SEA, palms, PORCELAIN), 'guitar': guitar()})
+
+D['table-end'] = table_end('flowers -96 sea', 'book 46')
 
 save_restaurant('037-bossa-nova', D, sys.argv[1:])

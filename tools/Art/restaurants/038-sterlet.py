@@ -2,6 +2,7 @@
 import sys
 
 from food.moscow import *
+from food.keepsakes import table_end
 
 BAKED = ('#FFE09A', '#DE9A44', '#83482A')
 FRESH = ('#DCE9F0', '#869FB4', '#3E546E')
@@ -282,5 +283,7 @@ def lantern(a):
 
 
 D['fish-lantern'] = drawn(lantern, 400, 700)
+
+D['table-end'] = table_end('globe -84 moscow', 'book 60')
 
 save_restaurant('038-sterlet', D, sys.argv[1:])

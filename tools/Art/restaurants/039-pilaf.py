@@ -2,6 +2,7 @@
 import sys
 
 from food.moscow import *
+from food.keepsakes import table_end
 
 LACQUER_ = ('#5A4A5E', '#2C2032', '#120C1A')
 PLOV = ('#FFF2C2', '#FBDA88', '#E2AA50')
@@ -292,5 +293,7 @@ def rings(a):
 
 
 D['bread-rings'] = drawn(rings, 400, 700)
+
+D['table-end'] = table_end('crock -92', 'flowers 20 white')
 
 save_restaurant('039-pilaf', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.moscow import *
+from food.keepsakes import table_end
 
 GLAZE = ('#E8A070', '#A8552E', '#5C2818')
 SLIP = ('#FFF6DC', '#FBE4B4', '#D0A468')
@@ -242,5 +243,7 @@ def dolls(a):
 
 
 D['dolls'] = drawn(dolls, 400, 700)
+
+D['table-end'] = table_end('flowers -96 rose', 'cloths 40')
 
 save_restaurant('040-red-square', D, sys.argv[1:])

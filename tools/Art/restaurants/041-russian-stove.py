@@ -2,6 +2,7 @@
 import sys
 
 from food.moscow import *
+from food.keepsakes import table_end
 
 TROUT = ('#FFD88A', '#E0923C', '#8A4620')
 FRESH = ('#FFE0D8', '#C4A8B4', '#6E6484')
@@ -304,5 +305,7 @@ def balalaika(a):
 
 
 D['balalaika'] = drawn(balalaika, 400, 700)
+
+D['table-end'] = table_end('crock -92', 'book 52')
 
 save_restaurant('041-russian-stove', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.delhi import *
+from food.keepsakes import table_end
 
 TIKKA = ('#FFB066', '#E8641E', '#98300E')
 RAW = ('#FFE6DA', '#F7BDA9', '#D58779')
@@ -375,5 +376,7 @@ def wants_peppers():
 
 
 D['wants-peppers'] = wants_peppers()
+
+D['table-end'] = table_end('flowers -96 honey', 'cloths 40')
 
 save_restaurant('042-kadai-house', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.delhi import *
+from food.keepsakes import table_end
 
 COBALT = ('#8FB4FF', '#2F62D4', '#1C3488')
 TEAL = ('#8FF0E4', '#1FB0B4', '#0E6478')
@@ -335,5 +336,7 @@ D.update({
     'lotus': arcade(('#5AB8F0', '#A8E0F8', '#E8F8FF'), lotus, MARBLE, COBALT[1], ((-226, 100), (0, 112), (226, 100)), -182, -60), 'jasmine': garland(400, 34, (('#FFFFFF', '#FFF8EA', '#DCC8B4'), ('#FFFFFF', '#FFF8EA', '#DCC8B4'), ROSE)),
     'peacock': peacock(False), 'peacock-left': peacock(True),
     'lotus-vase': drawn(lambda a: (a.drop(2, -2, 42, 9, .36, 4), a.vol(basin(0, -52, 44, 52, 15, .5), CHINA_BLUE, e=8, inner=lambda a: [a.flat(el(x, -28, 7), COBALT[1]) for x in (-28, -10, 10, 28)]), a.vol(el(0, -52, 44, 15), COBALT, e=4), water_lily(a, -16, -62, 1.1), water_lily(a, 20, -70, 1.2)))})
+
+D['table-end'] = table_end('globe -84 new-delhi', 'book 60')
 
 save_restaurant('043-curry-palace', D, sys.argv[1:])

@@ -332,4 +332,31 @@ def pompoms():
 
 D.update({'gate': hatch(gate), 'avenue': hatch(avenue), 'charm': charm(), 'pompoms': pompoms()})
 
+
+# On the table
+
+def toy_truck():
+    """The truck itself, as its driver has carved it."""
+    a = Food(); a.drop(2, -2, 140, 12, .38, 6)
+    bed = rr(-140, -112, 178, 90, 12); a.vol(bed, 'paint', e=8, flat=.6, inner=lambda a: (a.flat(rr(-150, -72, 200, 30, 2), BLUE[1]), painted(a, -132, 34, -57, 11, (RED, SUN, GREEN))))
+    for x in range(-124, 30, 30): a.vol(poly([(x - 15, -116), (x + 15, -116), (x, -98)], 4), (RED, GREEN, BLUE)[x // 30 % 3], e=3)
+    a.vol(rr(-146, -124, 190, 15, 7), 'trim', e=4)
+    a.vol('M34 -22V-116Q34 -136 56 -136H84Q100 -136 107 -118L117 -82Q140 -78 140 -56V-22Z', RED, e=9, flat=.6); a.vol('M50 -84V-114Q50 -122 60 -122H80Q89 -122 92 -113L101 -84Z', 'glass', e=4); a.shine('M60 -114L56 -92', 5, .9)
+    a.vol(rr(30, -148, 78, 17, 8), SUN, e=4); [a.ball(x, -140, 4.4, GREEN if x % 4 else BLUE) for x in (42, 56, 70, 84, 98)]
+    flower(a, 66, -56, 15, SUN, RED); a.ball(131, -52, 9, SUN); a.vol(rr(-146, -30, 292, 14, 7), 'trim', e=4)
+    for x in (-96, -44, 92): a.ball(x, -16, 21, 'iron'); a.ball(x, -16, 11, SUN); a.ball(x, -16, 4.6, RED)
+    return a
+
+
+def tiffins():
+    """Lunch boxes of steel in their carrier, and the brass horn of the truck."""
+    a = Food(); a.drop(2, -2, 104, 12, .38, 6); a.pipe('M-84 -30V-132Q-84 -152 -64 -152H-12Q8 -152 8 -132V-30', 'trim', 7)
+    for i, c in enumerate((RED, GREEN, BLUE)): a.vol(rr(-80, -42 - i * 36, 84, 40, 13), STEEL, e=7, flat=.7, inner=lambda a: a.flat(rr(-90, -30 - i * 36, 104, 13, 1), c[1])); a.vol(rr(-84, -44 - i * 36, 92, 9, 4), STEEL, e=2)
+    a.vol('M-76 -114Q-70 -136 -38 -137Q-6 -136 0 -114Z', STEEL, e=6, hi=[(-54, -126, 9, 4, -20, .9)]); a.ball(-38, -139, 7, 'paint')
+    a.pipe('M92 -20H54Q34 -20 34 -40T54 -60H72', BRASS, 11); a.vol('M68 -68Q96 -70 116 -100Q130 -62 116 -20Q96 -50 68 -52Z', BRASS, e=6); a.vol(el(117, -60, 9, 40), BRASS, e=4); a.hole(el(118, -60, 5, 32), BRASS, e=5); a.ball(96, -18, 17, 'iron')
+    return a
+
+
+D.update({'toy-truck': toy_truck(), 'tiffins': tiffins()})
+
 save_restaurant('044-food-truck', D, sys.argv[1:])

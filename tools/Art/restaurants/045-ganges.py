@@ -335,4 +335,37 @@ def wants_peas():
 D['wants-peas'] = wants_peas()
 D['bharta-bubble'] = drawn(lambda a: (embed(a, D['great-thali'], 2, 2, .73), embed(a, D['bharta'])), 640, 520)   # an order shows its tray
 
+
+# On the table
+
+def drum_of(a, x, r, h, c, lean=0):
+    a.group(f'rotate({lean} {x} 0)'); y = -h; a.drop(x + 2, -3, r * .9, 11, .38, 5); a.vol(ring(x, -8, r * .86, 14, 12, 5), ROSE, e=4, rule='evenodd')
+    def straps(a):
+        for i in range(-4, 5): a.line(f'M{n(x + i * r * .26)} {n(y)}L{n(x + (i + .5) * r * .2)} 0', '#FFF0C8', 5, .9); a.line(f'M{n(x + (i + 1) * r * .26)} {n(y)}L{n(x + (i + .5) * r * .2)} 0', '#FFF0C8', 5, .9)
+    a.vol(tub(x, y, r, r * .78, h - 6, r * .34, h * .5), c, e=11, flat=.6, inner=straps, hi=[(x - r * .7, y + h * .45, 5, h * .18, 4, .6)])
+    a.vol(el(x, y, r + 3, r * .36), TEAK, e=4); a.clay(el(x, y - 2, r * .9, r * .3), ('#FFFDF2', '#F6E8CC', '#CDB48E'), soft=5); a.vol(el(x + r * .08, y - 2, r * .4, r * .13), 'iron', e=3); a.end()
+
+
+def tablas(): return drawn(lambda a: (drum_of(a, -54, 58, 86, COPPER_, -3), drum_of(a, 62, 44, 104, TEAK, 4)))
+
+
+def lotus(a, x, y, s, c=ROSE):
+    for k, m in ((1, 7), (.66, 5)):
+        for i in range(m):
+            t = -168 + i * 156 / (m - 1); a.group(f'translate({n(x)} {n(y)}) rotate({n(t)}) scale({n2(s * k)})'); a.clay('M0 0Q14 -13 32 -6Q42 0 44 0Q40 4 30 7Q12 12 0 0Z', c if i % 2 else (c[0], c[0], c[1]), soft=4, rim=0); a.end()
+    a.ball(x, y - 5 * s, 7 * s, MARIGOLD)
+
+
+def urli():
+    """A wide brass bowl of water, with lotus flowers and lights afloat."""
+    a = Food(); a.drop(3, -4, 124, 14, .4, 6); a.vol(basin(0, -64, 142, 62, 42, .5), BRASS, e=12, flat=.6, inner=lambda a: [a.flat(el(x, -36 + abs(x) * -.06, 7, 5), BRASS[0], .8) for x in range(-120, 124, 22)], hi=[(-104, -36, 7, 14, -36, .8)])
+    a.vol(el(0, -64, 146, 45), 'trim', e=5); a.clay(el(0, -62, 132, 36), ('#B8F0F4', '#4FB8D4', '#20708E'), soft=10)
+    for x, y, w in ((-60, -58, 44), (20, -42, 40), (84, -66, 38)): a.vol(el(x, y, w, w * .3), LEAF, e=4); a.line(f'M{x} {y}h{w}', LEAF[2], 3, .6)
+    for x, y in ((-112, -64), (-14, -84), (48, -82), (116, -56), (-22, -36)): marigold(a, x, y, 11, MARIGOLD if x % 4 else SAFFRON)
+    lotus(a, -60, -62, 1.12); lotus(a, 84, -70, .96, ('#FFFFFF', '#FFD2E4', '#E07AA6')); diya(a, 20, -50, 1.1)
+    return a
+
+
+D.update({'tablas': tablas(), 'urli': urli()})
+
 save_restaurant('045-ganges', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.mexico import *
+from food.keepsakes import table_end
 
 MASA = ('#FFF6C4', '#F8D468', '#C08C30')
 PASTOR = ('#FFA05E', '#DE4E1E', '#84220F')
@@ -354,5 +355,7 @@ def hot_sauce():
 
 
 D['masks'], D['hot-sauce'] = hung(mask, 100, 'honey'), hot_sauce()
+
+D['table-end'] = table_end('crock -92', 'flowers 20 tomato')
 
 save_restaurant('046-pastor', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.mexico import *
+from food.keepsakes import table_end
 
 FLESH = ('#FFFDF4', '#FBE3D4', '#D8A89C')
 ROASTED = ('#FFE09A', '#E8A04A', '#93511F')
@@ -330,5 +331,7 @@ def shells():
 
 
 D['wooden-fish'], D['shells'] = hung(wooden_fish, 134, ('#FFF0C8', '#E8C890', '#A8844A')), shells()
+
+D['table-end'] = table_end('globe -84 mexico', 'cloths 56')
 
 save_restaurant('048-specialty', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.seoul import *
+from food.keepsakes import table_end
 
 BULGOGI = ('#D0824A', '#8E4420', '#4E1E14')
 CUCUMBER = ('#DAF59A', '#7EC24A', '#35803A')
@@ -235,5 +236,7 @@ def beam():
 
 D['beam'] = beam()
 D['jars'] = drawn(lambda a: (onggi(a, -62, -8, 84, 108), onggi(a, 64, -6, 76, 92), onggi(a, 2, 4, 68, 78)))
+
+D['table-end'] = table_end('flowers -96 rose', 'book 46')
 
 save_restaurant('050-palace-kitchen', D, sys.argv[1:])

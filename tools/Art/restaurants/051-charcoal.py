@@ -2,6 +2,7 @@
 import sys
 
 from food.seoul import *
+from food.keepsakes import table_end
 
 GRILLED = ('#E08A4A', '#A2461E', '#531A12')
 BEEF = ('#FF9A94', '#D8404A', '#8E1C34')
@@ -341,5 +342,7 @@ def hood():
 
 D['hood'] = hood()
 D['jars'] = drawn(lambda a: (onggi(a, -34, -4, 74, 96), onggi(a, 32, 0, 62, 76)))
+
+D['table-end'] = table_end('crock -92', 'cloths 40')
 
 save_restaurant('051-charcoal', D, sys.argv[1:])

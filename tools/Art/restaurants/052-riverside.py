@@ -2,6 +2,7 @@
 import sys
 
 from food.seoul import *
+from food.keepsakes import table_end
 
 BOILED = ('#FF9C8E', '#DE4450', '#8C1C40')
 ALIVE = ('#D8C8DA', '#A088AC', '#64507C')
@@ -364,5 +365,7 @@ def blossoms():
 D['blossoms'] = blossoms()
 D['wind-fish'] = drawn(lambda a: (a.pipe('M0 -110V-62', BRASS, 4), a.vol('M-26 -12C-26 -52 -14 -62 0 -62C14 -62 26 -52 26 -12L32 0H-32Z', BRASS, e=6), a.pipe('M0 0V26', BRASS, 4), a.group('translate(4 46) rotate(8) scale(.62)'), lying_fish(a, 0, 0, 0, CELADON), a.end()), 560, 800)
 D['parasol'] = drawn(lambda a: (a.drop(2, -2, 42, 9, .36, 4), a.vol(el(0, -6, 36, 10), 'trim', e=4), a.pipe('M0 -8V-120', 'steel', 7), [a.clay(f'M0 -156L{x0} -106Q{(x0 + x1) / 2} -96 {x1} -106Z', c, soft=5) for x0, x1, c in ((-72, -36, WAVE), (-36, 0, HANJI), (0, 36, WAVE), (36, 72, HANJI))], a.ball(0, -158, 6, 'trim')))
+
+D['table-end'] = table_end('flowers -100 white', 'globe 30 seoul')
 
 save_restaurant('052-riverside', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.seoul import *
+from food.keepsakes import table_end
 
 ALUMINIUM = ('#FFF0A0', '#F4C83E', '#B07A14')
 TARP = ('#FFB25A', '#F5761E', '#B8430E')
@@ -262,5 +263,7 @@ def menu():
 
 
 D.update({'canopy': canopy(), 'menu': menu()})
+
+D['table-end'] = table_end('crock -92', 'book 52')
 
 save_restaurant('053-tent-bar', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.copenhagen import *
+from food.keepsakes import table_end
 
 SILVER = ('#F4FAFF', '#9CBCD6', '#46688E')
 GOLD = ('#FFE08A', '#E09A32', '#8A4A14')
@@ -239,4 +240,6 @@ def gull_cask():
 
 D['sailor-stew-bubble'] = drawn(lambda a: (embed(a, bowl_place(), 0, 4), a.group('translate(0 -4)'), stew(a), a.end()))
 D.update({'ship-lantern': ship_lantern(), 'gull': gull_cask(), 'candles': drawn(lambda a: (a.drop(2, -2, 60, 11, .36, 5), a.vol(el(0, -8, 58, 15), BRASS, e=5), candle(a, -26, -10, 46), candle(a, 24, -8, 36, FLAG), candle(a, 0, -4, 62)))})
+D['table-end'] = table_end('crock -96', 'globe 30 copenhagen')
+
 save_restaurant('054-smokehouse', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.copenhagen import *
+from food.keepsakes import table_end
 
 LOAF = ('#F6C27A', '#C87E3A', '#7A4420'); WHITE = ('#FFFCEE', '#FBE9C4', '#D8B47C')
 SHRIMP = ('#FFD8C0', '#FF9A7A', '#E0563E')
@@ -206,4 +207,6 @@ D['garden-wheel'] = window(EVENING, lambda a: (trees(a, 100, 1), sights(a, ('lan
 D['bulbs'] = hung(lambda a, i, x: (a.flat(el(0, 18, 24, 24), BULBS[i % 4], .35, 8), a.vol(rr(-6, -2, 12, 12, 3), BRASS, e=2), a.ball(0, 20, 12, ('#FFFFFF', BULBS[i % 4], '#B06A3A'), 14)), 46, ('#6AAE8A', '#2E7A5A', '#184A3A'))
 D['balloons'] = drawn(lambda a: [(a.line(f'M{x} {y + 34}Q{x * .5} 90 0 130', '#FFFFFF', 2.4), a.clay(blob([(x - 30, y - 6), (x - 18, y - 34), (x + 18, y - 34), (x + 30, y - 6), (x, y + 34)]), c, soft=10), a.gloss(x - 11, y - 18, 7, 11, 20, .8)) for x, y, c in ((-30, 4, SODA), (32, -4, ('#FFF0A0', '#FFC834', '#C8841A')), (0, -44, ('#B4E8FF', '#48B0E4', '#1E6AA4')))], 560, 800)
 D['tulips'] = drawn(lambda a: ([(a.pipe(f'M{x * .4} -50Q{x * .7} -80 {x} {y + 18}', DILL, 5), a.clay(f'M{x - 15} {y - 16}L{x - 7} {y - 6}L{x} {y - 20}L{x + 7} {y - 6}L{x + 15} {y - 16}C{x + 18} {y + 8} {x + 10} {y + 20} {x} {y + 20}S{x - 18} {y + 8} {x - 15} {y - 16}Z', c, soft=5)) for x, y, c in ((-38, -112, SODA), (38, -110, TULIP), (0, -134, RAW), (-18, -96, TULIP), (20, -94, SODA))], a.drop(2, -2, 42, 9, .36, 4), a.vol('M-40 -62H40L30 -2Q0 6 -30 -2Z', HARBOUR, e=8), a.vol(rr(-46, -72, 92, 18, 8), 'trim', e=4)), 560, 640)
+D['table-end'] = table_end('flowers -96 tomato', 'cloths 40')
+
 save_restaurant('055-garden-lunch', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.copenhagen import *
+from food.keepsakes import table_end
 
 SUN = ('#FFE68A', '#F6B42C', '#B4700E'); TEAL = ('#8CE4DC', '#26A8A4', '#0E6468'); CORAL = ('#FFB09A', '#F2684A', '#A8321E'); STEELBLUE = ('#C8D8EC', '#7C98BC', '#43597E')
 PORK = ('#F8CCA4', '#D8905E', '#945032'); CRACKLE = ('#FFD07A', '#DE8826', '#8A4410'); RAWPORK = ('#FFD8D0', '#F29A94', '#BC5660'); RAWFAT = ('#FFFFFF', '#FFEDE2', '#DCAE9E')
@@ -184,4 +185,6 @@ D['containers'] = harbour(((60, 92, 150, 20), (280, 92, 164, 70)), (('landmark/s
 D['pennants'] = hung(lambda a, i, x: a.clay('M-22 0H22L0 36Z', (SUN, TEAL, CORAL, CREAM)[i % 4], soft=5), 52, STEELBLUE)
 D['life-ring'] = drawn(lambda a: (a.cast(ring(0, 0, 54, 54, 24), 3, 8, 6, .4), a.vol(ring(0, 0, 54, 54, 24), CREAM, e=8, rule='evenodd'), [a.line(f'M{n(math.cos(t) * 42 - math.sin(t) * 11)} {n(math.sin(t) * 42 + math.cos(t) * 11)}L{n(math.cos(t) * 42 + math.sin(t) * 11)} {n(math.sin(t) * 42 - math.cos(t) * 11)}', CORAL[1], 23) for t in (.78, 2.36, 3.93, 5.5)]), 560, 640)
 D['bike'] = drawn(lambda a: (a.drop(0, -1, 66, 8, .34, 4), bicycle(a, -6, 0, CORAL, 1.16)), 560, 640)
+D['table-end'] = table_end('globe -84 copenhagen', 'book 60')
+
 save_restaurant('056-canteen', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.copenhagen import *
+from food.keepsakes import table_end
 
 CRUST = ('#FFD894', '#E49A42', '#9A541C'); DOUGH = ('#FFFBEC', '#FAE8C4', '#D4B684')
 CUSTARD = ('#FFF6B0', '#FFD24A', '#D8931E'); CINNAMON = ('#B87848', '#7A4426', '#452214')
@@ -241,4 +242,6 @@ D['garland'] = hung(lambda a, i, x: (a.clay(f'M-30 -6H30L24 34L0 22L-24 34Z', (R
 D['portrait'] = drawn(lambda a: (a.vol(el(0, 0, 54, 68), GILT, e=9), a.flat(el(0, 0, 42, 56), '#8A70C8'), within(a, el(0, 0, 42, 56), lambda: (a.clay(blob([(-40, 70), (-34, 34), (0, 22), (34, 34), (40, 70)]), BERRY, soft=6), a.clay(el(0, -2, 22, 26), ('#FFE4CC', '#F6C8A4', '#C88A6C'), soft=5), a.flat('M-24 -6C-30 -40 30 -40 24 -6C14 -22 -14 -22 -24 -6Z', '#F4E8E0'), a.flat(el(-8, 0, 2.6), '#3A2440'), a.flat(el(8, 0, 2.6), '#3A2440'), a.line('M-6 11Q0 16 6 11', '#B0404E', 2.6))), crown(a, 0, -26, .6)), 560, 640)
 D['cake-tower'] = drawn(lambda a: (a.drop(2, -2, 56, 10, .34, 5), a.vol(el(0, -8, 52, 13), GILT, e=4), [(ring_(a, 0, -18 - i * 17, 44 - i * 6, 15, COOKIE, .36), a.line(f'M{-36 + i * 5} {-18 - i * 17}q6 9 12 0t12 0t12 0t12 0t12 0', ICING[1], 3.6)) for i in range(6)], flag(a, 2, -156, 24), a.pipe('M0 -112V-156', GILT, 3)), 560, 640)   # the cake of rings for great days
 D['berry-pudding-bubble'] = drawn(lambda a: (embed(a, compote(), 0, 6), a.group('translate(0 -4) scale(.96)'), pudding(a), a.end()))
+D['table-end'] = table_end('flowers -20 white', 'globe 96 copenhagen')
+
 save_restaurant('057-royal-pastry', D, sys.argv[1:])

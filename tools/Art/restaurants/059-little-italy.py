@@ -2,6 +2,7 @@
 import sys
 
 from food.seoul import *
+from food.keepsakes import table_end
 
 RAW = ('#FFB2A4', '#E2604E', '#9A2A30')
 FRIED = ('#D08A58', '#8C4A28', '#4C2014')
@@ -335,5 +336,7 @@ def chianti():
 
 SUNSET = ('#8EC8F4', '#FFD8CC', '#FFEBC4')
 D.update({'street': window(SUNSET, street, ('#8ADC92', '#2C7A4A', '#144A30'), False), 'corner': window(SUNSET, corner, ('#8ADC92', '#2C7A4A', '#144A30'), False), 'awning': awning(), 'post': post(), 'chianti': chianti()})
+
+D['table-end'] = table_end('globe -84 new-york', 'cloths 56')
 
 save_restaurant('059-little-italy', D, sys.argv[1:])

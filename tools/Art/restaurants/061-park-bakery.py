@@ -2,6 +2,7 @@
 import sys
 
 from food.new_york import *
+from food.keepsakes import table_end
 
 ROSE = ('#FFC2D8', '#F2669A', '#A82860')
 CRUST = ('#F0B878', '#C88446', '#844C26')
@@ -188,5 +189,7 @@ def garland(): return hung(lambda a, i, x: (a.flat(el(0, 20, 26), '#FFE08A', .35
 
 
 D.update({'park': view(NIGHT, park, ICING), 'lake': view(NIGHT, lake, ICING), 'cake-bell': cakes(), 'bulbs': garland()})
+
+D['table-end'] = table_end('flowers -96 rose', 'book 46')
 
 save_restaurant('061-park-bakery', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.event_sweets import *
+from food.keepsakes import table_end
 
 SPONGE = ('#FFEAB0', '#F6C56C', '#C07C34')
 CRUMB = ('#FFF6DA', '#FCE4AC', '#D8A860')
@@ -244,4 +245,6 @@ def wedding_cake(a):
 
 D['wedding-cake'] = drawn(wedding_cake, 560, 700)
 
-if __name__ == '__main__': save_restaurant('714-cake-shop', D, sys.argv[1:])
+if __name__ == '__main__': D['table-end'] = table_end('flowers -96 white', 'cloths 40')
+
+save_restaurant('714-cake-shop', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.event_sweets import *
+from food.keepsakes import table_end
 
 SPONGE = ('#FFE6AC', '#F3BE66', '#BA7632')
 CRUMB = ('#FFF6DA', '#FCE4AC', '#D8A860')
@@ -173,4 +174,6 @@ def tiers(a):
 
 D['tea-tiers'] = drawn(tiers, 560, 700)
 
-if __name__ == '__main__': save_restaurant('747-teapot-cakes', D, sys.argv[1:])
+if __name__ == '__main__': D['table-end'] = table_end('flowers 60 lilac')
+
+save_restaurant('747-teapot-cakes', D, sys.argv[1:])
