@@ -157,6 +157,22 @@ def fair_pier():
 
 
 @form
+def cabins():
+    """Where bathers change: three striped huts on a deck."""
+    s = Site(330, 200)
+    s.box(0, 0, 312, 14, 'wood', 5)
+    for x, c in (-100, 'tomato'), (0, 'honey'), (100, 'sea'):
+        s.box(x, 12, 80, 84, 'white', 5, inside=lambda: [s.rod([(x + dx, 10), (x + dx, 98)], c, 10) for dx in (-32, 0, 32)])
+        s.gate(x, 12, 30, 54, c)
+        s.roof('gable', x, 94, 88, c, 46)
+        s.flag(x, 138, ('honey', 'rose', 'leaf')[(x + 100) // 100], 26)
+    for x, c in (-150, 'rose'), (50, 'leaf'):
+        s.soft([(x - 9, 4), (x - 12, 52), (x, 86), (x + 12, 52), (x + 9, 4)], c)
+        s.rod([(x, 12), (x, 70)], 'white', 4)
+    return s
+
+
+@form
 def volleyball():
     """A net in the sand and two who play."""
     s = Site(280, 150, shadow=0)
