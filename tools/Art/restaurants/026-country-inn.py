@@ -189,6 +189,7 @@ def keg(colour, mark):
         a.vol(el(0, -74, 57), OAK, e=11, inner=lambda a: [a.line(f'M{x} -134V-14', '#6B3A20', 2.6, .5, .6) for x in range(-42, 50, 21)])
         a.vol(ring(0, -74, 60, 60, 9, 9), 'trim', e=4, rule='evenodd', flat=.8)
         a.cast(el(0, -74, 33), 1, 3, 3, .35); a.vol(el(0, -74, 33), colour, e=6, flat=.7); mark(a)
+        a.ball(42, -114, 9, 'trim'); a.pipe('M42 -114C42 -132 50 -138 66 -138H92V-126', 'honey', 11); a.ball(80, -141, 9, 'honey')
     return drawn(draw)
 
 
@@ -207,7 +208,7 @@ def hop(a, x, y, s=1):
 D['supply-pale-beer'] = keg('paper', lambda a: hop(a, 0, -74))
 D['supply-wheat-beer'] = keg('plum', lambda a: wheat_ear(a, 0, -74))
 D['supply-dark-beer'] = keg('honey', lambda a: [a.clay(blob([(x - 11, y), (x - 4, y - 8), (x + 8, y - 7), (x + 11, y + 2), (x + 2, y + 8), (x - 8, y + 7)]), 'cola', soft=4) for x, y in ((-12, -82), (11, -84), (0, -66))])
-D['keg-tap'] = drawn(lambda a: (a.pipe('M-34 0H0V12', 'honey', 11), a.ball(-12, -3, 9, 'honey'), a.pipe('M-12 -6L-8 -30', 'trim', 8), a.ball(-8, -32, 8, 'paint')))
+D['keg-tap'] = drawn(lambda a: (a.pipe('M0 0L4 -24', 'trim', 8), a.ball(4, -27, 8, 'paint')))   # its lever
 D['beer-stream'] = drawn(lambda a: (a.flat(rr(-5, 0, 10, 74, 5), '#F7B733', .95), a.line('M-2 3V68', '#FFF3B0', 3, .9)))
 
 
