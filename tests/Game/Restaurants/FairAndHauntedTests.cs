@@ -65,6 +65,19 @@ public class FairAndHauntedTests : LevelTest
     }
 
     [Test]
+    public void ABiscuitLiesOnThePopcornAsItCame()
+    {
+        using var run = EnterKitchen(ghostDesserts);
+        var cook = new Cook(run);
+        cook.Tap("1.pans#1");
+        run.Until(() => On("1.pans#1") == "3" && !Place("1.pans#1").Working, 30);
+        cook.Tap("1.pans#1", "IngredientSlots#1");
+        run.Until(() => On("1.plates#1") == "1", 10);
+        cook.Tap("cookieList#1");
+        Assert.That((On("1.plates#1"), Place("1.plates#1").Working), Is.EqualTo(("1 3", false)));
+    }
+
+    [Test]
     public void TheKegRollsBeforeItPours()
     {
         using var run = EnterKitchen(ghostDesserts);

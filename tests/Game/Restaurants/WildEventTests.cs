@@ -85,7 +85,9 @@ public class WildEventTests : LevelTest
         using var run = EnterKitchen(hut, machines: 3);
         var cook = new Cook(run);
         cook.Tap("IngredientSlots#7", "IngredientSlots#7");
-        run.Until(() => On("2.pans") == "6" && !Place("2.pans").Working, 20);
+        run.Until(() => On("2.pans") == "6", 20);
+        Assert.That(Place("2.pans").Working);
+        run.Until(() => !Place("2.pans").Working, 20);
         Assert.That(((HunterHutKitchen)Kitchen).RawLeg.Shown, Is.False);
         cook.Tap("2.pans");
         Assert.That((On("2.plates#1"), On("2.plates#3"), ((HunterHutKitchen)Kitchen).RawLeg.Shown), Is.EqualTo(("6 7", "6 7", true)));

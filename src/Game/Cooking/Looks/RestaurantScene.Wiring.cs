@@ -25,6 +25,8 @@ sealed partial class RestaurantScene
         food.DeviceID = row.device;
         food.IsProduct = row.Kind == PlaceKind.plate;
         food.showCompleteVoice = row.Kind == PlaceKind.pan;
+        if (row.Kind == PlaceKind.plate && !file.Foods.Exists(other => file.FireOf(other.Number) == row))
+            food.DeviceType = Item.ESnackDeviceType.Common_Store;   // what was cooked elsewhere is done, though a machine's clock may belong to the plate
         if (row.pour == "self")
             food.AutoProductTemplate = Assets.Load<SceneObject>($"kitchens/{region}/food-{row.fills}");
     }

@@ -38,11 +38,22 @@ public class LittleItalyTests : LevelTest
         var cook = new Cook(run);
         cook.Tap("MyMeatFlaser");
         Assert.That(Enumerable.Range(1, 3).Select(pan => Cook.On($"MeatPots#{pan}")), Is.All.EqualTo("2"));
-        Assert.That((Board.CanFlaser, Board.canServe), Is.EqualTo((false, false)));
+        Assert.That((Cook.Place("MeatPots#1").Working, Board.CanFlaser, Board.canServe), Is.EqualTo((true, false, false)));
         run.Until(() => Board.CanFlaser, 10, "the next meat");
         Cook.Rub(run, point, 2);
         cook.Tap("MyMeatFlaser");
         Assert.That((Board.CanFlaser, Board.canServe), Is.EqualTo((true, true)), "no pan is free");
+    }
+
+    [Test]
+    public void CustardFreezesInItsWell()
+    {
+        using var run = EnterKitchen(region);
+        var cook = new Cook(run);
+        cook.Tap("MilkPot");
+        run.Until(() => Kitchen.PortionsIn(new Spot(Kitchen.File.Row("MilkPot")!, 0)).Now > 0, 30, "custard");
+        cook.Tap("MilkPot");
+        Assert.That((Cook.On("3.pans"), Cook.Place("3.pans").Working), Is.EqualTo(("9", true)));
     }
 
     [Test]
