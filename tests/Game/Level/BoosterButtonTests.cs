@@ -35,6 +35,22 @@ public class BoosterButtonTests : ScreenTest
     }
 
     [Test]
+    public void TheStreaksLollipopIsUsedBeforeTheOwnOnes()
+    {
+        EnterMap(AllBoostersOpen);
+        run.Seconds(7);
+        PlayerRuntimeData.sLocalActMag.ActionActivity(ELocalActType.ELAT_Uninterrupt);
+        PropManager.AddProp(Lollipop, 1, false);
+        MapStand.Cook(run, AllBoostersOpen);
+        run.Until(() => World.First<Customer>() is { IsShowMenuOver: true }, 60, "a guest who orders");
+        run.Seconds(1);
+        var button = World.Find("PropSockBtn")!.Get<PropItem>()!;
+        Assert.That((button.PropCountTxt!.Text, PropManager.GetPropCount(Lollipop)), Is.EqualTo(("2", 1)));
+        Tap(button);
+        Assert.That((button.PropCountTxt.Text, PropManager.GetPropCount(Lollipop)), Is.EqualTo(("1", 1)));
+    }
+
+    [Test]
     public void TheWheelOfBoostersIgnoresATapWhileItShowsNone()
     {
         var (wheel, told) = (new SceneObject("wheel").Add<MaxCombo5But>(), 0);

@@ -29,6 +29,9 @@ public partial class PropItem : Component
     public bool isZero;
     public GameLogicManager? GameManna;
 
+    /// <summary>The winning streak lends one for this level.</summary>
+    bool IsLent => PlayerRuntimeData.sLocalActMag.IsHaveItemInLevelTmpPackage(PropID);
+
     static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
 
     public override void OnCreate() => unlockLevel = CDManager.Data<BoosterInfoTable>().GetUsableMinLevel(PropID);
@@ -71,7 +74,7 @@ public partial class PropItem : Component
 
     public void RefreshPropCount(bool isAnima)
     {
-        var count = PropManager.GetPropCount(PropID);
+        var count = PropManager.GetPropCount(PropID) + (IsLent ? 1 : 0);
         if (PlusSign is not null)
             PlusSign.Object.Shown = count == 0;
         if (PropCountTxt is not { } text)
@@ -103,7 +106,7 @@ public partial class PropItem : Component
             return;
         VoiceManager.PlayTouch(true);
         Global.CheckLimitItemExist();
-        if (!PropManager.HaveProp(PropID))
+        if (!PropManager.HaveProp(PropID) && !IsLent)
         {
             OfferMore();
             return;

@@ -111,8 +111,12 @@ public partial class GameLogicManager
             (int)EProp.EP_PropSnack => CusManager.GetDemandCustomerByMinSatisfaction().Live() is { } hungriest && Feed(hungriest, false),
             _ => false,
         };
-        if (used)
-            PropManager.UseProp(PropID, BoostUsedLocation.LEVEL_HUD, 1, false);
+        if (!used)
+            return;
+        var isLent = PlayerRuntimeData.sLocalActMag.UseItemAtTmpPackage(PropID);
+        PropManager.UseProp(PropID, BoostUsedLocation.LEVEL_HUD, 1, isLent);
+        if (isLent)
+            PropManager.PropChangeCb?.Invoke(-1);
     }
 
     bool FeedAll()

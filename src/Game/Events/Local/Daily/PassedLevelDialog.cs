@@ -1,4 +1,5 @@
 using Tobrellan.Game.CommonDefine;
+using Tobrellan.Game.ConfigureTable;
 using static Tobrellan.Game.ELocalActType;
 
 namespace Tobrellan.Game;
@@ -14,6 +15,9 @@ public sealed class PassedLevelDialog : OfferPanel
     public Countdown mTimerTxt = null!;
     public Button ConfirmBtn = null!;
 
+    // No level has a button for these.
+    static readonly EProp[] retired = [EProp.EP_PropAutoServer, EProp.EP_PropOnlyDrink];
+
     readonly List<SceneObject> steps = [];
 
     static LocalActivityManager Activities => PlayerRuntimeData.sLocalActMag;
@@ -26,7 +30,7 @@ public sealed class PassedLevelDialog : OfferPanel
         base.Init();
         ConfirmBtn.Click.Add(onClose);
         foreach (var (place, props) in LocalActivityManager.srTmpItems.Index())
-            MakeStep(place + 1, [.. props.Select(static prop => (int)prop)]);
+            MakeStep(place + 1, [.. props.Except(retired).Select(static prop => (int)prop)]);
         Step.Shown = false;
         mPointed.ToFront();
     }
