@@ -10,6 +10,7 @@ public partial class TaskDialog
     const string AdRowPath = "Assets/CommonPanel/Prefab/Home/TaskItemAd.prefab";
     const string AdRowName = "5555";
     const float EmblemY = -196, WideEmblemY = -84, WideEmblem = 1.9f;
+    const float DoneY = -176, DoneBelowVideoY = -290;
 
     readonly List<TaskInfoItem> rows = [];
     SceneObject? mAdsTaskItem;
@@ -27,10 +28,13 @@ public partial class TaskDialog
         PlaceEmblem(0);
     }
 
-    /// <summary>The ship below the list grows where a single task leaves room.</summary>
+    /// <summary>The ship below the list grows where a single task leaves room, and gives way to the finished one.</summary>
     void PlaceEmblem(double seconds)
     {
-        var isWide = rows.Count + (mAdsTaskItem.Live() is { Shown: true } ? 1 : 0) < 2 && !AllDone.Shown;
+        var hasVideo = mAdsTaskItem.Live() is { Shown: true };
+        var isWide = rows.Count + (hasVideo ? 1 : 0) < 2;
+        Emblem.Shown = Hint.Shown = !AllDone.Shown;
+        AllDone.Box!.Offset = new(0, hasVideo ? DoneBelowVideoY : DoneY);
         Tweens.Kill(Emblem);
         Emblem.OffsetYTo(isWide ? WideEmblemY : EmblemY, seconds);
         Emblem.ScaleTo(isWide ? WideEmblem : 1, seconds);

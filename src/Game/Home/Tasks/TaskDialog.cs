@@ -5,7 +5,7 @@ public partial class TaskDialog : WinBase
 {
     const double GirlSeconds = 0.7;
 
-    public SceneObject DialogBgImg = null!, Content = null!, GirlAnim = null!, Mask = null!, AllDone = null!, Emblem = null!;
+    public SceneObject DialogBgImg = null!, Content = null!, GirlAnim = null!, Mask = null!, AllDone = null!, Emblem = null!, Hint = null!;
     public ScrollBox ScrollComp = null!;
 
     Vector2 girlEndPos;
