@@ -52,6 +52,9 @@ public abstract class ContestBoardPanel : OfferPanel
             Board.Climb();
             if (Lesson is { } lesson && Contest.GetActivityStatus() == EventActivityStatus.IsAcitve)
                 BeginnerGuideManager.Instance.CheckTutorial(TriggerType.EnterPanel, lesson);
+            // Vez speaks of the rivals.
+            if (BeginnerGuideManager.IsTutorialOpening)
+                Board.ShowBest();
         });
         if (IsForGetReward && AssetsManager.LoadInstance(Reward, Object)?.Get<EventGetRewardPanel>() is { } reward)
         {

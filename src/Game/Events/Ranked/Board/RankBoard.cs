@@ -12,6 +12,7 @@ public partial class RankBoard : Component
     const int UsualBoxes = 10;
 
     const int OfflineText = 300088, LoadingText = 300089;
+    const double GlideSeconds = 0.5;
 
     // From the template
     public SceneObject Row = null!;   // with a ContestRow
@@ -113,6 +114,19 @@ public partial class RankBoard : Component
     {
         List.StopMoving();
         ScrollTo(HasRisen ? (LastRank * RowHeight) - Window : (SelfRank - 1) * RowHeight);
+    }
+
+    /// <summary>Glides up to the first rank.</summary>
+    public void ShowBest()
+    {
+        if (isClimbing)
+            return;
+        List.StopMoving();
+        Tweens.Value(Content.Offset.Y, 0, GlideSeconds, now =>
+        {
+            ScrollTo(now);
+            PinOwnRow();
+        }).Owner(this);
     }
 
     void ScrollTo(float height) => Content.Offset = new(Content.Offset.X, Math.Clamp(height, 0, Lowest));
