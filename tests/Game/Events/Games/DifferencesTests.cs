@@ -228,7 +228,7 @@ public class DifferencesTests : MapTest
         var before = PlayerRuntimeData.PlayerDiamons();
         var prize = DFinderManager.Instance.Pictures!.FindDiffReward.Single(static part => part.ItemId == 100401).ItemCount;
         DifferencesStage.Find(Run, int.MaxValue);
-        TapWhenItCan($"{Play}/BG/WinScreen/Dark");
+        TapWhenItCan($"{Play}/BG/WinScreen");
         Run.Until(() => !IsOpen(Play), 10, "the map");
         Assert.That(PlayerRuntimeData.PlayerDiamons() - before, Is.EqualTo(prize));
         for (var win = 0; win < 10; win++)
