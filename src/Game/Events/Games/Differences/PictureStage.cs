@@ -11,8 +11,8 @@ abstract class PictureStage
     // Ready pictures. Those that look to one side can also be turned.
     protected static readonly string[] Lying = ["1f415", "1f408", "1f9f8", "26bd", "1f381", "1f4da", "1f3b8", "1f427", "1f422", "1f407", "1f986", "1f45c", "1f6f4", "1f682", "1f9fa", "1fab4", "1f335", "1f3c0", "1f986", "1f994", "1f392", "1f6fc", "1f9a2", "1f3ba"];
     protected static readonly string[] Flying = ["1f388", "1f98b", "1f426", "1f41d", "1fa81", "1f99c", "1f54a-fe0f", "1f3ee", "1f680", "1f41e", "1f989", "1f319"];
-    protected static readonly string[] Served = ["1f950", "1f382", "1fad6", "1f349", "1f34d", "1f9c0", "2615", "1f9c1", "1f368", "1f36d", "1f980", "1f99e", "1f41f", "1f354", "1f355", "1f32d", "1f35f", "1f373", "1f34e", "1f34b", "1f353", "1f369", "1f370", "1f364"];
-    static readonly HashSet<string> turnable = ["1f415", "1f408", "1f3b8", "1f407", "1f986", "1f6f4", "1f682", "1f994", "1f6fc", "1f9a2", "1f3ba", "1f426", "1fa81", "1f99c", "1f54a-fe0f", "1f680", "1f319", "1fad6", "1f9c0", "2615", "1f41f", "1f36d"];
+    protected static readonly string[] Served = ["food/apple", "food/bagel", "food/cheesecake", "food/cheese-wedge", "food/chicken-leg", "food/crab", "food/croissant", "food/cupcake", "food/doughnut", "food/fish", "food/grapes", "food/kiwi", "food/lemon", "food/layer-cake", "food/lobster-tail", "food/macarons", "food/nigiri", "food/pancakes", "food/pineapple", "food/pretzel", "food/pudding", "1fad6", "2615"];
+    static readonly HashSet<string> turnable = ["food/cheese-wedge", "food/cheesecake", "food/chicken-leg", "food/fish", "food/layer-cake", "food/lobster-tail", "1f415", "1f408", "1f3b8", "1f407", "1f986", "1f6f4", "1f682", "1f994", "1f6fc", "1f9a2", "1f3ba", "1f426", "1fa81", "1f99c", "1f54a-fe0f", "1f680", "1f319", "1fad6", "1f9c0", "2615", "1f41f", "1f36d"];
     static readonly HashSet<string> pale = ["1f427", "26bd", "1f9a2", "1f54a-fe0f", "1f408", "1f407", "1f680", "2615"];   // turning their colours would hardly show
     static readonly HashSet<string> dark = ["1f427", "26bd", "1f680"];
     const string Blue = "#4F9CFF", Orange = "#FF9A3C";
@@ -40,7 +40,7 @@ abstract class PictureStage
         List<Func<Piece, Piece?>> changes = [static _ => null, piece => pale.Contains(code) ? piece with { Tint = tint } : piece with { Hue = OtherHue }, piece => piece with { Place = piece.Place + new Vector2(way * size, 0) }];
         if (turnable.Contains(code))
             changes.Add(static piece => piece with { IsFlipped = !piece.IsFlipped });
-        return new("art/differences/" + code, middle, new(size), OnTop + middle.Y) { Changes = [.. changes] };
+        return new($"art/{(code.Contains('/') ? "" : "differences/")}{code}", middle, new(size), OnTop + middle.Y) { Changes = [.. changes] };
     }
 
     protected static string Pick(string[] codes, Dice dice) => codes[dice.Int(0, codes.Length)];
