@@ -45,22 +45,23 @@ public static partial class PlayerRuntimeData
         };
     }
 
-    static int Flag(FirstInfo first, EGameNoticeType type) => type switch
+    static readonly Dictionary<EGameNoticeType, (Func<FirstInfo, int> Get, Action<FirstInfo, int> Set)> flags = new()
     {
-        EGameNoticeType.EGNT_Achi => first.firstAchievement,
-        EGameNoticeType.EGNT_Home => first.firstHome,
-        EGameNoticeType.EGNT_Map => first.firstMap,
-        EGameNoticeType.EGNT_MiniGameSlotMachine => first.firstMiniGameSlot,
-        EGameNoticeType.EGNT_MiniGameDollMachine => first.firstMiniGameDoll,
-        EGameNoticeType.EGNT_FirstEnterGame => first.firstEnterGame,
-        EGameNoticeType.EGNT_FirstOpenSlotMachine => first.firstOpenSlotMachine,
-        EGameNoticeType.EGNT_FirstActiveNew => first.firstActiveNew,
-        EGameNoticeType.EGNT_FirstChargePackage => first.firstChargePackage,
-        EGameNoticeType.EGNT_FirstCharge => first.firstCharge,
-        EGameNoticeType.EGNT_FirstQuestionnaire => first.firstQuestionnaire,
-        EGameNoticeType.EGNT_FirstCheckEmoji => first.firstCheckEmoji,
-        _ => 1,
+        [EGameNoticeType.EGNT_Achi] = (first => first.firstAchievement, (first, value) => first.firstAchievement = value),
+        [EGameNoticeType.EGNT_Home] = (first => first.firstHome, (first, value) => first.firstHome = value),
+        [EGameNoticeType.EGNT_Map] = (first => first.firstMap, (first, value) => first.firstMap = value),
+        [EGameNoticeType.EGNT_MiniGameSlotMachine] = (first => first.firstMiniGameSlot, (first, value) => first.firstMiniGameSlot = value),
+        [EGameNoticeType.EGNT_MiniGameDollMachine] = (first => first.firstMiniGameDoll, (first, value) => first.firstMiniGameDoll = value),
+        [EGameNoticeType.EGNT_FirstEnterGame] = (first => first.firstEnterGame, (first, value) => first.firstEnterGame = value),
+        [EGameNoticeType.EGNT_FirstOpenSlotMachine] = (first => first.firstOpenSlotMachine, (first, value) => first.firstOpenSlotMachine = value),
+        [EGameNoticeType.EGNT_FirstActiveNew] = (first => first.firstActiveNew, (first, value) => first.firstActiveNew = value),
+        [EGameNoticeType.EGNT_FirstChargePackage] = (first => first.firstChargePackage, (first, value) => first.firstChargePackage = value),
+        [EGameNoticeType.EGNT_FirstCharge] = (first => first.firstCharge, (first, value) => first.firstCharge = value),
+        [EGameNoticeType.EGNT_FirstQuestionnaire] = (first => first.firstQuestionnaire, (first, value) => first.firstQuestionnaire = value),
+        [EGameNoticeType.EGNT_FirstCheckEmoji] = (first => first.firstCheckEmoji, (first, value) => first.firstCheckEmoji = value),
     };
+
+    static int Flag(FirstInfo first, EGameNoticeType type) => flags.TryGetValue(type, out var flag) ? flag.Get(first) : 1;
 
     public static int GetShowFlag(EGameNoticeType eType)
     {
@@ -91,49 +92,12 @@ public static partial class PlayerRuntimeData
 
     static void SetFlag(FirstInfo first, EGameNoticeType type, int value)
     {
-        switch (type)
-        {
-            case EGameNoticeType.EGNT_All:
-                first.firstMap = first.firstHome = first.firstTakeBoost = first.firstAchievement = first.firstMiniGameSlot = first.firstMiniGameDoll = value;
-                break;
-            case EGameNoticeType.EGNT_Achi:
-                first.firstAchievement = value;
-                break;
-            case EGameNoticeType.EGNT_Home:
-                first.firstHome = value;
-                break;
-            case EGameNoticeType.EGNT_Map:
-                first.firstMap = value;
-                break;
-            case EGameNoticeType.EGNT_MiniGameSlotMachine:
-                first.firstMiniGameSlot = value;
-                break;
-            case EGameNoticeType.EGNT_MiniGameDollMachine:
-                first.firstMiniGameDoll = value;
-                break;
-            case EGameNoticeType.EGNT_FirstEnterGame:
-                first.firstEnterGame = value;
-                break;
-            case EGameNoticeType.EGNT_FirstOpenSlotMachine:
-                first.firstOpenSlotMachine = value;
-                break;
-            case EGameNoticeType.EGNT_FirstActiveNew:
-                first.firstActiveNew = value;
-                break;
-            case EGameNoticeType.EGNT_FirstChargePackage:
-                first.firstChargePackage = value;
-                break;
-            case EGameNoticeType.EGNT_FirstCharge:
-                first.firstCharge = value;
-                break;
-            case EGameNoticeType.EGNT_FirstQuestionnaire:
-                first.firstQuestionnaire = value;
-                break;
-            case EGameNoticeType.EGNT_FirstCheckEmoji:
-                first.firstCheckEmoji = value;
-                Log.Info("Set EGNT_FirstCheckEmoji value is: " + value);
-                break;
-        }
+        if (type == EGameNoticeType.EGNT_All)
+            first.firstMap = first.firstHome = first.firstTakeBoost = first.firstAchievement = first.firstMiniGameSlot = first.firstMiniGameDoll = value;
+        else if (flags.TryGetValue(type, out var flag))
+            flag.Set(first, value);
+        if (type == EGameNoticeType.EGNT_FirstCheckEmoji)
+            Log.Info("Set EGNT_FirstCheckEmoji value is: " + value);
     }
 
     // "New" marks of props
