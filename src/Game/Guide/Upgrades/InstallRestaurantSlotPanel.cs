@@ -10,9 +10,9 @@ namespace Tobrellan.Game;
 public partial class InstallRestaurantSlotPanel : WinBase
 {
     const string PanelFile = "InstallRestaurantSlotPanel";
-    const float RowHeight = 268, SingleWidth = 248, MostWidth = 883, Gap = 14;
-    const float AloneZoom = 1.9f, RowZoom = 1.35f;
-    const int RowsSeen = 3;
+    const float RowHeight = 268, SingleWidth = 248, MostWidth = 1034, Gap = 14;
+    const float AloneZoom = 1.9f, RowZoom = 1.35f, FullRowZoom = 1.15f;
+    const int RowsSeen = 4;
     const int DueInASecond = 1;   // the cards count whole seconds, rounded down
 
     public static int cellWidth = 255;
@@ -115,7 +115,7 @@ public partial class InstallRestaurantSlotPanel : WinBase
     {
         rewardNode.Object.Shown = true;
         rewardNode.Object.LocalScale = Vector3.Zero;
-        rewardNode.Object.ScaleTo(allItemList.Count == 1 ? AloneZoom : RowZoom, 0.35).Ease(Ease.OutBack);
+        rewardNode.Object.ScaleTo(allItemList.Count == 1 ? AloneZoom : allItemList.Count < RowsSeen ? RowZoom : FullRowZoom, 0.35).Ease(Ease.OutBack);
         contentTrans.Box!.Offset = Vector2.Zero;
         foreach (var id in allItemList)
         {
