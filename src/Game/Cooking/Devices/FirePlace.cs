@@ -134,7 +134,8 @@ public sealed class FirePlace : Component
             (fire.Neighbour, before.Neighbour) = (before, fire);
 
         var steam = new Vector3(looks.Offset(look, "steam"), 0) / scale;
-        fire.Steam = Cloud("pieces/food-steam", place, steam, (depth * 10) + 10);
+        if (looks.Number(look, "cold", 0) == 0)
+            fire.Steam = Cloud("pieces/food-steam", place, steam, (depth * 10) + 10);
         place.Get<DmProductContainer>()?.BurnedSmoke = Cloud("pieces/food-smoke", place, steam, (depth * 10) + 10);
         if (looks.Number(look, "sparks", 0) > 0)
             fire.Sparks = Cloud("pieces/food-sparks", place, default, (depth * 10) + 8);

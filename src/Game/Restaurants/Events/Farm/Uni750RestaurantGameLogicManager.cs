@@ -33,8 +33,6 @@ public class Uni750RestaurantGameLogicManager : ListKitchen
     protected override void Ready()
     {
         kettleCtr.SetUp(BodyOf(kettleCtr.Object, Level(can)), ThirstyPlots, Grow);
-        foreach (var plot in Beds.SelectMany(Places))
-            plot.Get<FirePlace>()!.Steam = null;   // ripe, not hot
         addEggTag = [.. Nests.Points.Select(_ => true)];
         PrepareHens();
         PrepareShakes();
