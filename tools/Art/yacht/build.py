@@ -75,7 +75,7 @@ def names(room, item):
 
 def life(item, a):
     """What moves on a look: its lights, spread evenly where there are many, and its water."""
-    water = {'pool': {'shimmer': [0, -130]}, 'hotTub': {'steam': [0, -190]}, 'bathtub': {'steam': [0, -170]}, 'grill': {'steam': [0, -280]}}.get(item.kind, {})
+    water = {'pool': {'shimmer': [0, -130]}, 'hotTub': {'steam': [0, -190]}, 'bathtub': {'steam': [0, -170]}, 'grill': {'steam': [0, -280]}, 'cakeCounter': {'steam': [104, -300]}}.get(item.kind, {})
     lights = a.lights[::math.ceil(len(a.lights) / MOST_LIGHTS) or 1]
     return {key: value for key, value in (('points', a.points | water), ('lights', lights)) if value}
 

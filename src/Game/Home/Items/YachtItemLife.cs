@@ -1,6 +1,6 @@
 namespace Tobrellan.Game;
 
-/// <summary>What moves on an item in the look that it wears: lamps breathe, water runs, gold sparkles.</summary>
+/// <summary>What moves on an item in the look that it wears: lamps breathe, water runs, gold sparkles, what hangs swings.</summary>
 public sealed class YachtItemLife : Component
 {
     const string Lamp = "lamp";
@@ -9,8 +9,19 @@ public sealed class YachtItemLife : Component
     // The points of a drawing that are worn as pieces of other names
     static readonly Dictionary<string, string> names = new() { ["flash"] = "trophycupflash", ["jet"] = "SPAni" };
 
+    // Degrees to and fro. A single one hangs from its pivot, and the horse rocks on its own.
+    static readonly Dictionary<string, float> swings = new() { ["chandelier"] = 0.8f, ["pendant"] = 1.4f, ["mirrorBall"] = 1.2f, ["horse"] = 2.2f };
+    const double SwingSeconds = 3.2;
+
     readonly List<SceneObject> parts = [];
     int shown;
+    float swing;
+
+    public override void OnFrame()
+    {
+        if (swing != 0)
+            Object.LocalAngles = new(0, 0, swing * (float)Math.Sin(Clock.Now / SwingSeconds * Math.Tau));
+    }
 
     public void Show(int picture)
     {
@@ -24,12 +35,15 @@ public sealed class YachtItemLife : Component
     {
         parts.ForEach(static part => part.Destroy());
         parts.Clear();
+        (swing, Object.LocalAngles) = (0, default);
         if (look is null)
             return;
 
         // Rubbish that has been cleared away cannot be held any more.
-        foreach (var outline in Outlines())
-            outline.Enabled = !look.IsNothing;
+        var outlines = Outlines();
+        outlines.ForEach(outline => outline.Enabled = !look.IsNothing);
+        if (outlines.Count == 1)
+            swing = swings.GetValueOrDefault(Object.Name);
         foreach (var light in look.Lights ?? [])
             Breathe(Put(Lamp, light, scale), light[2] * scale / LampRadius);
         foreach (var (kind, point) in look.Points ?? [])
