@@ -16,8 +16,8 @@ sealed record Belongings(int Golds, int Diamonds, int Tickets, int Keys, int Sta
 
     public static Belongings Now => new(
         Enumerable.Range(1, Cities).Sum(PlayerRuntimeData.GetGoldsOfCity), PlayerRuntimeData.PlayerDiamons(), PlayerRuntimeData.PlayerTickets(),
-        PlayerRuntimeData.PlayerKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count(HasItsLook) ?? 0,
-        string.Concat(PlayerRuntimeData.GetLevels(PlayerRuntimeData.GetLastActiveCity())),
+        PlayerRuntimeData.PlayerAllKeys(), PlayerRuntimeData.PlayerGetTotalStars(), PlayerRuntimeData.SaveDataRef?.YachtInfo.ActivatedYachtItems.Count(HasItsLook) ?? 0,
+        string.Join(' ', Enumerable.Range(1, WorldTour.Newest).Select(static city => string.Concat(PlayerRuntimeData.GetLevels(city)))),
         string.Concat(CDManager.Data<MachineInfoTable>().MachineInfo.Select(machine => PlayerRuntimeData.Shop(machine.region)?.Devices.Find(own => own.ID == machine.id % 100)?.Level ?? 1)
             .Concat(CDManager.Data<IngredientInfoTable>().IngredientInfo.Select(food => PlayerRuntimeData.Shop(food.region)?.Ingredients.Find(own => own.ID == food.num)?.Level ?? 1))),
         string.Join(' ', PlayerRuntimeData.GetDeviceDeliveryDic() ?? []),
