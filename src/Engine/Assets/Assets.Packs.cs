@@ -55,7 +55,6 @@ public static partial class Assets
         }
     }
 
-    /// <summary>The folder with the packs.</summary>
     public static string PacksFolder => packsFolder ?? "";
 
     /// <summary>

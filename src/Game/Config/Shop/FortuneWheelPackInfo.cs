@@ -15,7 +15,6 @@ public sealed class LotteryTurntable
     public List<FortuneWheelReward> Reward3 = [];
 }
 
-/// <summary>A pack of the fortune wheel.</summary>
 public sealed class FortuneWheelPackInfo
 {
     public int Id { get; set; }

@@ -9,7 +9,6 @@ public class GuildTournamentData : GuildTournamentDefine
     public readonly GuildTournamentScoreServer DataPlayerScore = new();
     public readonly GuildTournamentRewardServer DataPlayerReward = new();
 
-    /// <summary>The names of the leagues.</summary>
     public readonly Dictionary<int, int> DataLeagueNameDict = new() { [1] = 200819, [2] = 200820, [3] = 200821, [4] = 200822, [5] = 200823, [6] = 200824, [7] = 200825 };
 
     /// <summary>What a guild's page says of its league.</summary>
