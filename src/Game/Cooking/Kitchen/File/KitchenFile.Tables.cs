@@ -34,6 +34,8 @@ public sealed partial class KitchenFile
             var hasClock = row.refill != "" || (row.Kind == PlaceKind.pan && Foods.Exists(food => FireOf(food.Number) == row));
             if (hasClock && machine.cookTime.Count(seconds => seconds > 0) < deviceLevels)
                 yield return (row, $"{row.name} has a clock, and device {row.device} has no work time for each level");
+            if (!hasClock && row is { Kind: PlaceKind.pan, starts: 0, Parts.HasMachine: false } && machine.cookTime.Exists(seconds => seconds > 0))
+                yield return (row, $"device {row.device} has a work time, and no food cooks on {row.name}");
             if (region >= firstEventRegion && machine.recomLevels.Count != 2)
                 yield return (row, $"device {row.device} of an event needs two recommended levels");
         }
