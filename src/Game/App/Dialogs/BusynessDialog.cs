@@ -8,7 +8,7 @@ public class BusynessDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.LocalPosition = Vector3.Zero;
     }
 

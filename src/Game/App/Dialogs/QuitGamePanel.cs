@@ -6,7 +6,7 @@ public class QuitGamePanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Child("BG/QuitBtn")?.Get<Button>()?.Click.Add(QuitGame);
         Child("BG/CanCelBtn")?.Get<Button>()?.Click.Add(Close);
     }

@@ -16,7 +16,7 @@ public class SaveErrorPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         ExitBtn?.Click.Add(Exit);
     }
 

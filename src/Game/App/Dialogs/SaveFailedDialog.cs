@@ -8,7 +8,7 @@ public class SaveFailedDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         CloseBtn!.Click.Add(Close);
     }
 

@@ -11,7 +11,7 @@ public partial class StoreLockItemPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         LockInfoTxt = mBaseBg!.Child("LockInfoTxt")!.Get<Label>()!;
         CloseBtn = mBaseBg!.Child("CloseBtn")!.Get<Button>()!;
         CloseBtn.Click.Add(Close);

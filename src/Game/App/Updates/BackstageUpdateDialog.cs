@@ -24,7 +24,7 @@ public class BackstageUpdateDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         SureBtnText = Child("BG/SureBtn/text")?.Get<Label>();
         mDownloadProgressTxt = Child("BG/StaticFileSizeTxt/value")?.Get<Label>();
         mDownloadPercent = Child("BG/DownloadSlider/LoadPercentTxt")?.Get<Label>();

@@ -15,7 +15,7 @@ public class DownloadConfirmDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         mDialog = Child("BG");
         mTitle = Child("BG/TitleImg");
         mFileSize = Child("BG/FileSizeTxt")?.Get<Label>();

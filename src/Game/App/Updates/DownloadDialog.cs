@@ -23,7 +23,7 @@ public class DownloadDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         mDownloadBtn = Child("BG/InnerBG/DownloadBtn")?.Get<Button>();
         mDownloadSlider = Child("BG/InnerBG/ProgressSlider");
         mStaticDownloadTxt = Child("BG/InnerBG/StaticFileSizeTxt")?.Get<Label>();

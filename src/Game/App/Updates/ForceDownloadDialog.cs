@@ -20,7 +20,7 @@ public class ForceDownloadDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.LocalPosition = Vector3.Zero;
         Object.LocalScale = Vector3.One;
         mBg = Child("Background")?.Get<Image>();

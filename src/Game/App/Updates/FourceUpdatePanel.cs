@@ -25,7 +25,7 @@ public class FourceUpdatePanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         BtnClose?.Click.Add(Close);
     }
 

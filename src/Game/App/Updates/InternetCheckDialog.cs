@@ -11,7 +11,7 @@ public class InternetCheckDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.LocalPosition = Vector3.Zero;
         ReconnectBtn?.Click.Add(() =>
         {

@@ -6,7 +6,7 @@ public class ManualUpdateDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Child("BG/GoBtn")?.Get<Button>()?.Click.Add(OnGoButtonClick);
         Child("BG/CloseBtn")?.Get<Button>()?.Click.Add(Close);
     }

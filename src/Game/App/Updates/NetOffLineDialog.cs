@@ -6,7 +6,7 @@ public class NetOffLineDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Get<Button>()?.Click.Add(Close);
         Child("BG/CloseBtn")?.Get<Button>()?.Click.Add(OnAnswer);
         Child("BG/SureBtn")?.Get<Button>()?.Click.Add(OnAnswer);

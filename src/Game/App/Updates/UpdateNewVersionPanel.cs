@@ -8,7 +8,7 @@ public class UpdateNewVersionPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.LocalScale = Vector3.One;
         Child("BG/UpdateBtn")?.Get<Button>()?.Click.Add(UpdateBtnOnClick);
         Child("BG/CloseBtn")?.Get<Button>()?.Click.Add(Close);

@@ -28,7 +28,7 @@ public partial class ActivityPanelNew : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         BackstageUpdateBtn.Click.Add(ShowBackstageUpdateDialog);
         foreach (var entry in HubEntries.All())
             Enter(entry);

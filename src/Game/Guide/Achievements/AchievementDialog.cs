@@ -26,7 +26,7 @@ public partial class AchievementDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.ToBack();
         CloseBtn!.Click.Add(Close);
         KitchenToggle.Changed.Add(isOn => KitchenSL.Object.Shown = isOn);

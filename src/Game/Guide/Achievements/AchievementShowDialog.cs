@@ -17,7 +17,7 @@ public partial class AchievementShowDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Get<Button>()!.Click.Add(Close);
     }
 

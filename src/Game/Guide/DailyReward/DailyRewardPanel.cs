@@ -40,7 +40,7 @@ public partial class DailyRewardPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.ToBack();   // below the counters that the gift flies to
         ClaimBtn.Click.Add(OnClaimBtnClick);
     }

@@ -27,7 +27,7 @@ public partial class CompensationGiftPanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         AcceptBtn.Click.Add(GetGiftReward);
         CloseBtn!.Click.Add(Close);
     }

@@ -25,7 +25,7 @@ public partial class MailBoxPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.ToBack();   // below the counters that rewards fly to
         CloseBtn!.Click.Add(Close);
         SingleBtn.Click.Add(OnSingleBtnClick);

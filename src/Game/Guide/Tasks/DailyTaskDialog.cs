@@ -26,7 +26,7 @@ public partial class DailyTaskDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         CloseBtn!.Click.Add(Close);
         for (var i = 0; i < Chests.Count; i++)
         {

@@ -49,7 +49,7 @@ public partial class DeviceUpgradePanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         var body = DeviceUpgradeBg = mBaseBg!;
         Region = GetRegionFromPanelName();
         CloseBtn = body.Child("CloseBtn")!.Get<Button>()!;

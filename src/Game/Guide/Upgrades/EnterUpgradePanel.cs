@@ -49,7 +49,7 @@ public partial class EnterUpgradePanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         CloseBtn = mBaseBg!.Child("CloseBtn")!.Get<Button>()!;
         CloseBtn.Click.Add(OnCloseBtnClick);
         Object.Get<Button>()?.Click.Add(Close);

@@ -48,7 +48,7 @@ public partial class InstallRestaurantSlotPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         CloseBtn = mBaseBg!.Child("CloseBtn")!.Get<Button>()!;
         CloseBtn.Click.Add(Close);
         openBtn.Click.Add(OpenBox);

@@ -22,7 +22,7 @@ public partial class NotEnoughCoinDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         var body = mBaseBg!;
         CloseBtn = body.Child("CloseBtn")!.Get<Button>()!;
         CloseBtn.Click.Add(Close);

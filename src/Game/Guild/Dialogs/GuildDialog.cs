@@ -36,7 +36,7 @@ public abstract class GuildDialog : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         CloseBtn?.Click.Add(Leave);
     }
 

@@ -15,7 +15,7 @@ public class GuildGiftButtonPanel : WinBase
         IsNeedClickBG = false;
         base.Init();
         mBaseBg!.LocalScale = Vector3.One;
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Exit_Button.Click.Add(() => Leave(null));
         Repurchase_Button.Click.Add(() => Leave(static () => GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Repurchase)));
     }

@@ -36,7 +36,7 @@ public partial class GuildMainPanel : WinBase
         bgCanvasGroup = All;
         if (mBaseBg is not null)
             mBaseBg.LocalScale = Vector3.One;
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         CloseBtn?.Click.Add(Close);
         InitTips();
         InitTabs();

@@ -24,7 +24,7 @@ public sealed class YachtDecoProgressDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
     }
 
     public override void Open()

@@ -39,7 +39,7 @@ public class HomeItemDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         Object.ToBack();
         UseBtn.Click.Add(OnUse);
         LeaveBtn.Click.Add(OnLeave);

@@ -43,7 +43,7 @@ public partial class HomeItemSkinDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         PurchaseSkinBtn.Click.Add(OnPurchaseSkinBtnClick);
         ExitHomeItemSkinBtn.Click.Add(Close);
     }

@@ -33,7 +33,7 @@ public sealed class HomePetDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         applyBtn.Click.Add(Apply);
         cancelBtn.Click.Add(Undo);
     }

@@ -22,7 +22,7 @@ public partial class HomeMenuPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         SetShipIsTop(false);
         UnOpenFuncManager.ClearFunc(EPanelType.HomeMenuPanel);
         UnOpenFuncManager.AddFunc(EPanelType.HomeMenuPanel, mMiniGameBtn.Object, MiniGames);

@@ -32,7 +32,7 @@ public partial class HomePlayerInfo : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         cityId = GoldCity;
         CityGoldImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}HudGoldCity_{cityId}.png");
         CityGoldPos = CityGoldHUDTrans.Box!.Offset;

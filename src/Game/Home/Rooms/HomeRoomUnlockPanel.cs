@@ -18,7 +18,7 @@ public class HomeRoomUnlockPanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         if (roomSpr is null)
             return;
         iconImg.Sprite = roomSpr;

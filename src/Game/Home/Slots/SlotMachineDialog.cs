@@ -18,7 +18,7 @@ public sealed partial class SlotMachineDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Object.ToBack();
         Lounge.Alpha = 0;
         AdsCount.Text = FreeText(MostFreePulls, MostFreePulls);

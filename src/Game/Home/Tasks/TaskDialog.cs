@@ -23,7 +23,7 @@ public partial class TaskDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         Object.ToBack();
         girlEndPos = GirlAnim.Box!.Offset;
         CloseBtn!.Click.Add(Close);

@@ -37,7 +37,7 @@ public class WatchAdsRewardsPanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         WatchMorebtn.Click.Add(OnClickWatchMoreBtn);
         continueBtn.Click.Add(() => PanelBtnClose(isPanelBtn: false));
         panelBtn.Click.Add(() => PanelBtnClose(isPanelBtn: true));

@@ -21,7 +21,7 @@ public partial class LockBuildingDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         BG = mBaseBg;
         TitleTxt = BG?.Child("TitleImg/TitleTxt")?.Get<Label>();
         BuildingImg = BG?.Child("BuildingImg")?.Get<Image>();

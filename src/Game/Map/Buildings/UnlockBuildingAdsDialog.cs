@@ -42,7 +42,7 @@ public class UnlockBuildingAdsDialog : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         foreach (var (index, slot) in rewardItemsList.Index())
         {
             rewardDishItemsDic[index] = new RewardDishItem(slot);

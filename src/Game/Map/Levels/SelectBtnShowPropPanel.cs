@@ -16,7 +16,7 @@ public class SelectBtnShowPropPanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Bottom = Child("Bottom");
         BottomDialogTxt = Bottom?.Child("TextBG/DialogTxt")?.Get<Label>();
     }

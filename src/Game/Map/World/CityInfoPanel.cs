@@ -16,7 +16,7 @@ public class CityInfoPanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         infoTxt = Child("BG/InfoTxt")?.Get<Label>();
         Child("BG/EnterBtn")?.Get<Button>()?.Click.Add(Enter);
         CloseBtn = Child("BG/CancleBtn")?.Get<Button>();

@@ -30,7 +30,7 @@ public class ReplaceProgressDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         ServerBtn.Click.Add(() => Choose(useCloud: true));
         LocalBtn.Click.Add(() => Choose(useCloud: false));
         NoBtn.Click.Add(() => Answer(isSure: false));

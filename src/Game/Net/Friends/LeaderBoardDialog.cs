@@ -31,7 +31,7 @@ public partial class LeaderBoardDialog : WinBase
         if (InitParent)
         {
             base.Init();
-            Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+            UseLayer(UIManager.EUIRootType.EURT_Top);
             Get<Button>()?.Click.Add(Close);
         }
         CloseBtn?.Click.Add(OnCloseBtnClick);

@@ -29,7 +29,7 @@ public class BuyResultDialog : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         EnterBtn.Click.Add(onConfirm);
         CloseBtn!.Click.Add(onClose);
     }

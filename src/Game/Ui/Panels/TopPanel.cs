@@ -11,7 +11,7 @@ public abstract class TopPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(Layer));
+        UseLayer(Layer);
         CloseBtn?.Click.Add(Close);
         if (ClosesOnBackdrop)
             Get<Button>()?.Click.Add(Close);

@@ -76,6 +76,8 @@ public partial class WinBase : Component
         AddHighLightScriptToChildren(Object);
     }
 
+    protected void UseLayer(UIManager.EUIRootType layer) => Object.SetParent(UIManager.getCanvasPartByIndex(layer));
+
     public virtual void Open()
     {
         if (IsFirstOpen)

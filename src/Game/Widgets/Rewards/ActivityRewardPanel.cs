@@ -19,7 +19,7 @@ public partial class ActivityRewardPanel : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
     }
 
     public override void Open()

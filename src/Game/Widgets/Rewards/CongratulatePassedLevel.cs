@@ -24,7 +24,7 @@ public partial class CongratulatePassedLevel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Poster.Child("ShareBtn")!.Get<Button>()!.Click.Add(onShareClick);
     }
 

@@ -18,7 +18,7 @@ public abstract class MilestonePanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top), keepWorld: false);
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         bg = Child("bg")!;
         rewardItemsRoot = bg.Child("RewardItems")!;
         title = bg.Child("TitleImg")!;

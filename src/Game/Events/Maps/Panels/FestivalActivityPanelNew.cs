@@ -23,7 +23,7 @@ public class FestivalActivityPanelNew : WinBase
     public override void Init()
     {
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         entries = HubEntries.All().Where(entry => entry.Button != Exchange && LeftContent.Child(entry.Button) is not null).ToDictionary(entry => entry.Button);
         entries[Exchange] = new(Exchange, static () => Festival.NeedShowExchangeBtn_FestivalActivityPanelNew() && Festival.CheckActiveIsNormalTime(), static () => Festival.GetFestivalLeftTime(), OpenShop);
         foreach (var name in entries.Keys)

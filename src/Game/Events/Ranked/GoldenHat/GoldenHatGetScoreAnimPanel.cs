@@ -21,7 +21,7 @@ public sealed class GoldenHatGetScoreAnimPanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Medium));
+        UseLayer(UIManager.EUIRootType.EURT_Medium);
         BgBtn.Click.Add(ClosePanel);
     }
 

@@ -19,7 +19,7 @@ public sealed class GoldenHatLevelBeginRemindPanel : WinBase
     {
         IsNeedClickBG = false;
         base.Init();
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
         Get<Button>()!.Click.Add(HiddenRemindPanel);
     }
 

@@ -12,7 +12,7 @@ public abstract class OverGuildPanel : WinBase
         mBaseBg?.LocalScale = Vector3.One;
         if (mPanelImg is not null)
             mPanelImg.Tint = shade;
-        Object.SetParent(UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top));
+        UseLayer(UIManager.EUIRootType.EURT_Top);
     }
 
     public override void Open()
