@@ -76,3 +76,10 @@ def web(a, x, y, r, o=.8):
     for t in (2, 24, 46, 68, 90): a.line(f'M{x} {y}L{n(x + math.cos(math.radians(t)) * r)} {n(y + math.sin(math.radians(t)) * r)}', '#FFFFFF', 2, o)
     for q in (.34, .6, .86):
         p = [(x + math.cos(math.radians(t)) * r * q, y + math.sin(math.radians(t)) * r * q) for t in (2, 24, 46, 68, 90)]; a.line(f'M{n(p[0][0])} {n(p[0][1])}' + ''.join(f'Q{n((u + s) / 2 * .92 + x * .08)} {n((v + w) / 2 * .92 + y * .08)} {n(s)} {n(w)}' for (u, v), (s, w) in zip(p, p[1:])), '#FFFFFF', 1.8, o)
+
+
+def lanterns():
+    """What stands at the end of the table: carved pumpkins with a light in them, and a ghost who looks over them."""
+    a = Food(); a.drop(2, -2, 130, 13, .38, 6); ghostling(a, -14, -34, 34)
+    for x, r in ((-84, 48), (66, 42), (-8, 30)): a.flat(el(x, -r * .8, r * 1.3), '#FFB23E', .28, 12); pumpkin(a, x, -r * .82, r)
+    return a

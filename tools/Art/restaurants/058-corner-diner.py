@@ -2,6 +2,7 @@
 import sys
 
 from food.new_york import *
+from food.keepsakes import table_end
 
 TOMATO = ('#FF9A84', '#EE3E32', '#A01A28')
 GOLDEN = ('#FFD88E', '#EBA04A', '#A85E22')
@@ -204,5 +205,6 @@ def pie_bell():
 
 DAY = ('#7CC4F4', '#C4E6F8', '#FFF0C8')
 D.update({'avenue': view(DAY, avenue, CHROME), 'corner': view(DAY, corner, CHROME), 'neon': neon(), 'pie-bell': pie_bell()})
+D['table-end'] = table_end('crock -92', 'flowers 20 tomato')
 
 save_restaurant('058-corner-diner', D, sys.argv[1:])

@@ -2,6 +2,7 @@
 import sys
 
 from food.event_sweets import *
+from food.keepsakes import table_end
 
 BUN = ('#FFE3A0', '#F0AE52', '#B06A28')
 CRUMB = ('#FFF8E0', '#FBE3B0', '#DDB070')
@@ -232,5 +233,7 @@ def balloons(a):
 
 
 D['balloons'] = drawn(balloons, 400, 560)
+
+D['table-end'] = table_end('crock -150', 'flowers -40 tomato', 'book 96')
 
 if __name__ == '__main__': save_restaurant('708-hot-dog', D, sys.argv[1:])

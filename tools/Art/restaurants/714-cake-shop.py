@@ -245,6 +245,6 @@ def wedding_cake(a):
 
 D['wedding-cake'] = drawn(wedding_cake, 560, 700)
 
-if __name__ == '__main__': D['table-end'] = table_end('flowers -96 white', 'cloths 40')
+D['table-end'] = table_end('flowers 104 white')
 
-save_restaurant('714-cake-shop', D, sys.argv[1:])
+if __name__ == '__main__': save_restaurant('714-cake-shop', D, sys.argv[1:])

@@ -214,4 +214,6 @@ D.update({
     'supply-candy-eyes': candy_box(lambda a, x, y, rx, ry: [eyeball(a, x + u, y + v, 15, c, (u / 40, .3)) for u, v, c in ((-30, -4, SLIME), (0, -18, ('#A8E8FF', '#3AA8E0', '#1E5E9C')), (30, -4, PUMPKIN), (-14, 12, ('#A8E8FF', '#3AA8E0', '#1E5E9C')), (18, 13, SLIME))], NIGHT),
     'supply-witch-hat': filled(board, 150, lambda a, x, y, rx, ry: [hat(a, x + u, y + v, 25) for u, v in ((-32, -2), (32, 0), (0, 16))])})
 
+D['lanterns'] = lanterns()
+
 if __name__ == '__main__': save_restaurant('726-ghost-desserts', D, sys.argv[1:])

@@ -151,4 +151,6 @@ D.update({
     'supply-mozzarella-eyes': filled(bowl, 142, lambda a, x, y, rx, ry: [eyeball(a, x + u, y + v, 16, c, (u / 40, .3)) for u, v, c in ((-28, -6, SLIME), (0, -20, PUMPKIN), (28, -6, SLIME), (-14, 11, PUMPKIN), (17, 12, SLIME))], c=TEAL),
     'supply-basil': filled(lambda a, w, f: bowl(a, w, f, c=('#F0A878', '#C8663A', '#7C3420'), h=.6, foot=.6), 134, lambda a, x, y, rx, ry: [leaf(a, x + u, y + v, 34, 24, t, c) for u, v, t, c in ((-8, -34, -130, 'herb'), (8, -34, -50, 'herb'), (-22, -14, -170, 'lime'), (22, -14, -10, 'lime'), (0, -26, -90, 'lime'), (-12, -8, -140, 'herb'), (12, -8, -40, 'herb'), (-20, 6, 176, 'herb'), (20, 6, 4, 'herb'), (-4, 2, -100, 'lime'), (4, 6, -60, 'herb'))])})
 
+D['lanterns'] = lanterns()
+
 if __name__ == '__main__': save_restaurant('727-dark-pasta', D, sys.argv[1:])

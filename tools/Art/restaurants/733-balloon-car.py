@@ -2,6 +2,7 @@
 import sys
 
 from food.sweetshop import *
+from food.keepsakes import table_end
 
 AIR = {'blue': ('#C8F0FF', '#42B4F6', '#1A66C0'), 'green': ('#E0FFB4', '#74D24A', '#2C8A3C'), 'red': ('#FFC4BC', '#F8505A', '#AE1C40')}
 CRUST = ('#FFDC94', '#E8983C', '#A2541C'); SKIN = ('#FFE4C4', '#F2B888', '#B87850'); TIN = ('#FFFFFF', '#DCE4F0', '#8C98B4'); SUN = ('#FFF3A8', '#FFCB3C', '#D98E18')
@@ -190,5 +191,6 @@ D.update({**{f'supply-{colour}-balloon': filled(bowl, 146, packet(c), c=WHITE, h
     'supply-ice-fruit': filled(bowl, 138, lambda a, x, y, rx, ry: [(strawberry(a, u, v - 6, 14, 20) if i % 3 == 0 else blueberry(a, u, v - 4, 10) if i % 3 == 1 else slice_(a, u, v - 4, 16, ('#B89868', '#7F6038', '#4E3820'), 'kiwi', 'kiwi', .8, 4)) for i, (u, v) in enumerate(scatter(x, y, rx * .78, ry * .8, 11, 3))], h=.42),
     'supply-chicken-leg': filled(crate, 160, lambda a, x, y, rx, ry: [leg(a, u, y + v, .5, SKIN, f) for u, v, f in ((-26, -8, 1), (30, -6, -1), (-4, 12, 1))]), 'supply-honey-glaze': filled(bowl, 146, lambda a, x, y, rx, ry: (liquid(a, x, y, rx, ry, ('#FFD890', '#E88A20', '#A84E0C')), sesame(a, x, y + 6, rx * .6, ry * .5, 10, 3)), h=.42),
     'supply-herb-fries': filled(bowl, 146, lambda a, x, y, rx, ry: [capsule(a, u, v + 12, u + (i % 5 - 2) * 5, v - 24, 11, ('#FFF0A0', '#FFCC48', '#D08A1C')) for i, (u, v) in enumerate(scatter(x, y, rx * .74, ry * .6, 14, 3))], h=.42)})
+D['table-end'] = table_end('flowers -96 tomato', 'cloths 40')
 
 save_restaurant('733-balloon-car', D, sys.argv[1:])

@@ -1,6 +1,7 @@
 """The sushi belt: dishes ride past the guests; nigiri, noodle soup, steamed egg, green tea."""
 import sys
 from food.lagoon import *
+from food.keepsakes import table_end
 
 INDIGO = ('#8FA6F0', '#3F5CB8', '#22307A'); CELADON = ('#E6FAE8', '#A8E0C0', '#4EA488'); STEEL = ('#FFFFFF', '#DCE7F6', '#A9BADA'); SLATE = ('#7C88AC', '#47527A', '#262C4C'); BAMBOO = ('#EEF2B0', '#BFD070', '#7E9440'); SUNNY = ('#FFF3B8', '#FFD75C', '#DC9A26')
 GINGER = ('#FFE6EA', '#FFAABE', '#DC6C90'); TEMPURA = ('#FFEDB0', '#F4BC52', '#B87420'); UDON = ('#FFFDF2', '#FBEBC8', '#D2AE78'); BROTH = ('#F6C478', '#D58A38', '#8E4E1C'); TEA = ('#DDF58A', '#8FCB3C', '#3F8F3A')
@@ -229,5 +230,6 @@ D.update({'supply-salmon-slices': tray(four(salmon)), 'supply-tuna-slices': tray
     'supply-steamed-egg': filled(basket, 150, lambda a, x, y, rx, ry: [(a.clay(blob(round_(u, v - 10, 19, 24, 0)), ('#FFF6E8', '#F6D8B4', '#C89A6C'), soft=8), a.gloss(u - 6, v - 20, 5, 4, -30, .8)) for u, v in scatter(x, y + 4, rx * .66, ry * .6, 9, 3)]),
     'supply-little-prawns': filled(bowl, 142, lambda a, x, y, rx, ry: [prawn(a, u, v - 4, .5, i * 50 % 80 - 40) for i, (u, v) in enumerate(scatter(x, y, rx * .62, ry * .6, 9, 3))], c=INDIGO, h=.42),
     'supply-shiitake': filled(basket, 146, lambda a, x, y, rx, ry: [shiitake(a, u, v - 8, 19) for u, v in scatter(x, y + 4, rx * .66, ry * .6, 9, 3)])})
+D['table-end'] = table_end('crock -92', 'flowers 20 rose')
 
 save_restaurant('738-sushi-belt', D, sys.argv[1:])

@@ -174,6 +174,6 @@ def tiers(a):
 
 D['tea-tiers'] = drawn(tiers, 560, 700)
 
-if __name__ == '__main__': D['table-end'] = table_end('flowers 60 lilac')
+D['table-end'] = table_end('flowers 60 lilac')
 
-save_restaurant('747-teapot-cakes', D, sys.argv[1:])
+if __name__ == '__main__': save_restaurant('747-teapot-cakes', D, sys.argv[1:])
