@@ -9,7 +9,12 @@ public partial class TargetLodingPanel
     public int TipIndex;
     public bool TipScroll;
 
+    bool areTipsOver;
+
     static bool HasTips => GameModeBase.TipIds is { Count: > 0 };
+
+    // Vez speaks alone, and the sign of the last guests hangs in the same place.
+    bool CanTellTips => HasTips && !areTipsOver && !BeginnerGuideManager.IsTutorialOpening && GameLogicManager.InScene?.animaClosed.Live() is not { Shown: true };
 
     IEnumerator<Wait> TellTips(List<int> tips)
     {
@@ -23,7 +28,7 @@ public partial class TargetLodingPanel
             yield return TipScroll ? Wait.For(Scroll(text, ground.Box.Size.X)) : Wait.Seconds(TipGapTime);
         }
         while (tips.Count > 1);
-        ground.Shown = !TipScroll;
+        areTipsOver = TipScroll;
     }
 
     static Tween Scroll(Label text, float width)

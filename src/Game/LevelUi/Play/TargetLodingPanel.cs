@@ -44,7 +44,7 @@ public partial class TargetLodingPanel : WinBase
         SetTarget(0);
         WriteRemain(MaxRemain);
         InitCombo();
-        Show("TipBG", HasTips);
+        Show("TipBG", CanTellTips);
         TellFailReason();
     }
 
@@ -159,6 +159,7 @@ public partial class TargetLodingPanel : WinBase
 
     public override void OnFrame()
     {
+        Show("TipBG", CanTellTips);
         if (IsFirstOpen || !IsRunning)
             return;
         CloseBubbleOnKitchenTap();

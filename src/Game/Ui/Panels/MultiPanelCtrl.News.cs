@@ -5,6 +5,7 @@ public partial class MultiPanelCtrl
 {
     const int MostAtOnce = 3, MostOffersAtOnce = 2;
     const int MostADay = 4;     // besides the gift of the day
+    const int LevelsBeforeOffers = 7;   // a new player learns to cook first
     const string NewsDay = "NewsDay", NewsTold = "NewsTold";
 
     int offers;
@@ -12,6 +13,8 @@ public partial class MultiPanelCtrl
     /// <summary>Lets a check queue its panel while there is room; none comes twice on a day.</summary>
     public void Tell(Action check, bool isOffer = false)
     {
+        if (isOffer && PlayerRuntimeData.PlayerPassedMaxLevel(1) < LevelsBeforeOffers)
+            return;
         var day = (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
         var told = Prefs.Int(NewsDay) == day ? Prefs.Text(NewsTold).Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
         var place = waitAutoOpenList.Count;
