@@ -136,7 +136,8 @@ sealed partial class Monkey
         if (!counts)
             return;
         run.Seconds(2);
-        CheckHeartsGrew(hearts, most, seconds);
+        if (!Global.IsJumpingScene && MainSceneManager.Instance.Live() is not null)   // a beginner may be led into a level
+            CheckHeartsGrew(hearts, most, seconds);
     }
 
     void ChangeNetwork()
