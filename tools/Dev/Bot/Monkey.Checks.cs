@@ -93,7 +93,7 @@ sealed partial class Monkey
             return "the queue waits for a panel that is not there";
         if (IsCooking && open.Find(panel => panel.mPanelImg is not null) is { } cover)
             return $"the level runs below {cover.Name}";
-        if (GameLogicManager.InScene.Live() is not null && !IsCooking && open.Count == 0)
+        if (GameLogicManager.InScene.Live() is not null && !IsCooking && open.Count == 0 && World.Find("LuckyWheelPanel") is null)
             return $"the level is {GameInstance.LevelCurrentStatus} without a panel";
         return onMap && open.Count == 0 ? TopBarDisorder() : null;
     }

@@ -44,6 +44,15 @@ public partial class GameLogicManager
         Log.Info("[Game Running continue]");
     }
 
+    /// <summary>The player may have gone on to the shop, or a gift may lie above the level.</summary>
+    public void ResumeWhenFree()
+    {
+        if (MultiPanelCtrl.Instance.IsAnyOnScreen)
+            After(0.2, nameof(ResumeWhenFree));
+        else
+            GameLogicPauseClick(false);
+    }
+
     /// <summary>Nothing that the level counts may run out while it stands still.</summary>
     void MoveDeadlines()
     {

@@ -189,10 +189,7 @@ public class PurchaseItemDialog : WinBase
         if (button is not null)
         {
             button.RefreshPropCount(sPurchasingStatus);
-            if (UIManager.GetExistencePanelByName<ShopPanel>("ShopPanel") is { IsOpened: true } shop)
-                shop.SetCloseCallBack(ResumeLevel);   // where the player buys something else
-            else
-                ResumeLevel();
+            GameLogicManager.InScene.Live()?.ResumeWhenFree();
             if (sPurchasingStatus)
                 button.QuickBuyAutoUseProp();
         }
@@ -202,8 +199,6 @@ public class PurchaseItemDialog : WinBase
             Row<PausePanelItem>()?.PausePropQuickBuyRefresh();
         }
     }
-
-    static void ResumeLevel() => World.Find(GameLogicManager.ScenePath)?.Send("GameLogicPauseClick", false);
 
     T? Row<T>() where T : BoosterRow
     {

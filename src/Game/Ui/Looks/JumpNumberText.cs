@@ -25,6 +25,8 @@ public class JumpNumberText : Component
         setTarget = setCallback;
         if (Object.ShownInTree)
             mCor = Run(Count(endCallBack));
+        else
+            setCallback?.Invoke(OldTarget = target);    // it would show the old number when it comes back
     }
 
     public void ChangeTargetWithAnim(int origin, int target, Action<int>? setCallback, Action? endCallBack = null)
