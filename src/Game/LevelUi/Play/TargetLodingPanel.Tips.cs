@@ -9,12 +9,13 @@ public partial class TargetLodingPanel
     public int TipIndex;
     public bool TipScroll;
 
+    GameLogicManager? level;
     bool areTipsOver;
 
     static bool HasTips => GameModeBase.TipIds is { Count: > 0 };
 
     // Vez speaks alone, and the sign of the last guests hangs in the same place.
-    bool CanTellTips => HasTips && !areTipsOver && !BeginnerGuideManager.IsTutorialOpening && GameLogicManager.InScene?.animaClosed.Live() is not { Shown: true };
+    bool CanTellTips => HasTips && !areTipsOver && !BeginnerGuideManager.IsTutorialOpening && (level = level.Live() ?? GameLogicManager.InScene)?.animaClosed.Live() is not { Shown: true };
 
     IEnumerator<Wait> TellTips(List<int> tips)
     {
