@@ -159,7 +159,8 @@ public partial class TargetLodingPanel : WinBase
 
     public override void OnFrame()
     {
-        Show("TipBG", CanTellTips);
+        if (HasTips)
+            Show("TipBG", CanTellTips);
         if (IsFirstOpen || !IsRunning)
             return;
         CloseBubbleOnKitchenTap();
