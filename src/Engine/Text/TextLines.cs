@@ -6,7 +6,7 @@ sealed class TextLines
     readonly record struct Line(int First, int End, float Width, float Size, float Top = 0);
 
     // A line this full may end at a phrase; a shorter one is filled up, though a phrase is torn.
-    const float FullEnough = 0.55f;
+    const float FullEnough = 0.45f;
 
     readonly List<Line> lines = [];
 
