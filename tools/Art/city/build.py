@@ -1,4 +1,4 @@
-"""City maps from their descriptions: city NAME [folder], or city all
+"""City maps from their descriptions: city [NAME] [folder]; without a name all of them
 
     Reads content/art/map/cities/NAME.json and writes, into content/art/map/built unless told:
         NAME-ground.svg    sea, coast, roads, pavements and the level path; baked to tiles
@@ -80,7 +80,7 @@ def make(name, folder):
     print(f'{name}: {len(city.items)} decorations, {city.step:.0f} units between levels')
 
 
-def main(name, elsewhere=None):
+def main(name='all', elsewhere=None):
     folder, described = Path(elsewhere or MAP / 'built'), sorted((MAP / 'cities').glob('*.json'))
     folder.mkdir(parents=True, exist_ok=True)
     for one in [path.stem for path in described] if name == 'all' else name.split(','):

@@ -149,6 +149,8 @@ class Ground:
 
     def small_things(self):
         """Flowers, parasols and the like, each drawing kept once."""
+        if not self.city.painted:
+            return
         drawings = {}
         self.svg.add('<g xmlns:xlink="http://www.w3.org/1999/xlink">')
         for (left, top, right, _), name, flip in self.city.painted:

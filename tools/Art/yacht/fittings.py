@@ -180,7 +180,7 @@ def grill(a, s):
     if not s.bare: a.borrow('food/steak', *a.P(-66, -172, 24), .5); a.borrow('food/kebab', *a.P(52, -172, 24), .6); bottle(a, 170, -172, 'tomato'); bottle(a, -172, -172, 'honey')
 
 
-@kind('Slot machine', '幸运机')
+@kind('Slot machine', '老虎机')
 def slotMachine(a, s):
     cupboard(a, s, 230, 130, 52); a.rod('M112 -206h26V-310', 'steel', 10); a.orb(138, -320, 19, s.second if s.bare else 'tomato')
     with a.back(14, 0, -130):

@@ -99,7 +99,7 @@ def write_all(houses):
         names[id * 10 + 1] = (f'{english} the {KINDS[kind][0]}', KINDS[kind][1] + chinese)
         props.append(prop(id, PET, ABOUT_PET))
     for _, id, kind, _, english, chinese in PETS:
-        names[id * 10 + 1] = (f"{english}'s {KINDS[kind][2]}", f'{chinese}的{KINDS[kind][3]}')
+        names[id * 10 + 1] = (f"{english}'{'' if english.endswith('es') else 's'} {KINDS[kind][2]}", f'{chinese}的{KINDS[kind][3]}')
         props.append(prop(id, HOUSE, ABOUT_HOUSE))
     # The last pet of a group stands for it.
     places = [{'id': place + 1, 'pets': [[SECOND_CAT] * (pet is PETS[0]) + list(pet[:2]) for pet in PETS[place::PLACES]]} for place in range(PLACES)]
