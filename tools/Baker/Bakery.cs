@@ -62,10 +62,16 @@ public static class Bakery
         var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
         var pictures = new Lazy<Dictionary<string, Job>>(() => new PicturePlan().Plan(new Kitchen(options)).ToDictionary(job => job.Name));
         Assets.PaintOnDemand(options.Packs, (folder, name) => pictures.Value.GetValueOrDefault(folder)?.PaintOne(name));
-        Bake(options);
-        // Baking has opened what was there before.
-        Assets.LookAgain();
-        SoundClips.Open(Path.Combine(options.Packs, "sound"));
+        try
+        {
+            Bake(options);
+        }
+        finally
+        {
+            // Baking has opened what was there before.
+            Assets.LookAgain();
+            SoundClips.Open(Path.Combine(options.Packs, "sound"));
+        }
         return options.Packs;
     }
 

@@ -1,28 +1,57 @@
+using System.Diagnostics;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 
 namespace Tobrellan.Dev;
 
-/// <summary>Style and content; tells all errors at once, each with file and line.</summary>
+/// <summary>Style and content; tells all errors at once, each with file and line, and what took the most time.</summary>
 static class CheckVerb
 {
+    const int Slowest = 3;
+
     public static int Run(Arguments arguments)
     {
         Log.Quiet = true;
         var errors = new SortedSet<string>(StringComparer.Ordinal);
-        BakeOutlines(errors);
+        var times = new List<(string Name, TimeSpan Time)>();
         var only = arguments.Word(0) ?? "";
-        foreach (var check in Parts.All<ICheck>().Where(check => check.GetType().Name.StartsWith(only, StringComparison.OrdinalIgnoreCase)))
-            check.Run(error => errors.Add(error));
+        var checks = Parts.All<ICheck>().Where(check => check.GetType().Name.StartsWith(only, StringComparison.OrdinalIgnoreCase)).ToLookup(static check => check.NeedsGame);
+        var beside = checks[false].Select(check => Task.Run(() => Try(check.GetType().Name, check.Run))).ToArray();
+        // Before any other check: kitchens are held against the baked tables, and only the baker knows all pictures that templates name.
+        Try("Bake", BakeOutlines);
+        foreach (var check in checks[true])
+            Try(check.GetType().Name, check.Run);
+        Task.WaitAll(beside);
 
         foreach (var error in errors)
             Console.WriteLine(error);
+        Console.WriteLine("slowest: " + string.Join(", ", times.OrderByDescending(static one => one.Time).Take(Slowest).Select(static one => $"{one.Name} {one.Time.TotalSeconds:0} s")));
         Console.WriteLine(errors.Count == 0 ? "style and content are fine" : $"{errors.Count} to mend");
         return errors.Count == 0 ? 0 : 1;
+
+        void Try(string name, Action<Action<string>> run)
+        {
+            var clock = Stopwatch.StartNew();
+            try
+            {
+                run(Report);
+            }
+            catch (Exception problem)
+            {
+                Report($"{PlaceOf(problem)}: {name} could not finish: {problem.GetType().Name}: {problem.Message.ReplaceLineEndings(" ")}");
+            }
+            lock (errors)
+                times.Add((name, clock.Elapsed));
+        }
+
+        void Report(string error)
+        {
+            lock (errors)
+                errors.Add(error.Replace(Project.Root + Path.DirectorySeparatorChar, ""));
+        }
     }
 
-    // Before any check: kitchens are held against the baked tables, and only the baker knows all pictures that templates name.
-    static void BakeOutlines(SortedSet<string> errors)
+    static void BakeOutlines(Action<string> report)
     {
         try
         {
@@ -30,7 +59,13 @@ static class CheckVerb
         }
         catch (BakeException problem)
         {
-            errors.UnionWith(problem.Faults.Select(fault => fault.ToString()));
+            foreach (var fault in problem.Faults)
+                report(fault.ToString());
         }
     }
+
+    static string PlaceOf(Exception problem) =>
+        new StackTrace(problem, true).GetFrames().FirstOrDefault(static frame => frame.GetFileLineNumber() > 0) is { } frame
+            ? $"{Path.GetRelativePath(Project.Root, frame.GetFileName()!)}({frame.GetFileLineNumber()})"
+            : "tools/Dev/CheckVerb.cs(1)";
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
-using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game.ConfigureTable;
 
@@ -14,7 +13,6 @@ sealed partial class GlyphCheck : ICheck
 
     public void Run(Action<string> report)
     {
-        Bakery.EnsureReady();
         using var run = Headless.Start();
         CDManager.LoadConfig();
         var texts = CDManager.Data<MultiLanguageInfoTable>().LanguageDicByType

@@ -1,4 +1,3 @@
-using Tobrellan.Baker;
 using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
 using Tobrellan.Game;
@@ -12,14 +11,6 @@ sealed class KitchenCheck : ICheck
 
     public void Run(Action<string> report)
     {
-        try
-        {
-            Bakery.EnsureReady();
-        }
-        catch (BakeException)
-        {
-            // PicturesCheck and TablesCheck tell these faults.
-        }
         foreach (var path in RestaurantFolders.All(Content).Select(folder => Path.Combine(folder, RestaurantFolders.Kitchen)).Where(File.Exists))
             FaultsOf(path).ForEach(report);
     }

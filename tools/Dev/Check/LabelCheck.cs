@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
@@ -30,7 +29,6 @@ sealed class LabelCheck : ICheck
 
     public void Run(Action<string> report)
     {
-        Bakery.EnsureReady();
         using (var run = Headless.Start())
         {
             PlayerStand.Start(run, "en", Reached);

@@ -1,4 +1,3 @@
-using Tobrellan.Baker;
 using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
 using Tobrellan.Game;
@@ -16,7 +15,6 @@ sealed class LessonCheck : ICheck
 
     public void Run(Action<string> report)
     {
-        Bakery.EnsureReady();
         using var run = Headless.Start();
         PlayerStand.EnterMap(run, "en", LevelWithAllOpen);
         foreach (var (step, file, line) in TableStep.Lessons(Path.Combine(Project.Root, "content")).Where(lesson => lesson.Step.flag != -1))

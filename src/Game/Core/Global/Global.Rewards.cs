@@ -34,7 +34,7 @@ public partial class Global
     public static IEnumerator<Wait> ShowRewardPanel()
     {
         yield return Wait.FrameEnd;
-        AnimationHelp.ShowGiftRewardsAnimNew([YachtGoldProp], [YachtGiftGold], 0, null, () => ShowYachtBar("TaskDialog"), () => ShowYachtBar("HomeTaskAdsDialog"));
+        AnimationHelp.ShowGiftRewardsAnimNew([YachtGoldProp], [YachtGiftGold], 0, null, () => ShowYachtBar("TaskDialog"), () => ShowYachtBar(CommonDefine.Common.HomeTaskAdsDialog));
     }
 
     static void ShowYachtBar(string panel) => UIManager.GetPanelByName("HomePlayerInfoPanel").Live()?.Get<HiddenTopUI>()?.PanelNameToHidde2(panel);

@@ -86,27 +86,22 @@ public static class HubEntries
         new(LuckyWheel, () => !JackpotLuckyWheelManager.CheckIfTimeOut(), () => JackpotLuckyWheelManager.CurrentEndtimeTicks - NowInSeconds, Panel("LuckyWheelIntroducePanel"))
             { ComesFirst = true },
         new(Burger, () => DuvedeDevivDataMgr.Instance.CheckActiveState(), () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime().TotalSeconds, OpenBurger)
-            { Icon = "Assets/Activity/DuvedeDeviv/DuvedeDeviv.prefab", Farewell = eventIsOver },
-        new(WatchAds, () => WatchAdsGetGoldActivity.Instance.CheckActivityIsActive(), () => WatchAdsGetGoldActivity.Instance.GetLeftTime().TotalSeconds, Panel("WatchAdsGetGoldPanel"))
-            { Icon = "Assets/Extend/Prefab/Enter/WatchAdsEnter.prefab" },
+            { Farewell = eventIsOver },
+        new(WatchAds, () => WatchAdsGetGoldActivity.Instance.CheckActivityIsActive(), () => WatchAdsGetGoldActivity.Instance.GetLeftTime().TotalSeconds, Panel("WatchAdsGetGoldPanel")),
         new(Challenge, () => RestaurantChallengeActivity.Instance.CheckActivityIsActive(), () => RestaurantChallengeActivity.Instance.GetActivityLeftTime().TotalSeconds,
-                () => HubDownloads.OpenWithKitchen(RestaurantChallengeActivity.Instance.RestaurantID, "RestaurantChallengePanel"))
-            { Icon = "Assets/Activity/RestaurantChallenge/ChallengeEnter.prefab" },
+                () => HubDownloads.OpenWithKitchen(RestaurantChallengeActivity.Instance.RestaurantID, "RestaurantChallengePanel")),
         new(Anniversary, () => Jubilee.CheckActivityAct() || Jubilee.CheckCanClaim(), () => Until(Jubilee.GetActivityEndTime()), Panel("Anniversary2ndPanel"))
             { Icon = "Assets/Activity/2ndAnniversary/2ndAnniversaryEnter.prefab", Outlasts = true },
         new(GreenHouse, () => GreenHouseManager.Instance.CheckActivityAct(), () => Until(GreenHouseManager.Instance.GetActivityEndTime()), Panel("VezGreenHousePanel"))
             { Icon = "Assets/Activity/VezGreenHouse/GreenHouseEnter.prefab" },
         new(Stocks, () => StockExchangeManager.Instance.CheckActivityAct(), () => Until(StockExchangeManager.Instance.GetEndTime()),
-                () => HubDownloads.OpenWithKitchen(StockExchangeManager.Instance.GetReginId(), "StockExchangePanel"))
-            { Icon = "Assets/Activity/StockExchange/StockExchangeEnter.prefab" },
-        new(Puzzle, () => PuzzleActivityManager.Instance.CheckActivityIsActive(), () => Until(PuzzleActivityManager.Instance.GetEndTime()), Panel("PuzzleActivityPanel"))
-            { Icon = "Assets/Activity/PuzzleActivity/PuzzleActivityEnter.prefab" },
+                () => HubDownloads.OpenWithKitchen(StockExchangeManager.Instance.GetReginId(), "StockExchangePanel")),
+        new(Puzzle, () => PuzzleActivityManager.Instance.CheckActivityIsActive(), () => Until(PuzzleActivityManager.Instance.GetEndTime()), Panel("PuzzleActivityPanel")),
         new(Advent, () => ChristmasSignMgr.Instance.CheckIsOpenAct(), () => Until(PlayerRuntimeData.SaveDataRef?.ChristmasSignData?.ChristmasActivityEndDate), Panel("ChristmasSignPanel"))
-            { Icon = "Assets/Activity/ChristmasSign/ChristmasSignEnter.prefab", ComesFirst = true, Outlasts = true },
+            { ComesFirst = true, Outlasts = true },
         new(FortuneWheel, () => FortuneWheelActivity.Instance.CheckActivityActive(), () => FortuneWheelActivity.Instance.GetActivityLeftTime().TotalSeconds, OpenFortuneWheel)
-            { Icon = "Assets/Extend/Prefab/Enter/FortuneWheelEnter.prefab", Farewell = eventIsOver },
-        new(ExplorerChest, () => ExplorerChestDataMgr.Instance.ShouldDisplayEnterBtn(true), null, Panel("ExplorerChestPanel"))
-            { Icon = "Assets/Activity/ExplorerChest/ExplorerChest.prefab" },
+            { Farewell = eventIsOver },
+        new(ExplorerChest, () => ExplorerChestDataMgr.Instance.ShouldDisplayEnterBtn(true), null, Panel("ExplorerChestPanel")),
     ];
 
     static HubEntry[] Offers() =>
@@ -117,15 +112,12 @@ public static class HubEntries
         new(CityExchange, () => ExchangeLastCityGoldManager.Instance.ActivityCityID == PlayerRuntimeData.PlayerSelectedWorld, () => ExchangeLastCityGoldManager.ExchangeActivityTime, Panel("LastCityGoldExchangePanel"))
             { ComesFirst = true },
         new(MysteryShop, () => MysteryShopManager.Merchant is not null, () => BeCtrlMysteryShopManager.SalePackData.SecondsLeft(), MysteryShopManager.Find),
-        new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => RemoveAdsPackManager.Instance.GetActivityLeftTime().TotalSeconds, Panel("RemoveAdsPackPanel"))
-            { Icon = "Assets/Activity/RemoveAdsPack/RemoveAdsPackEnter.prefab" },
-        new(MixGift, () => MixGiftPackMgr.Instance.CheckActivityIsActive(), () => Until(MixGiftPackMgr.Instance.GetEndTime()), Panel("MixGiftPackPanel"))
-            { Icon = "Assets/Activity/MixGiftPack/Prefab/MixGiftPackEnter.prefab" },
+        new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => RemoveAdsPackManager.Instance.GetActivityLeftTime().TotalSeconds, Panel("RemoveAdsPackPanel")),
+        new(MixGift, () => MixGiftPackMgr.Instance.CheckActivityIsActive(), () => Until(MixGiftPackMgr.Instance.GetEndTime()), Panel("MixGiftPackPanel")),
         new(PiggyBank, () => ActivityForPiggyBankManager.Instance.GetPiggyBankState(), () => ActivityForPiggyBankManager.Instance.SecondsLeft, () => ActivityForPiggyBankManager.Instance.OpenPanel())
             { ComesFirst = true, Outlasts = true },
         new(GuildGifts, () => GuildGiftEnter.IsDue, () => GuildGiftManager.Instance.SecondsLeft, () => GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Purchase)),
-        new(Invite, () => InviteFriendsMgr.Instance.IsActive(), null, Panel("InviteFriendsPanel"))
-            { Icon = "Assets/Activity/InviteFriends/Prefab/InviteFriendsEnter.prefab" },
+        new(Invite, () => InviteFriendsMgr.Instance.IsActive(), null, Panel("InviteFriendsPanel")),
     ];
 
     /// <summary>Seconds until a moment in UTC. A date that cannot be read is over.</summary>

@@ -45,12 +45,12 @@ public partial class MainSceneManager
         hub.CheckRewardBtn();
     }
 
-    /// <summary>The older event server tells the player's final place.</summary>
+    /// <summary>The older event server tells the player's final place. The board hands out the prize.</summary>
     public void onTopEventReward(int rank)
     {
         Global.MsgClient?.DelListenEventReward(onTopEventReward);
         PlayerRuntimeData.SetEventRank(rank);
-        UIManager.OpenPanel("ActivityRewardPanelNew");
+        UIManager.OpenPanel(nameof(ActivityRankPanel));
         mActivityDialog.Live()?.ShowTopRankBtn(ServerEventType, false);
     }
 

@@ -18,9 +18,9 @@ public partial class HiddenTopUI
         ([Gold, Diamond, Star], "GameWinPanel"),
         ([Gold, Diamond], "WatchAdsRewardsPanel NoticeGiftDialog BeginnerGiftDialog SlotMachineDialog"),
         ([Diamond, Power], "EnergyBuyPanel StockExchangePanel GuildMainPanel RemindToLogFaceBookPanel"),
-        ([Gold, Ticket], "HomeTaskAdsDialog"),
+        ([Gold, Ticket], CommonDefine.Common.HomeTaskAdsDialog),
         ([Diamond], "PurchaseItemDialog LevelSelectEnterBuyItemPanel AdsDialog GrowthPackagePanel HomeItemSkinDialog RestaurantBuyPropPanel WaitFinishPanel"),
-        ([Power], "FacebookFriendDialog SendEnergyPanel HomeBedDialog"),
+        ([Power], "FacebookFriendDialog SendEnergyPanel"),
         ([Gold], "ExchangeCurrencyDialog"),
         ([Ticket], "TaskDialog"),
         ([], "GameScene HomePetReplaceDialog GameProgressReplaceDialog DeleteConfirmationPanel DeleteTipsPanel SaveProgressPanel SignInSheet ShareSheet ConnectToFaceBookPanel ConnectToApplePanel LevelSelectPanel SettingPanel PersonalInfoDialog ModifyNameDialog NewAvatarNoticeDialog AboutPanel WebPagePanel RateDialog MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog MixGiftPackPanel ActivityForPiggyBankPanel DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel FruitRunPanel FruitRunIntroductionPanel DuvedeDevivPanel"));

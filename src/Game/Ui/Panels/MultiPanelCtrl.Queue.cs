@@ -140,8 +140,6 @@ public partial class MultiPanelCtrl
     {
         if (CDManager.Data<ActivityInfoTable>()?.CheckActivityHaveBoughtByID(NoticeGift) == true)
             RemoveQueueAssignPanel("NoticeGiftDialog");
-        if (!PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstCharge))
-            RemoveQueueAssignPanel("OneDollarGiftPanel");
     }
 
     // Opening
