@@ -1,8 +1,9 @@
 """What event maps give: their gems, and the four restaurants' passes as keys."""
+
 import sys
 
 from clay.files import ART
-from clay.ui import *
+from clay.ui import RAMP, Art, ellipse, poly, star
 
 GOLD = ["#FFFBD8", "#FFE884", "#FFC933", "#F09E18", "#A9560F"]
 JEWELS = {"ruby": "tomato", "topaz": "honey", "sapphire": "sea", "emerald": "leaf"}
@@ -26,24 +27,33 @@ def jewel(a, x, y, r, ramp, edge):
         light = (0.5, 0.1, -0.3, -0.45, -0.5, -0.2, 0.25, 0.6)[i]
         a.path(facet, "#FFFFFF" if light > 0 else colours[4], abs(light))
     a.path(poly(table, r * 0.05), a.grad([(0, colours[0]), (0.45, colours[1]), (1, colours[2])], 0.1, 0, 0.8, 1), 0.92)
-    a.path(f"M{x - r * .5:.1f} {y + r * .1:.1f}L{x + r * .08:.1f} {y - r * .5:.1f}L{x + r * .26:.1f} {y - r * .5:.1f}L{x - r * .5:.1f} {y + r * .3:.1f}Z", "#FFFFFF", 0.75)
+    a.path(
+        f"M{x - r * 0.5:.1f} {y + r * 0.1:.1f}L{x + r * 0.08:.1f} {y - r * 0.5:.1f}L{x + r * 0.26:.1f} {y - r * 0.5:.1f}L{x - r * 0.5:.1f} {y + r * 0.3:.1f}Z",
+        "#FFFFFF",
+        0.75,
+    )
     a.close()
 
 
 def gem():
     a = Art(300, 300)
     jewel(a, 150, 148, 118, "rose", 12)
-    a.path(star(236, 66, 34, .3, 4, .1, .3), "#FFFFFF")
+    a.path(star(236, 66, 34, 0.3, 4, 0.1, 0.3), "#FFFFFF")
     return a
 
 
 def key(ramp):
     a = Art(300, 300)
-    a.open(tr="translate(150 150) rotate(-45) translate(-150 -150)")
-    a.clay(poly([(130, 130), (304, 130), (304, 214), (272, 214), (272, 192), (250, 192), (250, 214), (218, 214), (218, 172), (130, 172)], 13), GOLD, 9, shade=.4)
-    a.clay(ellipse(72, 150, 84), GOLD, 13, shade=.4)
+    a.open(transform="translate(150 150) rotate(-45) translate(-150 -150)")
+    a.clay(
+        poly([(130, 130), (304, 130), (304, 214), (272, 214), (272, 192), (250, 192), (250, 214), (218, 214), (218, 172), (130, 172)], 13),
+        GOLD,
+        9,
+        shade=0.4,
+    )
+    a.clay(ellipse(72, 150, 84), GOLD, 13, shade=0.4)
     a.close()
-    a.open(tr="translate(-55 55)")
+    a.open(transform="translate(-55 55)")
     jewel(a, 150, 150, 58, ramp, 7)
     a.close()
     return a

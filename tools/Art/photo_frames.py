@@ -1,12 +1,14 @@
 """Frames of players' pictures, the grounds behind them, and the pencil beside the name."""
+
 import math
 
 from clay.files import ART
-from clay.ui import *
+from clay.numbers import hundredths as n
+from clay.ui import RAMP, Art, ellipse, poly, rrect, star
 
 SIZE = 560
 MID = SIZE / 2
-INNER, OUTER = 160, 222   # the picture covers all within 165
+INNER, OUTER = 160, 222  # the picture covers all within 165
 BAND = 194
 WHITE = ["#FFFFFF", "#FFFFFF", "#FBF6FF", "#DDD0EC", "#A38ABD"]
 ICE = ["#FFFFFF", "#F2FDFF", "#B5ECFA", "#6CC0EC", "#2269A8"]
@@ -35,19 +37,24 @@ def disc(ramp, radius=OUTER):
 
 
 def shine(a):
-    a.stroke(arc(BAND + 10, 205, 243), "#FFFFFF", 11, .6, 3)
-    a.stroke(ellipse(MID, MID, INNER + 7), "#3A1C66", 9, .28, 3)
+    a.stroke(arc(BAND + 10, 205, 243), "#FFFFFF", 11, 0.6, 3)
+    a.stroke(ellipse(MID, MID, INNER + 7), "#3A1C66", 9, 0.28, 3)
 
 
 def leaf(a, x, y, degrees, ramp, length=40, width=19):
-    points = [polar(length, degrees, x, y), polar(width, degrees + 90, x, y), polar(length, degrees + 180, x, y), polar(width, degrees - 90, x, y)]
+    points = [
+        polar(length, degrees, x, y),
+        polar(width, degrees + 90, x, y),
+        polar(length, degrees + 180, x, y),
+        polar(width, degrees - 90, x, y),
+    ]
     a.clay(poly(points, [4, 26, 4, 26]), ramp, 5)
 
 
 def blossom(a, x, y, radius, ramp):
     for petal in range(5):
-        a.clay(ellipse(*polar(radius * .56, petal * 72 - 90, x, y), radius * .46), ramp, 4)
-    a.clay(ellipse(x, y, radius * .3), 'honey', 3)
+        a.clay(ellipse(*polar(radius * 0.56, petal * 72 - 90, x, y), radius * 0.46), ramp, 4)
+    a.clay(ellipse(x, y, radius * 0.3), 'honey', 3)
 
 
 def lifebuoy():
@@ -59,7 +66,19 @@ def lifebuoy():
     a.clay(ellipse(MID, MID, OUTER + 10), WHITE, 14, shadow=0, fill="none")
     for angle in range(0, 360, 90):
         for turn in (-3, 0, 3):
-            a.clay(poly([polar(150, angle + turn - 1.9), polar(244, angle + turn - 1.5), polar(244, angle + turn + 1.5), polar(150, angle + turn + 1.9)], 5), DOUGH, 3)
+            a.clay(
+                poly(
+                    [
+                        polar(150, angle + turn - 1.9),
+                        polar(244, angle + turn - 1.5),
+                        polar(244, angle + turn + 1.5),
+                        polar(150, angle + turn + 1.9),
+                    ],
+                    5,
+                ),
+                DOUGH,
+                3,
+            )
     shine(a)
     return a
 
@@ -80,7 +99,15 @@ def lemon():
     a = disc(GOLD, OUTER + 8)
     a.path(ellipse(MID, MID, OUTER - 9), "#FFFBE6")
     for start in range(0, 360, 30):
-        a.clay(poly([polar(120, start + 4), polar(208, start + 2.5), polar(210, start + 15), polar(208, start + 27.5), polar(120, start + 26)], 10), GOLD, 4, shadow=0)
+        a.clay(
+            poly(
+                [polar(120, start + 4), polar(208, start + 2.5), polar(210, start + 15), polar(208, start + 27.5), polar(120, start + 26)],
+                10,
+            ),
+            GOLD,
+            4,
+            shadow=0,
+        )
     leaf(a, *polar(232, -42), 10, 'leaf', 66, 36)
     leaf(a, *polar(236, -66), -130, 'leaf', 50, 28)
     shine(a)
@@ -104,7 +131,7 @@ def frost():
     a.clay(ellipse(MID, MID, OUTER - 12), ICE, 12)
     shine(a)
     for angle in (-55, 140, 40):
-        a.clay(star(*polar(BAND + 12, angle), 42, .4, 6), WHITE, 4)
+        a.clay(star(*polar(BAND + 12, angle), 42, 0.4, 6), WHITE, 4)
     return a
 
 
@@ -136,9 +163,9 @@ def crown():
     for i in range(1, 8):
         x, y = polar(BAND + 3, i * 45 - 90)
         a.clay(ellipse(x, y, 22), 'sea' if i % 2 else 'tomato', 5)
-        a.gloss(x - 7, y - 8, 7, 5, .9)
+        a.gloss(x - 7, y - 8, 7, 5, 0.9)
     tips = [(176, 34), (280, 18), (384, 34)]
-    a.clay(poly([(196, 122), tips[0], (236, 72), tips[1], (324, 72), tips[2], (364, 122)], 8), GOLD, 8, shadow=.45)
+    a.clay(poly([(196, 122), tips[0], (236, 72), tips[1], (324, 72), tips[2], (364, 122)], 8), GOLD, 8, shadow=0.45)
     for x, y in tips:
         a.clay(ellipse(x, y, 15), WHITE, 4)
     a.clay(poly([(280, 62), (302, 86), (280, 110), (258, 86)], 5), 'tomato', 4)
@@ -147,15 +174,15 @@ def crown():
 
 def ground(ramp):
     a = Art(200, 200)
-    a.path(rrect(0, 0, 200, 200, 1), a.radial([(0, RAMP[ramp][0]), (1, RAMP[ramp][1])], r=.6))
+    a.path(rrect(0, 0, 200, 200, 1), a.radial([(0, RAMP[ramp][0]), (1, RAMP[ramp][1])], r=0.6))
     for start in range(0, 360, 30):
-        a.path(poly([(100, 100), polar(150, start, 100, 100), polar(150, start + 15, 100, 100)], 1), "#FFFFFF", .22)
+        a.path(poly([(100, 100), polar(150, start, 100, 100), polar(150, start + 15, 100, 100)], 1), "#FFFFFF", 0.22)
     return a
 
 
 def pencil():
     a = Art(200, 200)
-    a.open(tr="rotate(45 100 100)")
+    a.open(transform="rotate(45 100 100)")
     a.clay(rrect(72, -2, 56, 50, 18), 'rose', 6)
     a.clay(poly([(72, 146), (128, 146), (100, 208)], 7), DOUGH, 5)
     a.clay(poly([(88, 184), (112, 184), (100, 210)], 4), NIGHT, 2, shadow=0)

@@ -1,8 +1,9 @@
 """The spider that lets itself down into the kitchens of Pumpkin Night: one body, three faces, a leg."""
+
 import sys
 
 from clay.files import ART
-from clay.ui import *
+from clay.ui import Art, ellipse
 
 COAT = ["#D9C2FF", "#A884E8", "#7A55C4", "#553690", "#2E1A5C"]
 
@@ -11,7 +12,7 @@ def body():
     a = Art(240, 220)
     a.clay(ellipse(120, 128, 88, 80), COAT, 16)
     a.clay("M62 66C70 28 104 42 120 26C136 42 170 28 178 66C150 50 90 50 62 66Z", "rose", 8)
-    a.gloss(86, 84, 26, 14, .55, -28)
+    a.gloss(86, 84, 26, 14, 0.55, -28)
     return a
 
 
@@ -54,9 +55,9 @@ def joy(a):
 def leg():
     """Its hip is at the lower right."""
     a = Art(110, 120)
-    a.stroke("M98 104Q70 20 40 30Q18 40 14 98", COAT[4], 17, .9)
+    a.stroke("M98 104Q70 20 40 30Q18 40 14 98", COAT[4], 17, 0.9)
     a.stroke("M98 104Q70 20 40 30Q18 40 14 98", COAT[2], 12)
-    a.stroke("M92 82Q68 22 40 32", COAT[1], 4, .8)
+    a.stroke("M92 82Q68 22 40 32", COAT[1], 4, 0.8)
     return a
 
 

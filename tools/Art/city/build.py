@@ -10,6 +10,7 @@
 
 The description is explained in content/art/map/README.md. Equal descriptions give equal maps: the name is the random seed.
 """
+
 import json
 import sys
 from pathlib import Path

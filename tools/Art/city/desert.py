@@ -1,5 +1,7 @@
 """What stands in Mexico's dry north."""
-from city.works import *
+
+from city.works import Site, form, spread
+from clay.map import SHADE
 
 
 @form
@@ -27,9 +29,19 @@ def mesa(c, wide=520, high=300):
 
 def cactus(s, x, y, high, bloom='pink'):
     for side, low, top in (-1, 0.34, 0.72), (1, 0.46, 0.86):
-        s.rod([(x, y + high * low), (x + side * high * 0.25, y + high * low), (x + side * high * 0.25, y + high * top)], 'pine', high * 0.15)
+        s.rod(
+            [(x, y + high * low), (x + side * high * 0.25, y + high * low), (x + side * high * 0.25, y + high * top)], 'pine', high * 0.15
+        )
         s.ball(x + side * high * 0.25, y + high * top, high * 0.08, bloom)
-    s.box(x, y, high * 0.2, high, 'leaf', high * 0.1, inside=lambda: [s.rod([(x + dx * high, y), (x + dx * high, y + high)], 'pine', 2.5, 0.6) for dx in (-0.04, 0.04)])
+    s.box(
+        x,
+        y,
+        high * 0.2,
+        high,
+        'leaf',
+        high * 0.1,
+        inside=lambda: [s.rod([(x + dx * high, y), (x + dx * high, y + high)], 'pine', 2.5, 0.6) for dx in (-0.04, 0.04)],
+    )
     s.ball(x, y + high, high * 0.09, bloom)
 
 
@@ -52,7 +64,26 @@ def saguaro(bloom='pink'):
 def rock_arch(c='tile'):
     """The wind has made a gate of it."""
     s = Site(420, 290, shadow=0.46)
-    s.soft([(-186, 0), (-178, 92), (-130, 188), (-40, 240), (60, 236), (142, 176), (178, 84), (188, 0), (104, 0), (98, 74), (60, 140), (-4, 156), (-66, 130), (-96, 66), (-98, 0)], c)
+    s.soft(
+        [
+            (-186, 0),
+            (-178, 92),
+            (-130, 188),
+            (-40, 240),
+            (60, 236),
+            (142, 176),
+            (178, 84),
+            (188, 0),
+            (104, 0),
+            (98, 74),
+            (60, 140),
+            (-4, 156),
+            (-66, 130),
+            (-96, 66),
+            (-98, 0),
+        ],
+        c,
+    )
     for y, x0, x1 in (200, -96, 106), (218, -64, 84), (60, -176, -108), (92, -168, -100), (60, 108, 176), (92, 102, 170):
         s.rod([(x0, y), ((x0 + x1) / 2, y + 7), (x1, y)], 'straw', 8, 0.65, True)
     for x in -140, 146:

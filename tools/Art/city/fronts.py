@@ -1,5 +1,6 @@
 """Restaurants in the manner of their city. All have one size, so that one dust sheet covers them."""
-from city.works import *
+
+from city.works import Site, deep, form
 from map.restaurants import lamp_post, medallion, parasol, planter
 
 # The kind and height of the roof, and the kind of the upper windows

@@ -2,13 +2,14 @@
 
 Nothing here is blurred: over a whole city a blur takes the baker a minute. Soft things are gradients, or strokes laid on each other.
 """
+
 import math
 import random
 
-from clay.map import SHADE, Svg, blob, oval, rect
-from clay.svg import stops
 from city.curves import along, bounds, evenly, grow, length, overlap
 from city.stock import body
+from clay.map import SHADE, Svg, blob, oval, rect
+from clay.svg import stops
 
 # light, base, deep
 CLIMATES = {
@@ -92,12 +93,8 @@ MARKS = dict(
     sand=('q22-12 44 0t44 0', 50000, 5, 0.6),
     stars=('l6 13 14 1-11 9 4 14-13-8-13 8 4-14-11-9 14-1z', 11000, 6, 0.8),
 )
-STONE = dict(
-    side='#8E7466', edge='#B79C88', top='#EBDCCB', pillar='stone', rim='#FFFFFF', hole='#C98F52', dish='#F8DDB4'
-)
-STONE_AT_NIGHT = dict(
-    side='#3F3566', edge='#54488A', top='#75679F', pillar='night', rim='#E0CDF6', hole='#5E4C92', dish='#9C86C4'
-)
+STONE = dict(side='#8E7466', edge='#B79C88', top='#EBDCCB', pillar='stone', rim='#FFFFFF', hole='#C98F52', dish='#F8DDB4')
+STONE_AT_NIGHT = dict(side='#3F3566', edge='#54488A', top='#75679F', pillar='night', rim='#E0CDF6', hole='#5E4C92', dish='#9C86C4')
 
 
 def shape(points, closed=True, every=1):
@@ -159,7 +156,9 @@ class Ground:
                 drawings[name] = self.svg.id('t')
                 self.svg.defs.append(f'<g id="{drawings[name]}">{body(self.city.stock.look(name), drawings[name])}</g>')
             k = (right - left) / piece.w
-            self.svg.add(f'<use xlink:href="#{drawings[name]}" transform="translate({right if flip else left:.1f} {top:.1f}) scale({-k if flip else k:.3f} {k:.3f})"/>')
+            self.svg.add(
+                f'<use xlink:href="#{drawings[name]}" transform="translate({right if flip else left:.1f} {top:.1f}) scale({-k if flip else k:.3f} {k:.3f})"/>'
+            )
         self.svg.add('</g>')
 
     def stain(self, x, y, rx, ry, colour, opacity):
@@ -227,7 +226,9 @@ class Ground:
             k = r.uniform(0.6, 1.3)
             for j in range(4):
                 self.svg.flat(
-                    oval(x + r.uniform(-6, 6), y + j * 13 * k, (26 - j * 5) * k, 3.4), r.choice(self.city.description.get('glints', ['#FFD894'])), round(0.5 - j * 0.1, 1)
+                    oval(x + r.uniform(-6, 6), y + j * 13 * k, (26 - j * 5) * k, 3.4),
+                    r.choice(self.city.description.get('glints', ['#FFD894'])),
+                    round(0.5 - j * 0.1, 1),
                 )
 
     def pool(self, outline):
@@ -269,6 +270,7 @@ class Ground:
 
     def slab(self, path, ramp, on_top=None, rim=None):
         """Flat clay, lit along its upper left edge."""
+
         def top():
             if on_top:
                 on_top()
@@ -309,7 +311,9 @@ class Ground:
         x0, y0, x1, y1 = max(box[0], 0), max(box[1], 0), min(box[2], s.w), min(box[3], s.h)
         area = (x1 - x0) * (y1 - y0)
         for _ in range(int(area / 200000)):
-            self.stain(r.uniform(x0, x1), r.uniform(y0, y1), r.uniform(150, 360), r.uniform(60, 150), light if r.random() < 0.6 else deep, 0.4)
+            self.stain(
+                r.uniform(x0, x1), r.uniform(y0, y1), r.uniform(150, 360), r.uniform(60, 150), light if r.random() < 0.6 else deep, 0.4
+            )
         if kind == 'field':
             for i, y in enumerate(range(int(y0), int(y1) + 60, 34)):
                 s.line(blob([(x0, y), ((x0 + x1) / 2, y - 36), (x1, y - 6)], closed=False), (light, deep)[i % 2], 17, 0.8)

@@ -1,5 +1,6 @@
 """The houses that people live in, city by city."""
-from city.works import *
+
+from city.works import Site, deep, form, spread
 
 
 @form

@@ -1,4 +1,5 @@
 """A finished town as the game reads it."""
+
 import itertools
 import math
 

@@ -1,4 +1,5 @@
 """Where everything stands in a city. Buildings and buttons come first; `Town` fills what is left."""
+
 import math
 import random
 
@@ -42,7 +43,9 @@ class Plan:
         self.path = Line(smooth(d['path'], False, 20))
         self.roads = [smooth(p, False, 20) for p in d.get('roads', [])]
         self.rails = [smooth(p, False, 20) for p in d.get('rails', [])]
-        self.lines = [(Line(line[::2] + line[-1:]), ROAD_HALF if i else PATH_HALF) for i, line in enumerate([self.path, *self.roads, *self.rails])]
+        self.lines = [
+            (Line(line[::2] + line[-1:]), ROAD_HALF if i else PATH_HALF) for i, line in enumerate([self.path, *self.roads, *self.rails])
+        ]
 
     def shore(self, i, land):
         """Outer edge of the sand; beaches widen and narrow along the coast."""

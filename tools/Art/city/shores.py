@@ -1,4 +1,5 @@
 """Cuts rivers and canals out of the land."""
+
 import math
 
 from city.curves import Line, evenly, smooth
@@ -36,6 +37,7 @@ def softened(field):
 
 def rings(field):
     """The lines on which the field is nought, each walked with the land on the same side."""
+
     def crossing(a, b):
         low, high = field[a[1]][a[0]], field[b[1]][b[0]]
         return tuple((a[k] + (b[k] - a[k]) * low / (low - high)) * CELL - BEYOND for k in (0, 1))

@@ -1,5 +1,8 @@
 """Sights that several cities build, each in its own way."""
-from city.works import *
+
+import math
+
+from city.works import deep, form, sight, spread
 
 POINTED = 'onion', 'thai', 'spire', 'battlement'
 
@@ -113,8 +116,17 @@ def temple(roof, wall, colour, tiers=2):
     for tier in range(tiers - 1, -1, -1):
         width, foot = w - tier * (250 // max(2, tiers)), y + tier * 112 + 30 * bool(tier)
         s.box(0, foot, width, 84 if tier else 120, wall)
-        s.panes(0, foot + 26, width - 30, width // 70, w=34, h=40 if tier else 66, kind='paper', frame='tomato' if wall != 'tomato' else 'gold')
-        s.roof('hip' if roof == 'thai' and tier < tiers - 1 else roof, 0, foot + (84 if tier else 120), width, colour, 84 if tier == tiers - 1 else 50)
+        s.panes(
+            0, foot + 26, width - 30, width // 70, w=34, h=40 if tier else 66, kind='paper', frame='tomato' if wall != 'tomato' else 'gold'
+        )
+        s.roof(
+            'hip' if roof == 'thai' and tier < tiers - 1 else roof,
+            0,
+            foot + (84 if tier else 120),
+            width,
+            colour,
+            84 if tier == tiers - 1 else 50,
+        )
     for x in spread(6, 420):
         s.box(x, y, 17, 112, 'gold' if roof == 'thai' else 'tomato' if roof == 'swept' else 'bark')
     s.gate(0, y, 48, 86, 'gold')
@@ -241,7 +253,12 @@ def carousel(colour):
     for i, x in enumerate(spread(4, 350)):
         s.rod([(x, y), (x, y + 190)], 'gold', 7)
         horse(s, x, y + 26 + 22 * (i % 2), ('white', 'peach')[i % 2], 0.72)
-    s.twin(0, [(196, y + 196), (70, y + 256, 60), (0, y + 330)], 'white', inside=lambda: [s.flat(s.corners([(x - 22, y + 190), (x + 22, y + 190), (0, y + 336)], 1), colour) for x in spread(5, 440)])
+    s.twin(
+        0,
+        [(196, y + 196), (70, y + 256, 60), (0, y + 330)],
+        'white',
+        inside=lambda: [s.flat(s.corners([(x - 22, y + 190), (x + 22, y + 190), (0, y + 336)], 1), colour) for x in spread(5, 440)],
+    )
     s.shade(0, y + 176, 400, colour)
     for x in spread(11, 380):
         s.lamp(s.round(x, y + 200, 6))
@@ -251,6 +268,7 @@ def carousel(colour):
 
 def horse(s, x, y, c, k=1, stride=0):
     """Looking left."""
+
     def grown(points):
         return [(x + px * k, y + py * k) for px, py in points]
 
@@ -272,7 +290,16 @@ def windmill(wall, sails='white'):
     s.panes(0, y + 24, 440, 2, w=44, h=40)
     s.gate(0, y, 54, 80, 'wood', frame='gold')
     for dx, dy in (1, 1), (1, -1), (-1, 1), (-1, -1):
-        s.shape([(dx * 30, 330 + dy * 30), (dx * 136, 330 + dy * 136), (dx * 136 - dy * 36, 330 + dy * 136 + dx * 36), (dx * 30 - dy * 26, 330 + dy * 30 + dx * 26)], sails, 3)
+        s.shape(
+            [
+                (dx * 30, 330 + dy * 30),
+                (dx * 136, 330 + dy * 136),
+                (dx * 136 - dy * 36, 330 + dy * 136 + dx * 36),
+                (dx * 30 - dy * 26, 330 + dy * 30 + dx * 26),
+            ],
+            sails,
+            3,
+        )
         s.rod([(0, 330), (dx * 140, 330 + dy * 140)], 'bark', 8)
         for k in 50, 80, 110, 136:
             s.lamp(s.round(dx * k, 330 + dy * k, 5))
@@ -288,7 +315,15 @@ def falls(rock='granite', bloom='rose'):
         s.ball(x, h + 16, w * 0.33, 'tree', 26)
     s.pond(0, 36, 200, 34)
     for x, w, h in (0, 76, 356), (136, 34, 290):
-        s.box(x, 44, w, h, 'sky', 16, inside=lambda: [s.rod([(px, 70 + i * 31 % 60), (px, h - i * 47 % 70)], 'white', 5) for i, px in enumerate(spread(4, w, x))])
+        s.box(
+            x,
+            44,
+            w,
+            h,
+            'sky',
+            16,
+            inside=lambda: [s.rod([(px, 70 + i * 31 % 60), (px, h - i * 47 % 70)], 'white', 5) for i, px in enumerate(spread(4, w, x))],
+        )
         s.shrubs(30, x - w / 2, x + w / 2, x, c='white', r=w * 0.3 + 6)
     s.shrubs(10, -220, 220, r=34)
     s.shrubs(4, -180, 186, c=bloom)

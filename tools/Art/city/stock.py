@@ -1,4 +1,5 @@
 """The drawings of one city. A name is one of the kit ("tree-fir"), or a form with its words ("terrace brick slate")."""
+
 import os
 import re
 from typing import NamedTuple, Optional
@@ -27,8 +28,9 @@ def read(path):
 
 def dimmed(text, tint):
     """Every colour multiplied by the tint."""
+
     def dim(found):
-        return '#' + ''.join(f'{int(found[0][k:k+2], 16) * int(tint[k:k+2], 16) // 255:02X}' for k in (1, 3, 5))
+        return '#' + ''.join(f'{int(found[0][k : k + 2], 16) * int(tint[k : k + 2], 16) // 255:02X}' for k in (1, 3, 5))
 
     return re.sub(r'#[0-9A-Fa-f]{6}(?=")', dim, text)
 

@@ -1,6 +1,10 @@
 """What stands in the streets of a city, grows there, or moves through it. Vehicles and boats look left."""
+
+import math
+
 from city.sights import horse
-from city.works import *
+from city.works import Site, deep, form, spread
+from clay.map import RAMP, SHADE
 
 
 @form
@@ -9,7 +13,7 @@ def crown(c, blossom=None):
     s = Site(200, 210, shadow=0.3)
     s.taper(0, 0, 24, 14, 90, 'bark')
     for x, y, r in (-50, 100, 42), (50, 104, 42), (0, 144, 48), (0, 96, 44):
-        s.clay(s.round(x, y, r, r * 0.9), c, 11, hi=0.42)
+        s.clay(s.round(x, y, r, r * 0.9), c, 11, highlight=0.42)
     for i in range(13 if blossom else 0):
         s.flat(s.round(math.cos(i * 2.4) * (20 + i * 4.4), 120 + math.sin(i * 2.4) * (12 + i * 3), 6), blossom)
     return s
@@ -189,7 +193,9 @@ def peak(rock, cap=None, wide=900, high=560):
     def top():
         s.flat(s.corners([(20, high), (half, 0), (half * 0.2, 0), (half * 0.16, high * 0.4)], 30), SHADE, 0.14)
         if cap:
-            s.shape([(x, high * (0.52 + 0.1 * (i % 2)), 12) for i, x in enumerate(spread(9, wide * 0.52))] + [(half, high), (-half, high)], cap)
+            s.shape(
+                [(x, high * (0.52 + 0.1 * (i % 2)), 12) for i, x in enumerate(spread(9, wide * 0.52))] + [(half, high), (-half, high)], cap
+            )
 
     s.twin(0, [(half, 0, 24), (half * 0.46, high * 0.36, 200), (half * 0.15, high - 24, 26)], rock, inside=top)
     for i, x in enumerate(spread(9, wide * 0.92)):
@@ -200,7 +206,22 @@ def peak(rock, cap=None, wide=900, high=560):
 @form
 def pali(c, fall=0):
     """Green cliffs in folds, perhaps with a waterfall."""
-    s, edge = Site(720, 430, shadow=0), [(-340, 0), (-270, 150, 40), (-200, 236, 30), (-130, 300, 30), (-60, 296, 30), (10, 396, 26), (90, 320, 30), (160, 336, 30), (230, 210, 40), (300, 120, 40), (344, 0)]
+    s, edge = (
+        Site(720, 430, shadow=0),
+        [
+            (-340, 0),
+            (-270, 150, 40),
+            (-200, 236, 30),
+            (-130, 300, 30),
+            (-60, 296, 30),
+            (10, 396, 26),
+            (90, 320, 30),
+            (160, 336, 30),
+            (230, 210, 40),
+            (300, 120, 40),
+            (344, 0),
+        ],
+    )
 
     def folds():
         for i, x in enumerate(spread(9, 560)):
@@ -225,7 +246,11 @@ def volcano(rock):
     def streams():
         for i, x in enumerate(spread(9, 700)):
             s.flat(s.corners([(x * 0.16 + 5, 520), (x + 34, 0), (x - 34, 0)], 12), SHADE if i % 2 else '#FFFFFF', 0.15 if i % 2 else 0.07)
-        for points, w in ([(-30, 540), (-66, 400), (-50, 300), (-130, 150), (-120, 40)], 40), ([(26, 540), (44, 420), (110, 300), (104, 190), (190, 60)], 46), ([(0, 540), (6, 410), (-10, 330)], 40):
+        for points, w in (
+            ([(-30, 540), (-66, 400), (-50, 300), (-130, 150), (-120, 40)], 40),
+            ([(26, 540), (44, 420), (110, 300), (104, 190), (190, 60)], 46),
+            ([(0, 540), (6, 410), (-10, 330)], 40),
+        ):
             for colour, k in ('#A8302C', 1.3), ('#F0522E', 1), ('#FF9A2E', 0.6), ('#FFE27A', 0.22):
                 s.rod(points, colour, w * k, 1, True)
 
@@ -430,7 +455,11 @@ def koi():
     s = Site(130, 90, shadow=0)
     s.shape([(30, 34), (62, 60), (52, 34), (62, 8)], 'tile')
     s.shape([(-14, 50), (12, 68), (20, 44)], 'tile')
-    s.soft([(-58, 32), (-24, 56), (20, 48), (42, 34), (16, 18), (-26, 12)], 'white', inside=lambda: [s.flat(s.round(x, 48, 17), 'tomato') for x in (-24, 16)])
+    s.soft(
+        [(-58, 32), (-24, 56), (20, 48), (42, 34), (16, 18), (-26, 12)],
+        'white',
+        inside=lambda: [s.flat(s.round(x, 48, 17), 'tomato') for x in (-24, 16)],
+    )
     s.flat(s.round(-42, 36, 3.5), 'dark')
     return s
 
@@ -442,7 +471,10 @@ def parrot(wing=0):
     s.shape([(4, 40), (44, -6), (50, 4), (20, 52)], 'sea', 4)
     s.rod([(-4, 26), (-6, 8)], 'honey', 5)
     s.soft([(-24, 84), (-8, 104), (14, 90), (22, 48), (6, 22), (-18, 44)], 'tomato')
-    s.soft([[(0, 70), (22, 66), (30, 26), (6, 40)], [(0, 66), (30, 112), (54, 100), (22, 54)], [(0, 68), (54, 56), (52, 34), (10, 48)]][wing], 'honey' if wing else 'leaf')
+    s.soft(
+        [[(0, 70), (22, 66), (30, 26), (6, 40)], [(0, 66), (30, 112), (54, 100), (22, 54)], [(0, 68), (54, 56), (52, 34), (10, 48)]][wing],
+        'honey' if wing else 'leaf',
+    )
     s.flat(s.round(-12, 88, 8), 'white').flat(s.round(-13, 88, 3.5), 'dark')
     s.shape([(-22, 94), (-38, 86, 8), (-32, 70, 1), (-21, 80)], 'cream', 3)
     return s
@@ -487,10 +519,31 @@ def ridge(rock, cap=None, turn=0):
 
         def faces():
             if cap:
-                s.shape([(px, high * (0.56 + 0.13 * (i % 2)), 8) for i, px in enumerate(spread(7, half * 1.2, x))] + [(x + half, high), (x - half, high)], cap)
-            s.flat(s.corners([(x, high), (x + half, high), (x + half, 0), (x + 60, 0), (x - 20, high * 0.36), (x + 34, high * 0.62)], 4), SHADE, 0.18)
+                s.shape(
+                    [(px, high * (0.56 + 0.13 * (i % 2)), 8) for i, px in enumerate(spread(7, half * 1.2, x))]
+                    + [(x + half, high), (x - half, high)],
+                    cap,
+                )
+            s.flat(
+                s.corners([(x, high), (x + half, high), (x + half, 0), (x + 60, 0), (x - 20, high * 0.36), (x + 34, high * 0.62)], 4),
+                SHADE,
+                0.18,
+            )
 
-        s.shape([(x - half, 0), (x - half * 0.5, high * 0.56), (x - half * 0.34, high * 0.6), (x, high, 16), (x + half * 0.3, high * 0.7), (x + half * 0.5, high * 0.64), (x + half, 0)], rock, 10, faces)
+        s.shape(
+            [
+                (x - half, 0),
+                (x - half * 0.5, high * 0.56),
+                (x - half * 0.34, high * 0.6),
+                (x, high, 16),
+                (x + half * 0.3, high * 0.7),
+                (x + half * 0.5, high * 0.64),
+                (x + half, 0),
+            ],
+            rock,
+            10,
+            faces,
+        )
     for i, x in enumerate(spread(17, 940)):
         s.twin(x, [(30, 0), (0, 84 + i * 37 % 44)], 'pine')
     return s

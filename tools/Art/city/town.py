@@ -1,18 +1,11 @@
 """Houses, plants and boats on the ground that a city's plan leaves free."""
+
 import math
 
 from city.curves import Line, along, bounds, grow, length, overlap
 from city.plan import Plan
 
-STREET = {
-    'street-lamp': 4,
-    'street-hedge': 3,
-    'street-planter': 2,
-    'street-bench': 1,
-    'street-table': 1,
-    'cart-1': 1,
-    'cart-2': 1,
-}
+STREET = {'street-lamp': 4, 'street-hedge': 3, 'street-planter': 2, 'street-bench': 1, 'street-table': 1, 'cart-1': 1, 'cart-2': 1}
 DISHES = ['1f369', '1f366', '1f950', '1f355', '1f354']
 
 
@@ -32,9 +25,7 @@ class Town(Plan):
         if not overlap(box, (0, 60, self.width, self.height)):
             return False
         wide = (x - w * 0.66, y - h, x + w * 0.66, y)
-        if any(b[1] + 70 < y and overlap(wide, b) for b in self.buttons) or any(
-            v[3] < y and overlap(box, v) for v in self.views
-        ):
+        if any(b[1] + 70 < y and overlap(wide, b) for b in self.buttons) or any(v[3] < y and overlap(box, v) for v in self.views):
             return False
         for b in self.big:
             if overlap(ground, b) or (y > b[3] - 40 and overlap(box, (b[0] + 20, b[1], b[2] - 20, b[3] - 30))):
@@ -167,9 +158,7 @@ class Town(Plan):
             for x, y in grow(land, d.get('beach', 60) * 0.55)[::4]:
                 name = self.pick(kinds)
                 w = self.stock.size(name)[0] * r.uniform(0.6, 0.78)
-                taken = any(
-                    overlap((x - w / 2, y - 70, x + w / 2, y + 8), b) for b in self.feet + self.buttons + self.big
-                )
+                taken = any(overlap((x - w / 2, y - 70, x + w / 2, y + 8), b) for b in self.feet + self.buttons + self.big)
                 if (
                     r.random() < 0.42 * d.get('density', 1)
                     and not taken

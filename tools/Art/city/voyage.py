@@ -1,4 +1,5 @@
 """Where the ship can lie, and its ways over open water."""
+
 import heapq
 import math
 

@@ -1,6 +1,10 @@
 """Sights that only one city has."""
+
+import math
+
 from city.homes import kiosk
-from city.works import *
+from city.works import Site, deep, form, sight, spread
+from clay.map import RAMP
 from map.plants import leafshape
 
 
@@ -48,7 +52,16 @@ def loggia(wall):
     s.box(0, y, 470, 140, 'white')
     s.arcade(0, y, 456, 8, 62, True)
     s.arcade(0, y + 76, 456, 14, 52, True)
-    s.box(0, y + 138, 478, 130, wall, inside=lambda: [s.rod([(x - 65 * way, y + 138), (x + 65 * way, y + 268)], 'white', 3, 0.5) for x in spread(16, 600) for way in (-1, 1)])
+    s.box(
+        0,
+        y + 138,
+        478,
+        130,
+        wall,
+        inside=lambda: [
+            s.rod([(x - 65 * way, y + 138), (x + 65 * way, y + 268)], 'white', 3, 0.5) for x in spread(16, 600) for way in (-1, 1)
+        ],
+    )
     s.panes(0, y + 172, 440, 5, w=36, h=58, kind='pointed')
     for x in spread(15, 478):
         s.twin(x, [(11, y + 264), (0, y + 298)], 'white', 2)
@@ -145,9 +158,21 @@ def glass_pyramid():
 def wave():
     s = sight(520, 420)
     s.ball(0, 30, 246, 'sand', 36)
-    s.soft([(-220, 40), (-200, 200), (-90, 340), (70, 366), (170, 290), (110, 250), (40, 270), (-10, 200), (60, 110), (220, 50), (0, 24)], 'sea')
+    s.soft(
+        [(-220, 40), (-200, 200), (-90, 340), (70, 366), (170, 290), (110, 250), (40, 270), (-10, 200), (60, 110), (220, 50), (0, 24)],
+        'sea',
+    )
     s.rod([(-160, 80), (-130, 220), (-30, 310)], 'sky', 12, 0.7, curved=True)
-    for x, y, r in (-80, 340, 26), (-26, 362, 30), (36, 366, 32), (100, 346, 34), (150, 304, 34), (128, 258, 24), (170, 60, 26), (214, 50, 18):
+    for x, y, r in (
+        (-80, 340, 26),
+        (-26, 362, 30),
+        (36, 366, 32),
+        (100, 346, 34),
+        (150, 304, 34),
+        (128, 258, 24),
+        (170, 60, 26),
+        (214, 50, 18),
+    ):
         s.ball(x, y, r, 'white')
     s.soft([(0, 140), (80, 136), (190, 84), (100, 96)], 'honey')
     s.rod([(30, 132), (164, 94)], 'tomato', 6)
@@ -162,7 +187,12 @@ def pineapple():
     s.plinth(390, 'brown')
     for angle, size in (30, 120), (150, 120), (55, 150), (125, 150), (78, 180), (102, 180):
         s.lump(leafshape(*s.at(0, 290), angle, size, 24, 10), 'leaf')
-    s.clay(s.square(0, 24, 250, 290, 110), 'honey', 16, inside=lambda: [s.rod([(x, 0), (x + way * 320, 320)], 'tile', 5, 0.5) for x in range(-440, 441, 56) for way in (-1, 1)])
+    s.clay(
+        s.square(0, 24, 250, 290, 110),
+        'honey',
+        16,
+        inside=lambda: [s.rod([(x, 0), (x + way * 320, 320)], 'tile', 5, 0.5) for x in range(-440, 441, 56) for way in (-1, 1)],
+    )
     s.gate(0, 24, 60, 90, 'teal', frame='white')
     s.panes(0, 170, 200, 2, w=36, h=48, kind='arch')
     for x in -160, 160:
@@ -177,10 +207,20 @@ def festival_tent():
     y = s.plinth(530, 'wood')
     s.box(0, y, 440, 130, 'cream')
     s.arcade(0, y, 420, 5, 84, frame='pine')
-    s.twin(0, [(250, y + 122), (0, y + 270, 20)], 'white', inside=lambda: [s.flat(s.corners([(x - 24, y + 110), (x + 24, y + 110), (x * 0.1, y + 280)], 1), 'sea') for x in spread(6, 580)])
+    s.twin(
+        0,
+        [(250, y + 122), (0, y + 270, 20)],
+        'white',
+        inside=lambda: [s.flat(s.corners([(x - 24, y + 110), (x + 24, y + 110), (x * 0.1, y + 280)], 1), 'sea') for x in spread(6, 580)],
+    )
     s.bunting(-236, 236, y + 124, ('sea', 'white'), 10)
     for side in -1, 1:
-        s.rod([(side * 34, y + 216), (-side * 22, y + 286), (-side * 62, y + 280), (-side * 64, y + 226), (0, y + 204)], 'wood', 22, curved=True)
+        s.rod(
+            [(side * 34, y + 216), (-side * 22, y + 286), (-side * 62, y + 280), (-side * 64, y + 226), (0, y + 204)],
+            'wood',
+            22,
+            curved=True,
+        )
         s.flag(side * 236, y + 124, 'sea', 80)
         s.box(side * 226, y - 4, 56, 66, 'wood', 22, inside=lambda: s.bands(side * 226, y + 12, y + 60, 56, 32, 'dark', 5, 0.7))
     return s
@@ -201,7 +241,9 @@ def stupa(colour, ribbed=0):
                     s.flat(s.round(px, y + (i * 52 + 36) * k, 5), ('rose', 'jade', 'gold')[(n + i) % 3])
             s.gate(x, y, 44 * k, 76 * k, pointed=True, frame='gold')
             continue
-        s.taper(x, y + 250 * k, 64 * k, 6, 250 * k, colour, inside=lambda: s.bands(x, y + 260 * k, y + 440 * k, 70, 14, deep(colour), 3, 0.6))
+        s.taper(
+            x, y + 250 * k, 64 * k, 6, 250 * k, colour, inside=lambda: s.bands(x, y + 260 * k, y + 440 * k, 70, 14, deep(colour), 3, 0.6)
+        )
         s.box(x, y + 230 * k, 84 * k, 36 * k, colour)
         s.twin(x, [(122 * k, y + 70 * k), (88 * k, y + 110 * k, 20), (80 * k, y + 240 * k, 70 * k)], colour)
         for i in range(3):
@@ -270,7 +312,12 @@ def skyline(low, tall, crown='taper'):
 
 def robed(s, x, y, k, c):
     """A standing figure of stone or bronze, without its arms; it is 200 k high."""
-    s.twin(x, [(36 * k, y), (26 * k, y + 110 * k), (32 * k, y + 156 * k, 14)], c, inside=lambda: [s.rod([(x + dx * k, y), (x + (dx * 0.4 + 12) * k, y + 130 * k)], deep(c), 3, 0.4) for dx in (-22, -6, 12)])
+    s.twin(
+        x,
+        [(36 * k, y), (26 * k, y + 110 * k), (32 * k, y + 156 * k, 14)],
+        c,
+        inside=lambda: [s.rod([(x + dx * k, y), (x + (dx * 0.4 + 12) * k, y + 130 * k)], deep(c), 3, 0.4) for dx in (-22, -6, 12)],
+    )
     s.ball(x, y + 176 * k, 19 * k, c, 23 * k)
 
 
@@ -297,7 +344,15 @@ def liberty():
     s.rod([(-30, 430), (-58, 490), (-62, 540)], 'copper', 24, curved=True)
     for i in range(7):
         a = (i - 3) * 0.46
-        s.shape([(-10 * math.cos(a), 486 + 10 * math.sin(a)), (10 * math.cos(a), 486 - 10 * math.sin(a)), (60 * math.sin(a), 486 + 60 * math.cos(a))], 'copper', 1)
+        s.shape(
+            [
+                (-10 * math.cos(a), 486 + 10 * math.sin(a)),
+                (10 * math.cos(a), 486 - 10 * math.sin(a)),
+                (60 * math.sin(a), 486 + 60 * math.cos(a)),
+            ],
+            'copper',
+            1,
+        )
     robed(s, 0, 218, 1.46, 'copper')
     s.shape([(30, 360), (66, 376), (56, 440), (22, 426)], 'mint')
     s.taper(-62, 540, 16, 44, 24, 'copper')
@@ -370,7 +425,13 @@ def nesting_dolls():
     s = sight(500, 440)
     y = s.plinth(470, 'snow')
     for x, k, c in (-10, 1, 'tomato'), (-160, 0.62, 'sea'), (150, 0.46, 'jade'):
-        s.soft([(x + px * k, y + py * k) for px, py in [(-84, 6), (-116, 120), (-80, 232), (-72, 320), (0, 372), (72, 320), (80, 232), (116, 120), (84, 6), (0, -4)]], c)
+        s.soft(
+            [
+                (x + px * k, y + py * k)
+                for px, py in [(-84, 6), (-116, 120), (-80, 232), (-72, 320), (0, 372), (72, 320), (80, 232), (116, 120), (84, 6), (0, -4)]
+            ],
+            c,
+        )
         s.ball(x, y + 284 * k, 52 * k, 'peach')
         s.ball(x, y + 324 * k, 40 * k, 'honey', 16 * k)
         s.ball(x, y + 112 * k, 70 * k, 'cream', 88 * k)
@@ -435,7 +496,15 @@ def minaret():
     s.gate(-110, y, 56, 84, pointed=True, frame='rust')
     for i in range(5):
         low, foot = 140 - i * 20, y + i * 108
-        s.taper(50, foot, low, low - 20, 110, 'rust' if i < 3 else 'cream', inside=lambda: [s.rod([(x, foot), (50 + (x - 50) * 0.84, foot + 110)], 'wine', 3, 0.4) for x in spread(7, low, 50)])
+        s.taper(
+            50,
+            foot,
+            low,
+            low - 20,
+            110,
+            'rust' if i < 3 else 'cream',
+            inside=lambda: [s.rod([(x, foot), (50 + (x - 50) * 0.84, foot + 110)], 'wine', 3, 0.4) for x in spread(7, low, 50)],
+        )
         s.railing(50, foot + 104, low + 4, 'sandstone', 13)
     s.shrubs(8, 160)
     return s
@@ -460,7 +529,10 @@ def sun_stone():
     middle = y + 190
     for i in range(12):
         a = i * math.tau / 12
-        s.shape([(r * math.sin(a + turn), middle + r * math.cos(a + turn)) for r, turn in ((140, -0.24), (204, 0), (140, 0.24))], ('tile', 'honey')[i % 2])
+        s.shape(
+            [(r * math.sin(a + turn), middle + r * math.cos(a + turn)) for r, turn in ((140, -0.24), (204, 0), (140, 0.24))],
+            ('tile', 'honey')[i % 2],
+        )
     for r, c in (160, 'sandstone'), (126, 'teal'), (88, 'rust'), (66, 'gold'):
         s.ball(0, middle, r, c)
     for i in range(18):
@@ -481,7 +553,21 @@ def guitar():
     s.arcade(0, y, 380, 5, 100, frame='white')
     s.box(0, y + 230, 30, 190, 'bark')
     s.box(0, y + 400, 50, 62, 'wood', 12)
-    s.soft([(0, y), (84, y + 20), (100, y + 100), (60, y + 166), (72, y + 232), (0, y + 272), (-72, y + 232), (-60, y + 166), (-100, y + 100), (-84, y + 20)], 'honey')
+    s.soft(
+        [
+            (0, y),
+            (84, y + 20),
+            (100, y + 100),
+            (60, y + 166),
+            (72, y + 232),
+            (0, y + 272),
+            (-72, y + 232),
+            (-60, y + 166),
+            (-100, y + 100),
+            (-84, y + 20),
+        ],
+        'honey',
+    )
     s.ball(0, y + 176, 38, 'teal')
     s.flat(s.round(0, y + 176, 27), 'dark')
     s.box(0, y + 64, 70, 16, 'bark')
@@ -498,7 +584,9 @@ def bell():
     s = sight(480, 440)
     y = s.plinth(440, 'granite', 2)
     s.columns(0, y, 440, 4, 210, 'tomato', 22)
-    s.twin(0, [(74, y + 36), (60, y + 70, 20), (54, y + 196, 44)], 'gold', inside=lambda: s.bands(0, y + 60, y + 190, 150, 44, 'wood', 6, 0.6))
+    s.twin(
+        0, [(74, y + 36), (60, y + 70, 20), (54, y + 196, 44)], 'gold', inside=lambda: s.bands(0, y + 60, y + 190, 150, 44, 'wood', 6, 0.6)
+    )
     s.railing(0, y, 380, 'tomato', 24)
     s.box(0, y + 196, 380, 34, 'jade')
     for x in spread(11, 360):
@@ -544,7 +632,18 @@ def round_tower():
 def toy_bricks():
     s = sight(480, 420, 440)
     s.plinth(450, 'leaf')
-    bricks = (-140, 0, 140), (140, 0, 140), (-120, 1, 100), (120, 1, 100), (-100, 2, 200), (100, 2, 200), (0, 3, 200), (-170, 3, 60), (170, 3, 60), (0, 4, 100)
+    bricks = (
+        (-140, 0, 140),
+        (140, 0, 140),
+        (-120, 1, 100),
+        (120, 1, 100),
+        (-100, 2, 200),
+        (100, 2, 200),
+        (0, 3, 200),
+        (-170, 3, 60),
+        (170, 3, 60),
+        (0, 4, 100),
+    )
     for i, (x, row, w) in enumerate(bricks):
         c = ('tomato', 'sea', 'honey', 'white', 'leaf')[i * 2 % 5]
         for px in spread(max(1, w // 46), w, x):
@@ -596,7 +695,10 @@ def billboards():
         for i in range(h // 96):
             n, foot = i + x // 100, y + 50 + i * 94
             s.box(x, foot, w - 14, 82, ('rose', 'honey', 'teal', 'tomato', 'lime')[n * 2 % 5], 9)
-            star = [(x + (30, 13)[k % 2] * math.sin(k * math.pi / 5), foot + 40 + (30, 13)[k % 2] * math.cos(k * math.pi / 5)) for k in range(10)]
+            star = [
+                (x + (30, 13)[k % 2] * math.sin(k * math.pi / 5), foot + 40 + (30, 13)[k % 2] * math.cos(k * math.pi / 5))
+                for k in range(10)
+            ]
             mark = [s.corners(star, 2), s.round(x, foot + 41, 24), s.square(x, foot + 20, 84, 13) + s.square(x, foot + 46, 60, 17)][n % 3]
             s.flat(mark, 'white')
             s.lamp(mark, 10)

@@ -1,6 +1,9 @@
 """A building site: walls, windows and roofs of many countries. x counts from its middle, y upwards from the ground."""
+
+from clay.map import RAMP, SHADE, Shape, Svg, blob, oval, poly, rect
+from clay.numbers import tenths as f
 from map import landmarks
-from map.base import *
+from map.base import LIT, House
 
 FORMS = {}
 
@@ -64,7 +67,15 @@ class Site(House):
 
     def arched(self, x, y, w, h, pointed=False):
         if pointed:
-            return self.corners([(x - w / 2, y, 1), (x - w / 2, y + h - w * 0.55, w * 0.5), (x, y + h, 0), (x + w / 2, y + h - w * 0.55, w * 0.5), (x + w / 2, y, 1)])
+            return self.corners(
+                [
+                    (x - w / 2, y, 1),
+                    (x - w / 2, y + h - w * 0.55, w * 0.5),
+                    (x, y + h, 0),
+                    (x + w / 2, y + h - w * 0.55, w * 0.5),
+                    (x + w / 2, y, 1),
+                ]
+            )
         return self.square(x, y, w, h, (w / 2, w / 2, 2, 2))
 
     def corners(self, points, r=6):
@@ -210,7 +221,12 @@ class Site(House):
 
     def roof_swept(self, x, y, half, h, c):
         ridge = max(half - h * 0.75, half * 0.3)
-        self.twin(x, [(half + 8, y - 6, 22), (half + 36, y + h * 0.36, 2), (half * 0.5 + ridge * 0.5, y + h * 0.38, 40), (ridge, y + h, 3)], c, inside=self.ribs(x, y - 6, half, h, c))
+        self.twin(
+            x,
+            [(half + 8, y - 6, 22), (half + 36, y + h * 0.36, 2), (half * 0.5 + ridge * 0.5, y + h * 0.38, 40), (ridge, y + h, 3)],
+            c,
+            inside=self.ribs(x, y - 6, half, h, c),
+        )
         self.twin(x, [(ridge, y + h - 7), (ridge + 14, y + h + 14, 2), (ridge - 10, y + h + 5)], (RAMP[c][1], deep(c), deep(c)), 4)
 
     def roof_thai(self, x, y, half, h, c):
@@ -219,12 +235,27 @@ class Site(House):
             edge = [(w, y + lift), (w * 0.36, y + lift + (top - y - lift) * 0.42, 30), (0, top, 2)]
             self.twin(x, edge, colour)
             for side in (-1, 1) if colour != 'gold' else ():
-                self.rod([(x + side * (w + 8), y + lift + 22), (x + side * w, y + lift + 2), (x + side * w * 0.42, y + lift + (top - y - lift) * 0.42), (x, top)], 'gold', 6, curved=True)
+                self.rod(
+                    [
+                        (x + side * (w + 8), y + lift + 22),
+                        (x + side * w, y + lift + 2),
+                        (x + side * w * 0.42, y + lift + (top - y - lift) * 0.42),
+                        (x, top),
+                    ],
+                    'gold',
+                    6,
+                    curved=True,
+                )
         self.rod([(x, y + h * 1.4), (x + 2, y + h * 1.4 + 16), (x + 9, y + h * 1.4 + 26)], 'gold', 5)
 
     def roof_thatch(self, x, y, half, h, c):
         fringe = [(px, y - 4 - 10 * (i % 2), 3) for i, px in enumerate(spread(int(half / 8) | 1, half * 2 + 56, x))]
-        self.shape(fringe + [(x + half * 0.62, y + h * 0.55, 30), (x + half * 0.5, y + h), (x - half * 0.5, y + h), (x - half * 0.62, y + h * 0.55, 30)], c, inside=self.ribs(x, y - 10, half, h, c, 0.4))
+        self.shape(
+            fringe
+            + [(x + half * 0.62, y + h * 0.55, 30), (x + half * 0.5, y + h), (x - half * 0.5, y + h), (x - half * 0.62, y + h * 0.55, 30)],
+            c,
+            inside=self.ribs(x, y - 10, half, h, c, 0.4),
+        )
         self.box(x, y + h - 6, half * 1.2, 12, 'bark')
 
     def roof_dome(self, x, y, half, h, c):
@@ -248,7 +279,13 @@ class Site(House):
 
     def roof_curved(self, x, y, half, h, c):
         """The scrolled gable of the baroque."""
-        edge = [(half + 4, y - 4), (half + 4, y + h * 0.28, 12), (half * 0.5, y + h * 0.36, 18), (half * 0.42, y + h * 0.88, 26), (0, y + h * 1.06, 30)]
+        edge = [
+            (half + 4, y - 4),
+            (half + 4, y + h * 0.28, 12),
+            (half * 0.5, y + h * 0.36, 18),
+            (half * 0.42, y + h * 0.88, 26),
+            (0, y + h * 1.06, 30),
+        ]
         self.twin(x, [(p[0] + 5, p[1] + 6, *p[2:]) for p in edge], 'white')
         self.twin(x, edge, c)
         self.ball(x, y + h * 0.5, min(13, half * 0.2), 'white')
@@ -277,7 +314,7 @@ class Site(House):
 
     def pond(self, x, y, rx, ry):
         self.ball(x, y, rx + 10, 'stone', ry + 9)
-        self.clay(self.round(x, y + 2, rx, ry), 'sea', 6, hi=0.2)
+        self.clay(self.round(x, y + 2, rx, ry), 'sea', 6, highlight=0.2)
 
     def beams(self, x, y, w, h, count, c='bark'):
         """Half-timbering."""

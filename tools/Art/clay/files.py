@@ -1,4 +1,5 @@
 """Where drawings go, and the baker, which measures and paints them."""
+
 import json
 import os
 import re

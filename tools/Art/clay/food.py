@@ -2,110 +2,153 @@
 
 Every drawing lives in the dish's own frame: (0, 0) is the point of the plate, pan or device where the food lies.
 """
-import copy, math, random, re
 
-from clay.files import CONTENT, read_rows
-from clay.kitchen import *
+import copy
+import math
+import re
+
+from clay.files import CONTENT, each, read_rows, write_rows
+from clay.kitchen import RAMP, Art
+from clay.numbers import tenths as n
+from clay.numbers import thousandths as n2
+from clay.outlines import bbox, blob, el
+from clay.ramps import SHADE
 from food.colours import FOOD
 from kitchen.ramps import R
 
 RAMP.update({k: tuple(v) for k, v in {**R, **FOOD}.items()})
 
 
-def ramp(r): return RAMP[r] if isinstance(r, str) else r
+def ramp(r):
+    return RAMP[r] if isinstance(r, str) else r
 
 
-def around(x, y, pts, k=.6, turn=0, s=1):
+def around(x, y, points, k=0.6, turn=0, s=1):
     """Outline given as seen from above, laid flat on the table: turned, then squashed to k of its height."""
-    t = math.radians(turn); c, q = math.cos(t), math.sin(t)
-    return [(x + s * (p[0] * c - p[1] * q), y + s * k * (p[0] * q + p[1] * c)) for p in pts]
+    t = math.radians(turn)
+    c, q = math.cos(t), math.sin(t)
+    return [(x + s * (p[0] * c - p[1] * q), y + s * k * (p[0] * q + p[1] * c)) for p in points]
 
 
-def move(pts, dx, dy): return [(p[0] + dx, p[1] + dy) for p in pts]
+def move(points, dx, dy):
+    return [(p[0] + dx, p[1] + dy) for p in points]
 
 
-def lerp(pts, cx, cy, k): return [(cx + (p[0] - cx) * k, cy + (p[1] - cy) * k) for p in pts]
+def lerp(points, cx, cy, k):
+    return [(cx + (p[0] - cx) * k, cy + (p[1] - cy) * k) for p in points]
 
 
 class Food(Art):
-    def __init__(s, w=560, h=520):
-        super().__init__(w, h, -w // 2, -int(h * .65))
-        s.foot = (0, 0)
+    def __init__(self, w=560, h=520):
+        super().__init__(w, h, -w // 2, -int(h * 0.65))
+        self.foot = (0, 0)
 
-    def text(s):
-        return s.inlays.into(super().text()) if hasattr(s, 'inlays') else super().text()
+    def text(self):
+        return self.inlays.into(super().text()) if hasattr(self, 'inlays') else super().text()
 
-    def crescent(s, d, colour, o, dx, dy, b, white=0):
+    def crescent(self, path, colour, opacity, dx, dy, b, white=0):
         """Colour that reaches in from the edge: everything around the shape, shifted and blurred."""
-        x0, y0, x1, y1 = bbox(d); m = max(b * 3, 4) + max(abs(dx), abs(dy))
-        k = n(b); reg = f'filterUnits="userSpaceOnUse" x="{n(x0-m)}" y="{n(y0-m)}" width="{n(x1-x0+2*m)}" height="{n(y1-y0+2*m)}"'
-        blur = s.gaussian((k, reg), reg, k)
+        x0, y0, x1, y1 = bbox(path)
+        m = max(b * 3, 4) + max(abs(dx), abs(dy))
+        k = n(b)
+        reg = f'filterUnits="userSpaceOnUse" x="{n(x0 - m)}" y="{n(y0 - m)}" width="{n(x1 - x0 + 2 * m)}" height="{n(y1 - y0 + 2 * m)}"'
+        blur = self.gaussian((k, reg), reg, k)
         M = m + b * 3 + 6
-        e = f'M{n(x0-M)} {n(y0-M)}H{n(x1+M)}V{n(y1+M)}H{n(x0-M)}Z{d}'
+        e = f'M{n(x0 - M)} {n(y0 - M)}H{n(x1 + M)}V{n(y1 + M)}H{n(x0 - M)}Z{path}'
         p = lambda f, q: f'<path d="{e}" fill="{f}" fill-rule="evenodd" opacity="{n2(q)}" transform="translate({n(dx)} {n(dy)})"/>'
-        s.add(f'<g filter="{blur}">{p(colour, o)}{p("#FFFFFF", o * white) if white else ""}</g>')
+        self.add(f'<g filter="{blur}">{p(colour, opacity)}{p("#FFFFFF", opacity * white) if white else ""}</g>')
 
-    def clay(s, d, r, soft=12, shade=.8, light=.55, rim=.22, mid=.45, axis=(.1, 0, .75, 1), inside=None, after=None, hole=False):
+    def clay(
+        self, path, r, soft=12, shade=0.8, light=0.55, rim=0.22, mid=0.45, axis=(0.1, 0, 0.75, 1), inside=None, after=None, hole=False
+    ):
         """One inflated piece of food. soft: how far light and shade reach in; shade, light: their strength; hole: the path has one;
         rim: plum light at the lower edge; inside: details under the light, after: details above it, both clipped."""
         L, B, D = ramp(r)
-        g = s.lin([(0, L), (mid, B), (1, D)], *axis)
-        i = s.id('c'); q = ' clip-rule="evenodd"' if hole else ''; s.defs.append(f'<clipPath id="{i}"><path d="{d}"{q}/></clipPath>')
-        s.add(f'<path d="{d}" fill="{g}"{q.replace("clip", "fill")}/><g clip-path="url(#{i})">')
-        if inside: inside()
-        if shade: s.crescent(d, D, min(1, shade), -soft * .35, -soft * .75, soft * .55)
-        if rim: s.crescent(d, '#5A2F8C', rim, -soft * .06, -soft * .2, soft * .2)
-        if light: s.crescent(d, L, light, soft * .3, soft * .42, soft * .32, white=.45)
-        if after: after()
-        s.add('</g>')
-        return s
+        g = self.lin([(0, L), (mid, B), (1, D)], *axis)
+        i = self.id('c')
+        q = ' clip-rule="evenodd"' if hole else ''
+        self.defs.append(f'<clipPath id="{i}"><path d="{path}"{q}/></clipPath>')
+        self.add(f'<path d="{path}" fill="{g}"{q.replace("clip", "fill")}/><g clip-path="url(#{i})">')
+        if inside:
+            inside()
+        if shade:
+            self.crescent(path, D, min(1, shade), -soft * 0.35, -soft * 0.75, soft * 0.55)
+        if rim:
+            self.crescent(path, '#5A2F8C', rim, -soft * 0.06, -soft * 0.2, soft * 0.2)
+        if light:
+            self.crescent(path, L, light, soft * 0.3, soft * 0.42, soft * 0.32, white=0.45)
+        if after:
+            after()
+        self.add('</g>')
+        return self
 
-    def gloss(s, x, y, rx, ry, turn=-20, o=.6, b=None):
+    def gloss(self, x, y, rx, ry, turn=-20, opacity=0.6, blur=None):
         """Soft highlight."""
         d = el(x, y, rx, ry)
-        return s.flat(d, '#FFFFFF', o, b or max(.8, min(rx, ry) * .35), f' transform="rotate({n(turn)} {n(x)} {n(y)})"')
+        return self.flat(d, '#FFFFFF', opacity, blur or max(0.8, min(rx, ry) * 0.35), f' transform="rotate({n(turn)} {n(x)} {n(y)})"')
 
-    def shine(s, d, w, o=.75, b=.8):
+    def shine(self, path, w, opacity=0.75, blur=0.8):
         """Wet highlight along a line."""
-        return s.line(d, '#FFFFFF', w, o, b)
+        return self.line(path, '#FFFFFF', w, opacity, blur)
 
-    def drop(s, x, y, rx, ry, o=.3, b=None):
+    def drop(self, x, y, rx, ry, opacity=0.3, blur=None):
         """Contact shadow."""
         d = el(x, y, rx, ry)
-        return s.flat(d, SHADE, o, b or max(3, ry * .4))
+        return self.flat(d, SHADE, opacity, blur or max(3, ry * 0.4))
 
-    def slab(s, pts, h, top, side=None, soft=10, inside=None, after=None, shadow=.35, around_side=None, light=.5, shade=.6, axis=(.1, 0, .75, 1)):
+    def slab(
+        self,
+        points,
+        h,
+        top,
+        side=None,
+        soft=10,
+        inside=None,
+        after=None,
+        shadow=0.35,
+        around_side=None,
+        light=0.5,
+        shade=0.6,
+        axis=(0.1, 0, 0.75, 1),
+    ):
         """Lying piece with thickness h: its side, then its upper face."""
-        if shadow: s.flat(blob(move(pts, 3, h + 6)), SHADE, shadow, 6)
-        s.clay(union(pts, h), side or top, soft=max(4, h * .6), shade=.75, light=.3, inside=around_side, axis=(0, 0, 1, .6))
-        s.clay(blob(pts), top, soft=soft, inside=inside, after=after, light=light, shade=shade, rim=.15, axis=axis)
-        return s
+        if shadow:
+            self.flat(blob(move(points, 3, h + 6)), SHADE, shadow, 6)
+        self.clay(union(points, h), side or top, soft=max(4, h * 0.6), shade=0.75, light=0.3, inside=around_side, axis=(0, 0, 1, 0.6))
+        self.clay(blob(points), top, soft=soft, inside=inside, after=after, light=light, shade=shade, rim=0.15, axis=axis)
+        return self
 
 
-def union(pts, h):
+def union(points, h):
     """Outline of a slab: the shape together with itself moved down by h."""
-    q = dense(pts)
+    q = dense(points)
     top = hull_sweep(q, h)
     return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in top) + 'Z'
 
 
-def dense(pts, step=8):
-    out, m = [], len(pts)
+def dense(points, step=8):
+    out, m = [], len(points)
     for i in range(m):
-        p0, p1, p2, p3 = pts[i - 1], pts[i], pts[(i + 1) % m], pts[(i + 2) % m]
+        p0, p1, p2, p3 = points[i - 1], points[i], points[(i + 1) % m], points[(i + 2) % m]
         c1 = (p1[0] + (p2[0] - p0[0]) / 6, p1[1] + (p2[1] - p0[1]) / 6)
         c2 = (p2[0] - (p3[0] - p1[0]) / 6, p2[1] - (p3[1] - p1[1]) / 6)
         for j in range(step):
-            u = j / step; v = 1 - u
-            out.append((v**3 * p1[0] + 3 * v * v * u * c1[0] + 3 * v * u * u * c2[0] + u**3 * p2[0],
-                        v**3 * p1[1] + 3 * v * v * u * c1[1] + 3 * v * u * u * c2[1] + u**3 * p2[1]))
+            u = j / step
+            v = 1 - u
+            out.append(
+                (
+                    v**3 * p1[0] + 3 * v * v * u * c1[0] + 3 * v * u * u * c2[0] + u**3 * p2[0],
+                    v**3 * p1[1] + 3 * v * v * u * c1[1] + 3 * v * u * u * c2[1] + u**3 * p2[1],
+                )
+            )
     return out
 
 
 def hull_sweep(q, h):
     """Points of the outline swept down by h (exact for shapes that are not too hollow)."""
     area = sum(q[i - 1][0] * q[i][1] - q[i][0] * q[i - 1][1] for i in range(len(q)))
-    if area < 0: q = q[::-1]
+    if area < 0:
+        q = q[::-1]
     out = []
     m = len(q)
     for i in range(m):
@@ -121,14 +164,17 @@ def ramps_in(svg):
     names = {tuple(c.upper() for c in v): k for k, v in RAMP.items()}
     out = []
     for g in re.findall(r'<(?:linear|radial)Gradient.*?</', svg, re.S):
-        c = tuple(dict.fromkeys(v.upper() for v in re.findall(r'stop-color="(#\w{6})"/', g))); k = names.get(c, ','.join(c))
-        if len(c) == 3 and k not in out: out.append(k)
+        c = tuple(dict.fromkeys(v.upper() for v in re.findall(r'stop-color="(#\w{6})"/', g)))
+        k = names.get(c, ','.join(c))
+        if len(c) == 3 and k not in out:
+            out.append(k)
     return out
 
 
 def save_foods(drawings, folder):
     """Writes cropped drawings and adds them to FOLDER.json: size; foot: the drawing's own (0, 0); z: order on the plate;
     rise: how much higher the next layer of a stack lies; ramps: what can be recoloured."""
+
     def save(name):
         art = copy.copy(drawings[name])  # one drawing may have several names
         art.save_cropped(folder / f'{name}.svg')
@@ -145,4 +191,5 @@ def save_restaurant(folder, drawings, only=()):
     home = CONTENT / 'restaurants' / folder / 'art'
     each(lambda name: copy.copy(drawings[name]).save_cropped(home / f'{name}.svg'), only or drawings)
     for old in home.glob('*.svg'):
-        if old.stem not in drawings: old.unlink()
+        if old.stem not in drawings:
+            old.unlink()

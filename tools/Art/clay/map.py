@@ -8,11 +8,13 @@
 Every volume is lit from the top left: a gradient over its ramp, a soft light along the upper left edge
 and a deeper one along the lower right edge, both clipped to the shape.
 """
+
 import math
 
 from clay.numbers import tenths as f
 from clay.ramps import PALETTE, SHADE
-from clay.svg import Drawing, stops as svg_stops
+from clay.svg import Drawing
+from clay.svg import stops as svg_stops
 
 # light, base, deep
 RAMP = {
@@ -44,8 +46,8 @@ SHADE = SHADE.upper()
 class Shape:
     """Path data with its bounding box."""
 
-    def __init__(self, d, points):
-        self.d = d
+    def __init__(self, path, points):
+        self.d = path
         xs, ys = [p[0] for p in points], [p[1] for p in points]
         self.box = min(xs), min(ys), max(xs), max(ys)
 
@@ -58,10 +60,10 @@ def rect(x, y, w, h, r=6):
     a, b, c, d = r if isinstance(r, tuple) else (min(r, w / 2, h / 2),) * 4
     k = 0.45
     return Shape(
-        f'M{f(x+a)} {f(y)}H{f(x+w-b)}C{f(x+w-b*k)} {f(y)} {f(x+w)} {f(y+b*k)} {f(x+w)} {f(y+b)}'
-        f'V{f(y+h-c)}C{f(x+w)} {f(y+h-c*k)} {f(x+w-c*k)} {f(y+h)} {f(x+w-c)} {f(y+h)}'
-        f'H{f(x+d)}C{f(x+d*k)} {f(y+h)} {f(x)} {f(y+h-d*k)} {f(x)} {f(y+h-d)}'
-        f'V{f(y+a)}C{f(x)} {f(y+a*k)} {f(x+a*k)} {f(y)} {f(x+a)} {f(y)}Z',
+        f'M{f(x + a)} {f(y)}H{f(x + w - b)}C{f(x + w - b * k)} {f(y)} {f(x + w)} {f(y + b * k)} {f(x + w)} {f(y + b)}'
+        f'V{f(y + h - c)}C{f(x + w)} {f(y + h - c * k)} {f(x + w - c * k)} {f(y + h)} {f(x + w - c)} {f(y + h)}'
+        f'H{f(x + d)}C{f(x + d * k)} {f(y + h)} {f(x)} {f(y + h - d * k)} {f(x)} {f(y + h - d)}'
+        f'V{f(y + a)}C{f(x)} {f(y + a * k)} {f(x + a * k)} {f(y)} {f(x + a)} {f(y)}Z',
         [(x, y), (x + w, y + h)],
     )
 
@@ -70,9 +72,9 @@ def oval(cx, cy, rx, ry=None):
     ry = rx if ry is None else ry
     kx, ky = rx * 0.5523, ry * 0.5523
     return Shape(
-        f'M{f(cx-rx)} {f(cy)}C{f(cx-rx)} {f(cy-ky)} {f(cx-kx)} {f(cy-ry)} {f(cx)} {f(cy-ry)}'
-        f'S{f(cx+rx)} {f(cy-ky)} {f(cx+rx)} {f(cy)}S{f(cx+kx)} {f(cy+ry)} {f(cx)} {f(cy+ry)}'
-        f'S{f(cx-rx)} {f(cy+ky)} {f(cx-rx)} {f(cy)}Z',
+        f'M{f(cx - rx)} {f(cy)}C{f(cx - rx)} {f(cy - ky)} {f(cx - kx)} {f(cy - ry)} {f(cx)} {f(cy - ry)}'
+        f'S{f(cx + rx)} {f(cy - ky)} {f(cx + rx)} {f(cy)}S{f(cx + kx)} {f(cy + ry)} {f(cx)} {f(cy + ry)}'
+        f'S{f(cx - rx)} {f(cy + ky)} {f(cx - rx)} {f(cy)}Z',
         [(cx - rx, cy - ry), (cx + rx, cy + ry)],
     )
 
@@ -100,15 +102,15 @@ def blob(points, tension=1.0, closed=True):
         else:
             a, b, c, d = points[max(i - 1, 0)], points[i], points[i + 1], points[min(i + 2, n - 1)]
         out.append(
-            f'C{f(b[0]+(c[0]-a[0])*k)} {f(b[1]+(c[1]-a[1])*k)} '
-            f'{f(c[0]-(d[0]-b[0])*k)} {f(c[1]-(d[1]-b[1])*k)} {f(c[0])} {f(c[1])}'
+            f'C{f(b[0] + (c[0] - a[0]) * k)} {f(b[1] + (c[1] - a[1]) * k)} '
+            f'{f(c[0] - (d[0] - b[0]) * k)} {f(c[1] - (d[1] - b[1]) * k)} {f(c[0])} {f(c[1])}'
         )
     return Shape(''.join(out) + ('Z' if closed else ''), points)
 
 
-def raw(d, left, top, right, bottom):
+def raw(path, left, top, right, bottom):
     """Path data written by hand, with its box."""
-    return Shape(d, [(left, top), (right, bottom)])
+    return Shape(path, [(left, top), (right, bottom)])
 
 
 class Svg(Drawing):
@@ -126,28 +128,25 @@ class Svg(Drawing):
             margin = next((m for m in (0.2, 1, 3, 9) if m * thin > s * 3), None)
         if margin is None:
             m = 40 + s * 3
-            area = (
-                f'filterUnits="userSpaceOnUse" x="{f(-m)}" y="{f(-m)}" '
-                f'width="{f(self.w+2*m)}" height="{f(self.h+2*m)}"'
-            )
+            area = f'filterUnits="userSpaceOnUse" x="{f(-m)}" y="{f(-m)}" width="{f(self.w + 2 * m)}" height="{f(self.h + 2 * m)}"'
         else:
-            area = f'x="{-margin}" y="{-margin}" width="{1+2*margin:g}" height="{1+2*margin:g}"'
+            area = f'x="{-margin}" y="{-margin}" width="{1 + 2 * margin:g}" height="{1 + 2 * margin:g}"'
         return self.gaussian(('blur', s, margin), area, s)
 
-    def ramp(self, c):
+    def ramp(self, name):
         """Three colours from the name of a ramp, from one colour or from three."""
-        if not isinstance(c, str):
-            return tuple(c)
-        return (c,) * 3 if c.startswith('#') else RAMP[c]
+        if not isinstance(name, str):
+            return tuple(name)
+        return (name,) * 3 if name.startswith('#') else RAMP[name]
 
-    def gradient(self, c, axis=(0.12, 0, 0.72, 1), mid=0.45):
-        c = self.ramp(c)
+    def gradient(self, ramp, axis=(0.12, 0, 0.72, 1), mid=0.45):
+        ramp = self.ramp(ramp)
         return self.define(
-            (c, axis, mid),
+            (ramp, axis, mid),
             'g',
             lambda i: (
                 '<linearGradient id="{}" x1="{}" y1="{}" x2="{}" y2="{}">'.format(i, *axis)
-                + svg_stops(zip((0, mid, 1), c))
+                + svg_stops(zip((0, mid, 1), ramp))
                 + '</linearGradient>'
             ),
         )
@@ -170,42 +169,36 @@ class Svg(Drawing):
         """Soft contact shadow on the ground."""
         return self.flat(oval(cx, cy, rx, ry), SHADE, opacity, max(3, ry * 0.45))
 
-    def clay(self, shape, c, puff=8, hi=0.55, lo=0.42, axis=(0.12, 0, 0.72, 1), inside=None):
+    def clay(self, shape, ramp, puff=8, highlight=0.55, lowlight=0.42, axis=(0.12, 0, 0.72, 1), inside=None):
         """One inflated volume. puff: how far light and shade reach in from the edge; hi, lo: their strength;
         inside: draws details that are clipped to the shape and lie under its light."""
         clip = self.id('c')
         self.defs.append(f'<clipPath id="{clip}"><path d="{shape.d}"/></clipPath>')
-        self.add(f'<path d="{shape.d}" fill="{self.gradient(c, axis)}"/><g clip-path="url(#{clip})">')
+        self.add(f'<path d="{shape.d}" fill="{self.gradient(ramp, axis)}"/><g clip-path="url(#{clip})">')
         if inside:
             inside()
         # everything around the shape, shifted and blurred, leaves a soft crescent inside it
         x0, y0, x1, y1 = shape.box
         m = puff * 4 + 6
-        around = f'M{f(x0-m)} {f(y0-m)}H{f(x1+m)}V{f(y1+m)}H{f(x0-m)}Z{shape.d}'
+        around = f'M{f(x0 - m)} {f(y0 - m)}H{f(x1 + m)}V{f(y1 + m)}H{f(x0 - m)}Z{shape.d}'
         big = (0, 0, 1e6, 1e6)
 
         def crescent(colour, opacity, dx, dy, soft):
             self.add(
                 f'<path d="{around}" fill-rule="evenodd" fill="{colour}" opacity="{opacity:.2f}" '
-                f'transform="translate({f(dx*puff)} {f(dy*puff)})" filter="{self.blur(max(.8, soft*puff), big)}"/>'
+                f'transform="translate({f(dx * puff)} {f(dy * puff)})" filter="{self.blur(max(0.8, soft * puff), big)}"/>'
             )
 
-        if lo:
-            crescent(self.ramp(c)[2], min(1, lo * 1.9), -0.5, -0.95, 0.6)
-            crescent(SHADE, lo * 0.75, -0.2, -0.35, 0.35)
-        if hi:
-            crescent('#FFFFFF', hi, 0.4, 0.55, 0.4)
+        if lowlight:
+            crescent(self.ramp(ramp)[2], min(1, lowlight * 1.9), -0.5, -0.95, 0.6)
+            crescent(SHADE, lowlight * 0.75, -0.2, -0.35, 0.35)
+        if highlight:
+            crescent('#FFFFFF', highlight, 0.4, 0.55, 0.4)
         return self.add('</g>')
 
     def gloss(self, cx, cy, rx, ry, opacity=0.5, blur=None, turn=-20):
         """A blurred highlight."""
-        return self.flat(
-            oval(cx, cy, rx, ry),
-            '#FFFFFF',
-            opacity,
-            blur or max(1, ry * 0.4),
-            f'transform="rotate({turn} {f(cx)} {f(cy)})"',
-        )
+        return self.flat(oval(cx, cy, rx, ry), '#FFFFFF', opacity, blur or max(1, ry * 0.4), f'transform="rotate({turn} {f(cx)} {f(cy)})"')
 
     def moved(self, dx, dy, draw):
         """Runs `draw` with everything it adds shifted."""
@@ -216,11 +209,7 @@ class Svg(Drawing):
     def text(self):
         return (
             f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {f(self.w)} {f(self.h)}" '
-            f'width="{f(self.w)}" height="{f(self.h)}">\n<defs>'
-            + '\n'.join(self.defs)
-            + '</defs>\n'
-            + '\n'.join(self.body)
-            + '\n</svg>\n'
+            f'width="{f(self.w)}" height="{f(self.h)}">\n<defs>' + '\n'.join(self.defs) + '</defs>\n' + '\n'.join(self.body) + '\n</svg>\n'
         )
 
 

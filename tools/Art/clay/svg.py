@@ -1,4 +1,5 @@
 """The writer under every manner."""
+
 from clay.files import write
 
 
@@ -27,8 +28,8 @@ class Drawing:
             self.defs.append(text(self.shared[key]))
         return f'url(#{self.shared[key]})'
 
-    def clip(self, d, key=None):
-        return self.define(key, 'c', lambda i: f'<clipPath id="{i}"><path d="{d}"/></clipPath>')
+    def clip(self, path, key=None):
+        return self.define(key, 'c', lambda i: f'<clipPath id="{i}"><path d="{path}"/></clipPath>')
 
     def gaussian(self, key, area, deviation):
         return self.define(key, 'b', lambda i: f'<filter id="{i}" {area}><feGaussianBlur stdDeviation="{deviation}"/></filter>')
@@ -39,7 +40,9 @@ class Drawing:
 
 def stops(rows, number=str):
     """The stops of a gradient from rows of offset, colour and perhaps opacity."""
+
     def stop(offset, colour, opacity=None):
         thin = '' if opacity is None else f' stop-opacity="{number(opacity)}"'
         return f'<stop offset="{number(offset)}" stop-color="{colour}"{thin}/>'
+
     return ''.join(stop(*row) for row in rows)

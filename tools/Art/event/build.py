@@ -2,14 +2,16 @@
 
 The table is written whenever the streets are.
 """
+
 import sys
 
 import buildings
 import emblems
 import props
 import streets
+from clay.map import RAMP
+from inlay import table, write
 from scenery import BUILDING, FOOT, HEIGHT, PLACES, WIDTH
-from toy import RAMP, table, write
 
 NIGHT = '#F2EAFF'  # restaurants stay brighter than the street around them
 
@@ -82,8 +84,14 @@ def restaurant(building, name, chinese, kitchen, room=None, look=None):
 
 def street_scene(street):
     layers = [
-        dict(name=name, draw=f'event/streets/{street.name}-{name}', size=[layer.w, layer.h], top=HEIGHT - layer.bottom - layer.h,
-             follow=layer.follow, divisor=round(50 / layer.follow, 2) if layer.follow else None)
+        dict(
+            name=name,
+            draw=f'event/streets/{street.name}-{name}',
+            size=[layer.w, layer.h],
+            top=HEIGHT - layer.bottom - layer.h,
+            follow=layer.follow,
+            divisor=round(50 / layer.follow, 2) if layer.follow else None,
+        )
         for name, layer in street.layers.items()
     ]
     return dict(night=street.night, layers=layers, life=street.life, weather=street.weather and 'event/weather-' + street.weather)
@@ -92,8 +100,14 @@ def street_scene(street):
 def event(number, key, street, name, chinese, ramps, first, houses):
     main, accent = ramps.split()
     _, sky, ground, _ = emblems.EMBLEMS[key]
-    out = dict(id=number, city=71 + number, key=key, name=dict(en=name, zh=chinese), emblem='event/emblem-' + key,
-               palette=dict(main=main, accent=accent, sky=sky, ground=RAMP[ground]))
+    out = dict(
+        id=number,
+        city=71 + number,
+        key=key,
+        name=dict(en=name, zh=chinese),
+        emblem='event/emblem-' + key,
+        palette=dict(main=main, accent=accent, sky=sky, ground=RAMP[ground]),
+    )
     out['restaurants'] = []
     for shop, house in enumerate(houses.split(), first):
         _, _, kitchen, *room = RESTAURANTS[house]

@@ -1,4 +1,5 @@
 """Lays finished drawings into another one, in the light and the haze of their new place."""
+
 import json
 import os
 import re

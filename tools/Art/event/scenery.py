@@ -1,5 +1,11 @@
 """The layers of a street and what is painted on them. y counts upwards from the lower edge of the view."""
-from toy import *
+
+import math
+import random
+
+from clay.map import RAMP, SHADE, Shape
+from inlay import Light, mix, read
+from toy import Toy, both, box, corners, curve, disc, heart, lump, maple, puffy, ring_of, spread, star, strokes
 
 WIDTH, HEIGHT, WIDEST_VIEW = 5900, 1536, 3600
 PLACES = (1000, 2300, 3600, 4900)
@@ -46,7 +52,10 @@ class Layer(Toy):
         self.add('</g>')
 
     def edge(self, y, swell, wave, phase=0):
-        return [(x, y + swell * (math.sin(x / wave + phase) + 0.4 * math.sin(x / wave * 2.3 + phase * 2))) for x in range(-120, self.w + 240, 120)]
+        return [
+            (x, y + swell * (math.sin(x / wave + phase) + 0.4 * math.sin(x / wave * 2.3 + phase * 2)))
+            for x in range(-120, self.w + 240, 120)
+        ]
 
     def below(self, edge, floor):
         return Shape(curve(*edge).d + f'V{-floor}H-120Z', [(0, -max(y for _, y in edge)), (self.w, -floor)])
@@ -68,7 +77,7 @@ class Layer(Toy):
     def moon(self, share, y, r, c=('#FFFDE8', '#FFF0B4', '#F2C878')):
         x = share * self.w
         self.halo(x, y, r * 3.2, c[1], 0.55)
-        self.clay(disc(x, y, r), c, r * 0.14, lo=0.16)
+        self.clay(disc(x, y, r), c, r * 0.14, lowlight=0.16)
         for dx, dy, k in (-0.4, 0.3, 0.17), (0.3, -0.1, 0.24), (-0.2, -0.5, 0.13), (0.25, 0.55, 0.1):
             self.flat(disc(x + dx * r, y + dy * r, k * r), c[2], 0.35)
 
@@ -76,7 +85,11 @@ class Layer(Toy):
         r = self.random
         for i in range(count):
             x, y = r.uniform(0, self.w), r.triangular(900, HEIGHT, HEIGHT)
-            self.flat(star(x, y, r.uniform(11, 20), 4, 0.3) if i % 7 == 0 else disc(x, y, r.uniform(1.8, 4)), '#FFF6D8', round(r.uniform(0.45, 1), 2))
+            self.flat(
+                star(x, y, r.uniform(11, 20), 4, 0.3) if i % 7 == 0 else disc(x, y, r.uniform(1.8, 4)),
+                '#FFF6D8',
+                round(r.uniform(0.45, 1), 2),
+            )
 
     def clouds(self, c=('#FFFFFF', '#FFFFFF', '#D5E2F8'), count=6, low=1080, high=1380, opacity=0.95):
         for i, x in enumerate(spread(260, self.w - 260, count)):
@@ -84,7 +97,7 @@ class Layer(Toy):
             side = self.random.choice((-1, 1))
             self.add(f'<g opacity="{opacity}">')
             for dx, dy, rx, ry, bumps in (-14, 44, 96, 56, 7), (-104, 0, 84, 30, 7), (70, 0, 116, 34, 8):
-                self.clay(puffy(x + dx * k * side, y + dy * k, rx * k, ry * k, bumps, 100), c, 15 * k, hi=0.4, lo=0.08)
+                self.clay(puffy(x + dx * k * side, y + dy * k, rx * k, ry * k, bumps, 100), c, 15 * k, highlight=0.4, lowlight=0.08)
             self.add('</g>')
 
     def streaks(self, colour, count=16, opacity=0.4):
@@ -115,7 +128,12 @@ class Layer(Toy):
         def fields():
             for i, x in enumerate(range(-900, self.w + 900, 74) if rows else ()):
                 lean = math.sin(x / 620) * 210
-                self.line(curve((x, y + 90), (x + lean * 0.35, y - 60), (x + lean * 1.5, self.bottom - 20)), self.lit(rows[i // 4 % len(rows)])[1], 42, 0.9)
+                self.line(
+                    curve((x, y + 90), (x + lean * 0.35, y - 60), (x + lean * 1.5, self.bottom - 20)),
+                    self.lit(rows[i // 4 % len(rows)])[1],
+                    42,
+                    0.9,
+                )
             self.line(curve(*edge), mix(c[0], '#FFFFFF', 0.35), 18, 0.6)
 
         self.flat(shape, self.fall(c))
@@ -127,25 +145,53 @@ class Layer(Toy):
         for x in xs[1::2] + xs[::2]:
             h = height * r.uniform(0.68, 1.05)
             a, x = h * 1.12, x + r.uniform(-70, 70)
-            shape = corners([(x, y + h, 70), (x + a * 0.42, y + h * 0.52, 60), (x + a * 0.56, y + h * 0.5, 40), (x + a * 1.15, y - 60), (x - a * 1.15, y - 60), (x - a * 0.5, y + h * 0.44, 90)], 2)
+            shape = corners(
+                [
+                    (x, y + h, 70),
+                    (x + a * 0.42, y + h * 0.52, 60),
+                    (x + a * 0.56, y + h * 0.5, 40),
+                    (x + a * 1.15, y - 60),
+                    (x - a * 1.15, y - 60),
+                    (x - a * 0.5, y + h * 0.44, 90),
+                ],
+                2,
+            )
 
             def faces():
                 if cap:
                     hem = [(x + a * t, y + h * (0.62 + 0.07 * (-1) ** i)) for i, t in enumerate(spread(0.6, -0.6, 9))]
                     self.flat(corners([(x - a, y + h + 9), (x + a, y + h + 9)] + hem, 22), self.lit(cap))
-                ridge = [(x + 4, y + h), (x + a * 0.1, y + h * 0.66), (x - a * 0.04, y + h * 0.44), (x + a * 0.24, y - 60), (x + a * 1.3, y - 60), (x + a, y + h)]
+                ridge = [
+                    (x + 4, y + h),
+                    (x + a * 0.1, y + h * 0.66),
+                    (x - a * 0.04, y + h * 0.44),
+                    (x + a * 0.24, y - 60),
+                    (x + a * 1.3, y - 60),
+                    (x + a, y + h),
+                ]
                 self.flat(corners(ridge, 30), c[2], 0.42, 5)
 
-            self.clay(shape, c, 18, hi=0.3, lo=0.08, inside=faces)
+            self.clay(shape, c, 18, highlight=0.3, lowlight=0.08, inside=faces)
 
     def skyline(self, y, colours, low, high, windows='#FFFFFF', shine=0.5):
         r, x = self.random, 0
         while x < self.w:
             w, h, c = r.uniform(96, 170), r.uniform(low, high), self.lit(r.choice(colours))
-            top = r.choice((box(x, y + h - 8, w * 0.6, 50) + box(x, y + h, 8, 110, 4), corners([(x - w / 2, y + h - 6), (x, y + h + w * 0.6), (x + w / 2, y + h - 6)]), box(x, y + h - 6, w * 0.7, 22)))
+            top = r.choice(
+                (
+                    box(x, y + h - 8, w * 0.6, 50) + box(x, y + h, 8, 110, 4),
+                    corners([(x - w / 2, y + h - 6), (x, y + h + w * 0.6), (x + w / 2, y + h - 6)]),
+                    box(x, y + h - 6, w * 0.7, 22),
+                )
+            )
             self.flat(top, c)
             self.flat(box(x, y - 80, w, h + 80, 14), self.gradient(c, (0, 0, 1, 0.3)))
-            panes = [(px, py, px, py + 10) for px in spread(x - w * 0.28, x + w * 0.28, 3) for py in range(y + 10, int(y + h - 36), 42) if r.random() < 0.72]
+            panes = [
+                (px, py, px, py + 10)
+                for px in spread(x - w * 0.28, x + w * 0.28, 3)
+                for py in range(y + 10, int(y + h - 36), 42)
+                if r.random() < 0.72
+            ]
             self.line(strokes(panes), windows, 15, shine)
             x += w * r.uniform(0.8, 1.25)
 
@@ -157,13 +203,17 @@ class Layer(Toy):
     def ripples(self, low, high, colour):
         r = self.random
         for width, opacity in (4, 0.55), (7, 0.35):
-            marks = [(r.uniform(0, self.w), r.uniform(low, high - 8), r.uniform(24, 110)) for _ in range(int(self.w * (high - low) / 11000))]
+            marks = [
+                (r.uniform(0, self.w), r.uniform(low, high - 8), r.uniform(24, 110)) for _ in range(int(self.w * (high - low) / 11000))
+            ]
             self.line(strokes([(x, y, x + w, y) for x, y, w in marks]), colour, width, opacity)
 
     def trestle(self, y, high, c='wood'):
         """A railway on wooden legs across the whole layer; its rails lie `high` above the foot."""
         c, x = self.lit(c), range(-60, self.w + 120, 116)
-        self.tube(strokes([pair for a in x for pair in ((a + 8, y + 8, a + 108, y + high - 22), (a + 108, y + 8, a + 8, y + high - 22))]), c, 8)
+        self.tube(
+            strokes([pair for a in x for pair in ((a + 8, y + 8, a + 108, y + high - 22), (a + 108, y + 8, a + 8, y + high - 22))]), c, 8
+        )
         self.tube(strokes([(a + d, y, a + d * 0.4, y + high) for a in x for d in (-20, 20)]), c, 13)
         for k in 0.36, 0.7:
             self.tube(strokes([(0, y + high * k, self.w, y + high * k)]), c, 9)
@@ -186,7 +236,12 @@ class Layer(Toy):
         for colour in c[0], c[2]:
             spots = [(r.uniform(0, self.w), r.uniform(0, 490)) for _ in range(170)]
             if blades:
-                self.line(strokes([(x + d * 0.5, y, x + d * 1.3, y + 18 - abs(d) * 0.5) for x, y in spots for d in (-10, 0, 10)]), colour, 5.5, 0.7)
+                self.line(
+                    strokes([(x + d * 0.5, y, x + d * 1.3, y + 18 - abs(d) * 0.5) for x, y in spots for d in (-10, 0, 10)]),
+                    colour,
+                    5.5,
+                    0.7,
+                )
             else:
                 self.line(strokes([(x, y, x + 9, y) for x, y in spots]), colour, 7, 0.6)
 
@@ -240,7 +295,9 @@ class Layer(Toy):
             for i in range(240):
                 x, y, size = r.uniform(0, self.w), r.uniform(196, 470), r.uniform(11, 21)
                 leaf = maple(x, y * 2, size)  # they lie flat
-                self.add(f'<g transform="translate(0 {-y:.0f}) scale(1 .6) translate(0 {y * 2:.0f}) rotate({i * 77 % 360} {x:.0f} {-y * 2:.0f})">')
+                self.add(
+                    f'<g transform="translate(0 {-y:.0f}) scale(1 .6) translate(0 {y * 2:.0f}) rotate({i * 77 % 360} {x:.0f} {-y * 2:.0f})">'
+                )
                 self.moved(2, 3, lambda: self.flat(leaf, c[2], 0.7))
                 self.flat(leaf, self.lit(('tomato', 'honey', 'orange', 'gold', 'brick')[i % 5])[i % 2])
                 self.add('</g>')
@@ -283,9 +340,26 @@ class Layer(Toy):
             elif kind == 'hearts':
                 self.swag(left, right, 916, 76, 8, lambda x, y, i: self.solid(heart(x, y - 20, 26), ('rose', 'white', 'tomato')[i % 3]))
             elif kind == 'lanterns':
-                self.swag(left, right, 916, 70, 5, lambda x, y, i: (self.halo(x, y - 48, 100, '#FFC060', 0.55), self.lantern(x, y, 37, ('tomato', 'orange')[i % 2])))
+                self.swag(
+                    left,
+                    right,
+                    916,
+                    70,
+                    5,
+                    lambda x, y, i: (self.halo(x, y - 48, 100, '#FFC060', 0.55), self.lantern(x, y, 37, ('tomato', 'orange')[i % 2])),
+                )
             else:
-                self.swag(left, right, 916, 76, 11, lambda x, y, i: (self.halo(x, y - 12, 46, RAMP[kind[i % len(kind)]][0], 0.75), self.ball(x, y - 12, 13, kind[i % len(kind)])))
+                self.swag(
+                    left,
+                    right,
+                    916,
+                    76,
+                    11,
+                    lambda x, y, i: (
+                        self.halo(x, y - 12, 46, RAMP[kind[i % len(kind)]][0], 0.75),
+                        self.ball(x, y - 12, 13, kind[i % len(kind)]),
+                    ),
+                )
 
     def cut_paper(self, x, y, i):
         hem = [(x - 29 + 58 * t / 6, y - (70 if t % 2 else 59), 3) for t in range(7)]
@@ -325,10 +399,23 @@ class Street:
         self.layers[layer].at(('wheel-stand', share, y, w))
         self.moves(layer, 'turn', ('wheel', share, y + 330 * k, 470 * k))
         for i, (dx, dy) in enumerate(ring_of(0, 0, 196 * k, 12, 15)):
-            self.moves(layer, 'orbit', ('cabin-' + ('tomato', 'honey', 'sea', 'leaf')[i % 4], (hub + dx) / self.layers[layer].w, y + 330 * k + dy - 14 * k, 84 * k))
+            self.moves(
+                layer,
+                'orbit',
+                (
+                    'cabin-' + ('tomato', 'honey', 'sea', 'leaf')[i % 4],
+                    (hub + dx) / self.layers[layer].w,
+                    y + 330 * k + dy - 14 * k,
+                    84 * k,
+                ),
+            )
             self.life[-1]['hub'] = [round(hub), round(HEIGHT - y - 330 * k + 14 * k)]
 
     def glints(self, layer, low, high):
         """Light that plays on the water between two heights."""
         w = self.layers[layer].w
-        self.moves(layer, 'glint', *[('glint', (x + 90) / w, low + i * 0.618 % 1 * (high - low), 90 + i * 47 % 90) for i, x in enumerate(range(0, w - 180, 230))])
+        self.moves(
+            layer,
+            'glint',
+            *[('glint', (x + 90) / w, low + i * 0.618 % 1 * (high - low), 90 + i * 47 % 90) for i, x in enumerate(range(0, w - 180, 230))],
+        )

@@ -1,13 +1,12 @@
 """The map's clay tools, counted from a thing's foot: x from its middle, y upwards."""
+
 import math
-import os
 import random
-import sys
 
-from inlay import EVENT, KIT, LIT, Inlays, Light, mix, read, table, write
-
-sys.path[1:1] = [os.path.join(os.path.dirname(os.path.dirname(os.path.abspath(__file__))), group) for group in ('map', 'city')]
-from base import RAMP, SHADE, House, Shape, Svg, blob, f, oval, poly, raw, rect  # noqa: E402
+from clay.map import RAMP, SHADE, Shape, blob, oval, poly, raw, rect
+from clay.numbers import tenths as f
+from inlay import LIT, Inlays, Light, mix, read, write
+from map.base import House
 
 RAMP.update(
     orange=('#FFC06A', '#FF8A26', '#CF5418'),
@@ -67,9 +66,12 @@ def both(x, half):
 def dome(x, y, w, h):
     a = w / 2
     return raw(
-        f'M{f(x-a)} {f(-y)}C{f(x-a)} {f(-y-h*.6)} {f(x-a*.56)} {f(-y-h)} {f(x)} {f(-y-h)}'
-        f'S{f(x+a)} {f(-y-h*.6)} {f(x+a)} {f(-y)}Z',
-        x - a, -y - h, x + a, -y,
+        f'M{f(x - a)} {f(-y)}C{f(x - a)} {f(-y - h * 0.6)} {f(x - a * 0.56)} {f(-y - h)} {f(x)} {f(-y - h)}'
+        f'S{f(x + a)} {f(-y - h * 0.6)} {f(x + a)} {f(-y)}Z',
+        x - a,
+        -y - h,
+        x + a,
+        -y,
     )
 
 
@@ -78,9 +80,12 @@ def heart(x, y, r):
         return ' '.join(f'{f(x + a * r)} {f(-y + b * r)}' for a, b in zip(v[::2], v[1::2]))
 
     return raw(
-        f'M{at(0, -.48)}C{at(.28, -1.08, 1.04, -.92, 1.02, -.24)}C{at(1, .26, .44, .64, .09, .88)}'
-        f'Q{at(0, .93, -.09, .88)}C{at(-.44, .64, -1, .26, -1.02, -.24)}C{at(-1.04, -.92, -.28, -1.08, 0, -.48)}Z',
-        x - r, -y - r * 0.9, x + r, -y + r * 0.9,
+        f'M{at(0, -0.48)}C{at(0.28, -1.08, 1.04, -0.92, 1.02, -0.24)}C{at(1, 0.26, 0.44, 0.64, 0.09, 0.88)}'
+        f'Q{at(0, 0.93, -0.09, 0.88)}C{at(-0.44, 0.64, -1, 0.26, -1.02, -0.24)}C{at(-1.04, -0.92, -0.28, -1.08, 0, -0.48)}Z',
+        x - r,
+        -y - r * 0.9,
+        x + r,
+        -y + r * 0.9,
     )
 
 
@@ -101,7 +106,21 @@ def star(x, y, r, rays=5, inner=0.52):
 
 def maple(x, y, r):
     """A leaf with five lobes and its stem."""
-    half = (0, 1), (0.15, 0.6), (0.4, 0.74), (0.34, 0.3), (0.62, 0.46), (0.68, 0.28), (0.98, 0.24), (0.78, 0.06), (0.86, -0.08), (0.4, -0.36), (0.42, -0.52), (0.07, -0.44), (0.05, -1)
+    half = (
+        (0, 1),
+        (0.15, 0.6),
+        (0.4, 0.74),
+        (0.34, 0.3),
+        (0.62, 0.46),
+        (0.68, 0.28),
+        (0.98, 0.24),
+        (0.78, 0.06),
+        (0.86, -0.08),
+        (0.4, -0.36),
+        (0.42, -0.52),
+        (0.07, -0.44),
+        (0.05, -1),
+    )
     return corners(both(x, [(a * r, y + b * r) for a, b in half]), r * 0.05)
 
 
@@ -266,7 +285,7 @@ class Toy(House):
         if snow:
             for t in spread(-0.95, 0.95, 14):
                 self.ball(x + a * t, y + h * (1 - abs(t)) + thick * 0.14, thick * 0.46, 'snow')
-            self.clay(verge(thick * 0.62, thick * 0.8), ('#FFFFFF', '#F8FBFF', '#DCE6FA'), 8, lo=0)
+            self.clay(verge(thick * 0.62, thick * 0.8), ('#FFFFFF', '#F8FBFF', '#DCE6FA'), 8, lowlight=0)
 
     def drip(self, x, y, w, c, depth=26, thick=22):
         """Icing or snow that lies on y and runs down."""
@@ -288,7 +307,7 @@ class Toy(House):
 
     def porthole(self, x, y, r, frame='white'):
         self.solid(disc(x, y, r + 7), frame, puff=4)
-        self.clay(disc(x, y, r), 'glass', 5, hi=0, lo=0.5)
+        self.clay(disc(x, y, r), 'glass', 5, highlight=0, lowlight=0.5)
         self.line(strokes([(x - r, y, x + r, y), (x, y - r, x, y + r)]), self.ramp(frame)[1], 3.5)
         self.lamp(disc(x, y, r))
 
@@ -299,13 +318,15 @@ class Toy(House):
     def display(self, x, w, goods, y=56, h=88, frame='white'):
         """A lit shop window with dishes on its ledge."""
         self.solid(box(x, y - 7, w + 14, h + 14, 16), frame, puff=5)
-        self.clay(box(x, y, w, h, 11), LIT, 8, hi=0, lo=0.55)
+        self.clay(box(x, y, w, h, 11), LIT, 8, highlight=0, lowlight=0.55)
         self.lamp(box(x, y, w, h, 11), 8)
         room = w / len(goods)
         for i, dish in enumerate(goods):
             left, top, dish_w, dish_h = read('food/' + dish)[0]
             self.put('food/' + dish, x - w / 2 + room * (i + 0.5), y + 9, min(room * 1.02, h * 0.72 * dish_w / dish_h))
-        self.flat(corners([(x - w * 0.44, y + h * 0.4), (x - w * 0.14, y + h - 3), (x + 4, y + h - 3), (x - w * 0.44, y + 10)], 2), '#FFFFFF', 0.2)
+        self.flat(
+            corners([(x - w * 0.44, y + h * 0.4), (x - w * 0.14, y + h - 3), (x + 4, y + h - 3), (x - w * 0.44, y + 10)], 2), '#FFFFFF', 0.2
+        )
         self.solid(box(x, y - 12, w + 26, 14, 7), frame, puff=4)
 
     def front(self, goods, door, frame='white', reach=134, w=112):
@@ -358,7 +379,7 @@ class Toy(House):
     def sign(self, dish, x, y, r, c='gold', ground='cream', size=1.75):
         self.cast(disc(x, y, r), 8)
         self.solid(disc(x, y, r), c, puff=8)
-        self.clay(disc(x, y, r * 0.82), ground, 7, hi=0, lo=0.4)
+        self.clay(disc(x, y, r * 0.82), ground, 7, highlight=0, lowlight=0.4)
         for p in ring_of(x, y, r * 0.91, 16):
             self.bulb(*p, r * 0.05)
         _, top, w, h = read('food/' + dish)[0]
@@ -405,9 +426,9 @@ class Toy(House):
 
     def cane(self, x, y, h, side=1, w=16):
         r = w * 1.45
-        hook = raw(f'M{f(x)} {f(-y)}V{f(-y-h+r)}a{f(r)} {f(r)} 0 0 {int(side > 0)} {f(2*r*side)} 0v{f(w*.6)}', 0, 0, 1, 1)
+        hook = raw(f'M{f(x)} {f(-y)}V{f(-y - h + r)}a{f(r)} {f(r)} 0 0 {int(side > 0)} {f(2 * r * side)} 0v{f(w * 0.6)}', 0, 0, 1, 1)
         self.tube(hook, 'white', w)
-        self.line(hook, '#E8403F', w, extra=f'stroke-dasharray="{f(w*.8)} {f(w*.8)}"', cap='butt')
+        self.line(hook, '#E8403F', w, extra=f'stroke-dasharray="{f(w * 0.8)} {f(w * 0.8)}"', cap='butt')
         self.moved(-w * 0.2, -w * 0.12, lambda: self.line(hook, '#FFFFFF', w * 0.2, 0.6))
 
     def cherry(self, x, y, r):

@@ -1,4 +1,5 @@
 """Food that several restaurants share: food [name ...]"""
+
 import sys
 
 from clay.files import ART, write_rows

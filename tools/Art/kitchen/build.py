@@ -2,6 +2,7 @@
 
 A drawing is a short function of clay volumes; a module lists its drawings in D.
 """
+
 import importlib
 import sys
 

@@ -8,6 +8,7 @@
 
 A land is a city without ship and bought buildings: see content/art/map/README.md for the fields of a description. Its own are told in lands.py.
 """
+
 import json
 import math
 import os
@@ -15,7 +16,7 @@ import sys
 
 import shapes
 from city.curves import Line, along, length, smooth
-from city.ground import Ground, shape
+from city.ground import Ground
 from city.plan import PATH_HALF
 from city.town import Town
 from clay.files import ART, write
@@ -36,7 +37,9 @@ def spaced(line, count, first, last):
 def rounded(x, y, rx, ry):
     """The outline of a lake or field, a little uneven: however flat, it has no corners."""
     turns = [i * math.tau / 18 for i in range(18)]
-    return [[x + rx * (1 + 0.06 * math.sin(2 * a + x)) * math.cos(a), y + ry * (1 + 0.08 * math.sin(3 * a + y)) * math.sin(a)] for a in turns]
+    return [
+        [x + rx * (1 + 0.06 * math.sin(2 * a + x)) * math.cos(a), y + ry * (1 + 0.08 * math.sin(3 * a + y)) * math.sin(a)] for a in turns
+    ]
 
 
 class Land(Town):
@@ -124,7 +127,9 @@ class Things:
         name = art
         if art.startswith('event/'):
             name = art.removeprefix('event/')
-            self.recipes[name] = f'  <picture name="{name}" draw="event/{name}" pivot="{"centre" if name in ("prop-sails", "prop-blades", "prop-kite") else "foot 14"}" scale="1" />'
+            self.recipes[name] = (
+                f'  <picture name="{name}" draw="event/{name}" pivot="{"centre" if name in ("prop-sails", "prop-blades", "prop-kite") else "foot 14"}" scale="1" />'
+            )
             name = f'land/{self.land.name}/{name}'
         self.art[name] = art
         return name
@@ -134,17 +139,30 @@ def layout(land, waves):
     d, (start, end), things = land.description, land.buildings, Things(land)
     out = [
         dict(draw=things.name(i['src']), x=round(i['x']), y=round(y), w=round(i['w']), **({'flip': True} if 'flip' in i else {}))
-        for y, i in land.items if not i['src'].startswith('pic:')
+        for y, i in land.items
+        if not i['src'].startswith('pic:')
     ]
     for extra in d['extras']:
         src = extra['src'] if '../' in extra['src'] else land.stock.thing(extra['src'])
-        out.append(dict(draw=things.name(src), **{k: extra[k] for k in ('x', 'y', 'w', 'opens', 'motion', 'order', 'foot', 'flip') if k in extra}))
-    out.append(dict(draw=things.name('../event/building-' + d['restaurant']), x=round(start['x']), y=round(start['y']), w=start['w'], foot=24))
+        out.append(
+            dict(draw=things.name(src), **{k: extra[k] for k in ('x', 'y', 'w', 'opens', 'motion', 'order', 'foot', 'flip') if k in extra})
+        )
+    out.append(
+        dict(draw=things.name('../event/building-' + d['restaurant']), x=round(start['x']), y=round(start['y']), w=start['w'], foot=24)
+    )
     life = []
     for train in d.get('trains', []):
         land.stock.thing(train, called='life-train-1')
         way = [p for p in land.rails[0] if -700 < p[0] < land.width + 700]
-        life.append(dict(kind='steam-train', x=round(way[0][0]), y=round(way[0][1]), look=f'{land.name}/life-train', way=[[round(x), round(y)] for x, y in way[::6] + way[-1:]]))
+        life.append(
+            dict(
+                kind='steam-train',
+                x=round(way[0][0]),
+                y=round(way[0][1]),
+                look=f'{land.name}/life-train',
+                way=[[round(x), round(y)] for x, y in way[::6] + way[-1:]],
+            )
+        )
     return things, dict(
         size=[land.width, land.height],
         levels=[[round(x), round(y)] for x, y in land.levels],
@@ -189,7 +207,17 @@ def make(name):
     ground.svg.save(FOLDER / f'{name}-ground.svg')
     things, plan = layout(land, ground.waves)
     write(FOLDER / f'{name}-layout.json', lines(plan))
-    write(FOLDER / name / 'pictures.xml', '\n'.join(['<pictures pivot="foot 14">', *sorted(things.recipes.values()), *card(list(LANDS).index(name), name, plan, things), '</pictures>\n']))
+    write(
+        FOLDER / name / 'pictures.xml',
+        '\n'.join(
+            [
+                '<pictures pivot="foot 14">',
+                *sorted(things.recipes.values()),
+                *card(list(LANDS).index(name), name, plan, things),
+                '</pictures>\n',
+            ]
+        ),
+    )
     for file in set(os.listdir(FOLDER / name)) - land.stock.written - {'pictures.xml'}:
         os.remove(FOLDER / name / file)
     print(f'{name}: {len(plan["decorations"])} things, {math.dist(*land.levels[:2]):.0f} units between levels')

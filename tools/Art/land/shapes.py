@@ -1,5 +1,9 @@
 """What only the festivals' lands have."""
-from city.works import *
+
+import math
+
+from city.works import Site, deep, form, spread
+from clay.map import RAMP
 
 RAMP.update(
     frost=('#DCE9FF', '#A9C0F0', '#7388CC'),
@@ -25,7 +29,9 @@ def steam_train(engine, trim, load='passengers'):
         s.rod([(x - 112, 24), (x - 70, 24)], 'dark', 7)
         if load == 'gifts':
             for j, dx in enumerate((-44, 4, 48)):
-                c, ribbon, h = (('tomato', 'gold'), ('leaf', 'white'), ('sea', 'gold'), ('plum', 'honey'))[(i + j) % 4] + (38 + 12 * (j % 2),)
+                c, ribbon, h = (('tomato', 'gold'), ('leaf', 'white'), ('sea', 'gold'), ('plum', 'honey'))[(i + j) % 4] + (
+                    38 + 12 * (j % 2),
+                )
                 s.box(x + dx, 50, 44, h, c, 6)
                 s.box(x + dx, 50, 9, h, ribbon, 2)
                 s.ball(x + dx - 7, 54 + h, 8, ribbon, 6)
@@ -109,6 +115,7 @@ def sweet_peak(c, icing):
     """A mountain of ice cream."""
     s = Site(760, 470, shadow=0)
     for x, half, high, a, b in (200, 180, 250, icing, 'white'), (-180, 200, 290, icing, 'white'), (0, 250, 430, c, icing):
+
         def frosting():
             drips = [(px, high * (0.5 + 0.1 * (i % 2))) for i, px in enumerate(spread(7, half * 1.9, x))]
             s.soft(drips + [(x + half * 1.1, high * 1.1), (x - half * 1.1, high * 1.1)], b)
@@ -116,7 +123,20 @@ def sweet_peak(c, icing):
                 px, py = x + half * 0.7 * math.sin(i * 2.4), high * (0.56 + 0.36 * (i * 0.618 % 1))
                 s.rod([(px, py), (px + 12, py + 9 * (-1) ** i)], ('honey', 'sea', 'tomato', 'white')[i % 4], 8)
 
-        s.soft([(x - half, 0), (x - half * 0.84, high * 0.4), (x - half * 0.46, high * 0.86), (x, high), (x + half * 0.46, high * 0.86), (x + half * 0.84, high * 0.4), (x + half, 0), (x, -8)], a, frosting)
+        s.soft(
+            [
+                (x - half, 0),
+                (x - half * 0.84, high * 0.4),
+                (x - half * 0.46, high * 0.86),
+                (x, high),
+                (x + half * 0.46, high * 0.86),
+                (x + half * 0.84, high * 0.4),
+                (x + half, 0),
+                (x, -8),
+            ],
+            a,
+            frosting,
+        )
     for i, x in enumerate(spread(12, 700)):
         s.ball(x, 14, 26, ('white', 'pink')[i % 2], 18)
     s.ball(0, 448, 20, 'tomato')

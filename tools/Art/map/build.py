@@ -1,4 +1,5 @@
 """Houses, plants, sights and the globe: map [buttons|houses|landmarks|plants|restaurants|sea|sights|street|world ...]"""
+
 import runpy
 import sys
 from pathlib import Path

@@ -1,5 +1,9 @@
 """Level buttons, stars, tips and the reward bubble."""
-from map.base import *
+
+import math
+
+from clay.map import SHADE, Svg, blob, oval, poly, raw, rect
+from map.base import MAP
 
 GREY = ('#EAE6F2', '#C4BDD6', '#8C83AE')
 
@@ -18,7 +22,7 @@ def star(s, cx, cy, r, c='gold', tilt=0, edge='#B8650F'):
     p = star_pts(cx, cy, r, 0.54, tilt=tilt)
     s.flat(poly([(x, y + r * 0.16) for x, y in p], r * 0.3), edge)
     s.line(poly(p, r * 0.3), edge, r * 0.16)
-    s.clay(poly(p, r * 0.3), c, r * 0.2, hi=0.75, lo=0.35)
+    s.clay(poly(p, r * 0.3), c, r * 0.2, highlight=0.75, lowlight=0.35)
 
 
 def disc(c, w=132, h=118, ring=True):
@@ -28,16 +32,16 @@ def disc(c, w=132, h=118, ring=True):
     r = s.ramp(c)
     s.shadow(cx + 5, h - 16, 58, 13, 0.34)
     s.clay(
-        raw(f'M8 46V64C8 90 34 108 {cx} 108S{w-8} 90 {w-8} 64V46Z', 8, 46, w - 8, 108),
+        raw(f'M8 46V64C8 90 34 108 {cx} 108S{w - 8} 90 {w - 8} 64V46Z', 8, 46, w - 8, 108),
         (r[1], r[2], r[2]),
         8,
-        hi=0.25,
-        lo=0.55,
+        highlight=0.25,
+        lowlight=0.55,
     )
-    s.clay(oval(cx, 47, 58, 41), c, 9, hi=0.75, lo=0.30)
+    s.clay(oval(cx, 47, 58, 41), c, 9, highlight=0.75, lowlight=0.30)
     if ring:
         s.flat(oval(cx, 49, 45, 30), r[2], 0.42, 2)
-        s.clay(oval(cx, 50, 44, 29), (r[1], r[1], r[0]), 5, hi=0, lo=0)
+        s.clay(oval(cx, 50, 44, 29), (r[1], r[1], r[0]), 5, highlight=0, lowlight=0)
         s.flat(oval(cx, 66, 28, 10), '#FFFFFF', 0.22, 5)
     s.gloss(36, 24, 15, 5.5, 0.75, 2, -24)
     return s
@@ -54,7 +58,7 @@ def stars(n):
             star(s, x, y, r, 'gold', t)
         else:
             p = star_pts(x, y, r, 0.54, tilt=t)
-            s.clay(poly(p, r * 0.3), ('#8A66BC', '#9F7ED0', '#B79BE0'), r * 0.16, hi=0, lo=0.2)
+            s.clay(poly(p, r * 0.3), ('#8A66BC', '#9F7ED0', '#B79BE0'), r * 0.16, highlight=0, lowlight=0.2)
     return s
 
 
@@ -80,7 +84,7 @@ def clock():
     s = Svg(72, 76)
     s.shadow(38, 66, 26, 7)
     s.clay(oval(36, 34, 31), 'sea', 6)
-    s.clay(oval(36, 34, 23), 'white', 4, hi=0, lo=0.35)
+    s.clay(oval(36, 34, 23), 'white', 4, highlight=0, lowlight=0.35)
     s.line(blob([(36, 36), (36, 20)], closed=False), '#5A3A2E', 5)
     s.line(blob([(36, 36), (46, 41)], closed=False), '#F0523D', 5)
     s.flat(oval(36, 36, 4), '#5A3A2E')
@@ -93,21 +97,21 @@ def bubble(w, h, point=True, c='white', tail=22, fill=None):
     x, y = 12, 8
     r = 26
     cx = x + w / 2
-    d = f'M{x+r} {y}H{x+w-r}Q{x+w} {y} {x+w} {y+r}V{y+h-r}Q{x+w} {y+h} {x+w-r} {y+h}H{cx+20}Q{cx+8} {y+h+3} {cx} {y+h+tail}Q{cx-8} {y+h+3} {cx-20} {y+h}H{x+r}Q{x} {y+h} {x} {y+h-r}V{y+r}Q{x} {y} {x+r} {y}Z'
+    d = f'M{x + r} {y}H{x + w - r}Q{x + w} {y} {x + w} {y + r}V{y + h - r}Q{x + w} {y + h} {x + w - r} {y + h}H{cx + 20}Q{cx + 8} {y + h + 3} {cx} {y + h + tail}Q{cx - 8} {y + h + 3} {cx - 20} {y + h}H{x + r}Q{x} {y + h} {x} {y + h - r}V{y + r}Q{x} {y} {x + r} {y}Z'
     sh = raw(d, x, y, x + w, y + h + tail)
-    s.add(f'<g transform="translate(3,7)">')
+    s.add('<g transform="translate(3,7)">')
     s.flat(sh, SHADE, 0.3, 5)
     s.add('</g>')
-    s.clay(sh, c, 8, hi=0.5, lo=0.35)
+    s.clay(sh, c, 8, highlight=0.5, lowlight=0.35)
     return s
 
 
 def tip(icon):
     """key or ticket count over a building: number on the left field, reward box on the right"""
     s = bubble(236, 84)
-    s.clay(rect(66, 24, 96, 52, 22), ('#F3E2C6', '#FBE8C8', '#FFF3DC'), 4, hi=0, lo=0.25)
+    s.clay(rect(66, 24, 96, 52, 22), ('#F3E2C6', '#FBE8C8', '#FFF3DC'), 4, highlight=0, lowlight=0.25)
     s.clay(rect(174, 18, 62, 62, 18), 'honey', 6)
-    s.clay(rect(181, 25, 48, 48, 13), 'cream', 4, hi=0, lo=0.2)
+    s.clay(rect(181, 25, 48, 48, 13), 'cream', 4, highlight=0, lowlight=0.2)
     return s
 
 
@@ -132,7 +136,7 @@ def day_sign():
     for x in (34, 92):
         s.line(raw(f'M{x} 6V34', 0, 0, 1, 1), '#7C4526', 6)
     s.clay(rect(10, 26, 110, 54, 16), 'wood', 8)
-    s.clay(rect(20, 35, 90, 36, 10), 'cream', 4, hi=0.1, lo=0.25)
+    s.clay(rect(20, 35, 90, 36, 10), 'cream', 4, highlight=0.1, lowlight=0.25)
     return s
 
 

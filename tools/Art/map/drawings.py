@@ -1,4 +1,5 @@
 """What the generator knows of the kit's drawings."""
+
 import functools
 import os
 import re

@@ -1,7 +1,9 @@
 """Houses and shops: nine forms, twenty-four colourings."""
+
 import os
 
-from map.base import *
+from clay.map import SHADE, blob, oval, poly, rect
+from map.base import MAP, House
 from map.drawings import SLOTS, recoloured
 
 # roof = tomato, wall = cream, accent = sea
@@ -53,15 +55,7 @@ def gable():
         ROOF,
         9,
     )
-    for x, y, w in [
-        (18, 90, 26),
-        (34, 64, 26),
-        (52, 38, 26),
-        (70, 14, 40),
-        (102, 38, 26),
-        (120, 64, 26),
-        (136, 90, 26),
-    ]:
+    for x, y, w in [(18, 90, 26), (34, 64, 26), (52, 38, 26), (70, 14, 40), (102, 38, 26), (120, 64, 26), (136, 90, 26)]:
         s.clay(rect(x, y, w, 11, 5), 'white', 4)
     s.window(76, 62, 28, 34, arch=True)
     for y in (124, 180):
@@ -78,20 +72,12 @@ def stucco():
     s = House(260, 230)
     s.shadow(138, 214, 116, 12)
     s.clay(rect(150, 30, 76, 100, 8), WALL, 9)
-    s.clay(
-        poly([(138, 34), (152, 8), (224, 8), (238, 34), (234, 44), (142, 44)], 8),
-        ROOF,
-        7,
-        inside=lambda: s.tiles(134, 240, 16, 44),
-    )
+    s.clay(poly([(138, 34), (152, 8), (224, 8), (238, 34), (234, 44), (142, 44)], 8), ROOF, 7, inside=lambda: s.tiles(134, 240, 16, 44))
     s.window(174, 58, 28, 24, arch=True, sill=False, bars=False)
     s.clay(rect(26, 92, 204, 120, 10), WALL, 11)
     s.flat(rect(26, 110, 204, 24, 8), SHADE, 0.2, 6)
     s.clay(
-        poly([(10, 112), (30, 84), (226, 84), (246, 112), (242, 126), (14, 126)], 10),
-        ROOF,
-        9,
-        inside=lambda: s.tiles(6, 250, 92, 126, 18),
+        poly([(10, 112), (30, 84), (226, 84), (246, 112), (242, 126), (14, 126)], 10), ROOF, 9, inside=lambda: s.tiles(6, 250, 92, 126, 18)
     )
     for x in (46, 92):
         s.window(x, 140, 30, 44, arch=True)
@@ -112,7 +98,7 @@ def mansard():
     for x in (52, 92, 132):
         s.clay(rect(x - 6, 56, 38, 44, (19, 19, 4, 4)), 'white', 5)
         g = rect(x + 2, 64, 22, 32, (11, 11, 3, 3))
-        s.clay(g, 'glass', 3, hi=0)
+        s.clay(g, 'glass', 3, highlight=0)
         s.lamp(g)
     s.clay(rect(14, 98, 182, 13, 6), 'white', 5)
     for y in (130, 184):
@@ -137,7 +123,7 @@ def tower():
     s.clay(rect(18, 38, 134, 18, 8), ROOF, 5)
     for j in range(6):
         y = 72 + j * 38
-        s.clay(rect(36, y, 98, 24, 8), 'glass', 4, hi=0.2)
+        s.clay(rect(36, y, 98, 24, 8), 'glass', 4, highlight=0.2)
         for i in range(3):
             s.lamp(rect(40 + i * 31, y + 3, 27, 18, 5)) if (i + j * 2) % 5 != 1 else None
         for i in (1, 2):
@@ -177,12 +163,7 @@ def pagoda():
             8,
         )
         for i in range(-3, 4):
-            s.line(
-                blob([(cx + i * w * 0.075, y + 6), (cx + i * w * 0.115, y + h * 0.84)], closed=False),
-                '#7A1F33',
-                3,
-                0.18,
-            )
+            s.line(blob([(cx + i * w * 0.075, y + 6), (cx + i * w * 0.115, y + h * 0.84)], closed=False), '#7A1F33', 3, 0.18)
         s.clay(rect(cx - w * 0.31, y - 9, w * 0.62, 13, 6), 'dark', 4)
 
     s.clay(rect(70, 66, 100, 56, 5), WALL, 8)
@@ -209,7 +190,7 @@ def shop():
     s.clay(rect(28, 76, 174, 158, 12), WALL, 11)
     s.clay(rect(18, 62, 194, 24, 11), ROOF, 7)
     s.clay(oval(115, 44, 40), ACC, 8)
-    s.clay(oval(115, 44, 32), 'white', 5, hi=0.2, lo=0.3)
+    s.clay(oval(115, 44, 32), 'white', 5, highlight=0.2, lowlight=0.3)
     s.window(44, 154, 84, 54, 'white', 9)
     for x, c in [(60, 'rose'), (84, 'honey'), (108, 'leaf')]:
         s.clay(oval(x, 198, 11, 10), c, 4)
@@ -227,14 +208,10 @@ def kiosk():
     s.window(132, 150, 38, 50, arch=True)
     s.door(92, 152, 36, 80, ACC)
     s.awning(24, 104, 172, 26, 'white', ROOF, n=8, sag=8)
-    s.clay(
-        blob([(30, 104), (44, 66), (78, 38), (110, 30), (142, 38), (176, 66), (190, 104), (110, 112)], 0.9), ROOF, 11
-    )
+    s.clay(blob([(30, 104), (44, 66), (78, 38), (110, 30), (142, 38), (176, 66), (190, 104), (110, 112)], 0.9), ROOF, 11)
     for x in (70, 110, 150):
         s.line(
-            blob(
-                [(110 + (x - 110) * 0.35, 38), (110 + (x - 110) * 0.85, 66), (x + (x - 110) * 0.08, 100)], closed=False
-            ),
+            blob([(110 + (x - 110) * 0.35, 38), (110 + (x - 110) * 0.85, 66), (x + (x - 110) * 0.08, 100)], closed=False),
             '#7A1F33',
             3.5,
             0.2,
@@ -257,7 +234,6 @@ def hut():
     s.door(118, 122, 38, 62, ACC, frame='wood', step=False)
     s.clay(rect(28, 178, 164, 12, 5), 'wood', 4)
     s.flat(rect(38, 104, 144, 20, 6), SHADE, 0.22, 5)
-    d = 'M110 12C126 12 138 26 150 44C170 74 192 92 206 106'
     edge = [
         (206, 106),
         (196, 120),
@@ -282,17 +258,7 @@ def hut():
     return s
 
 
-FORMS = dict(
-    cottage=cottage,
-    gable=gable,
-    stucco=stucco,
-    mansard=mansard,
-    tower=tower,
-    pagoda=pagoda,
-    shop=shop,
-    kiosk=kiosk,
-    hut=hut,
-)
+FORMS = dict(cottage=cottage, gable=gable, stucco=stucco, mansard=mansard, tower=tower, pagoda=pagoda, shop=shop, kiosk=kiosk, hut=hut)
 # name: form, roof, wall, accent
 HOUSES = {
     'house-cottage-1': ('cottage', 'tomato', 'cream', 'sea'),

@@ -1,5 +1,11 @@
 """One landmark for every city."""
-from map.base import *
+
+import math
+import sys
+
+from clay.map import SHADE, blob, oval, poly, raw, rect
+from clay.numbers import tenths as f
+from map.base import LANDMARK, LIT, House
 from map.plants import leafshape
 
 
@@ -14,7 +20,7 @@ def base(s, w, h, x0, x1, c='stone', steps=1):
 
 def dome(s, cx, y, r, h, c, puff=14, ribs=4, line='#1D5F66'):
     d = raw(
-        f'M{f(cx-r)} {f(y)}C{f(cx-r)} {f(y-h*.78)} {f(cx-r*.55)} {f(y-h)} {f(cx)} {f(y-h)}S{f(cx+r)} {f(y-h*.78)} {f(cx+r)} {f(y)}Q{f(cx)} {f(y+r*.16)} {f(cx-r)} {f(y)}Z',
+        f'M{f(cx - r)} {f(y)}C{f(cx - r)} {f(y - h * 0.78)} {f(cx - r * 0.55)} {f(y - h)} {f(cx)} {f(y - h)}S{f(cx + r)} {f(y - h * 0.78)} {f(cx + r)} {f(y)}Q{f(cx)} {f(y + r * 0.16)} {f(cx - r)} {f(y)}Z',
         cx - r,
         y - h,
         cx + r,
@@ -26,7 +32,7 @@ def dome(s, cx, y, r, h, c, puff=14, ribs=4, line='#1D5F66'):
             t = (i + 1) / (ribs + 1) * 2 - 1
             s.line(
                 raw(
-                    f'M{f(cx+t*r)} {f(y+6)}C{f(cx+t*r)} {f(y-h*.74)} {f(cx+t*r*.5)} {f(y-h*.97)} {f(cx)} {f(y-h)}',
+                    f'M{f(cx + t * r)} {f(y + 6)}C{f(cx + t * r)} {f(y - h * 0.74)} {f(cx + t * r * 0.5)} {f(y - h * 0.97)} {f(cx)} {f(y - h)}',
                     0,
                     0,
                     1,
@@ -37,13 +43,13 @@ def dome(s, cx, y, r, h, c, puff=14, ribs=4, line='#1D5F66'):
                 0.28,
             )
 
-    s.clay(d, c, puff, hi=0.6, lo=0.45, inside=rib if ribs else None)
+    s.clay(d, c, puff, highlight=0.6, lowlight=0.45, inside=rib if ribs else None)
 
 
 def onion(s, cx, y, w, h, c, twist=None, puff=11):
     """onion dome standing on y"""
     d = raw(
-        f'M{f(cx-w*.3)} {f(y)}C{f(cx-w*.62)} {f(y-h*.12)} {f(cx-w*.62)} {f(y-h*.5)} {f(cx-w*.24)} {f(y-h*.68)}Q{f(cx-w*.05)} {f(y-h*.78)} {f(cx)} {f(y-h)}Q{f(cx+w*.05)} {f(y-h*.78)} {f(cx+w*.24)} {f(y-h*.68)}C{f(cx+w*.62)} {f(y-h*.5)} {f(cx+w*.62)} {f(y-h*.12)} {f(cx+w*.3)} {f(y)}Z',
+        f'M{f(cx - w * 0.3)} {f(y)}C{f(cx - w * 0.62)} {f(y - h * 0.12)} {f(cx - w * 0.62)} {f(y - h * 0.5)} {f(cx - w * 0.24)} {f(y - h * 0.68)}Q{f(cx - w * 0.05)} {f(y - h * 0.78)} {f(cx)} {f(y - h)}Q{f(cx + w * 0.05)} {f(y - h * 0.78)} {f(cx + w * 0.24)} {f(y - h * 0.68)}C{f(cx + w * 0.62)} {f(y - h * 0.5)} {f(cx + w * 0.62)} {f(y - h * 0.12)} {f(cx + w * 0.3)} {f(y)}Z',
         cx - w * 0.55,
         y - h,
         cx + w * 0.55,
@@ -55,7 +61,7 @@ def onion(s, cx, y, w, h, c, twist=None, puff=11):
             for i in range(-3, 6):
                 s.line(
                     raw(
-                        f'M{f(cx-w*.62+i*w*.25)} {f(y+4)}C{f(cx-w*.3+i*w*.25)} {f(y-h*.25)} {f(cx-w*.15+i*w*.2)} {f(y-h*.5)} {f(cx+w*.08+i*w*.1)} {f(y-h*.78)}',
+                        f'M{f(cx - w * 0.62 + i * w * 0.25)} {f(y + 4)}C{f(cx - w * 0.3 + i * w * 0.25)} {f(y - h * 0.25)} {f(cx - w * 0.15 + i * w * 0.2)} {f(y - h * 0.5)} {f(cx + w * 0.08 + i * w * 0.1)} {f(y - h * 0.78)}',
                         0,
                         0,
                         1,
@@ -65,7 +71,7 @@ def onion(s, cx, y, w, h, c, twist=None, puff=11):
                     w * 0.1,
                 )
 
-    s.clay(d, c, puff, hi=0.65, lo=0.45, inside=tw)
+    s.clay(d, c, puff, highlight=0.65, lowlight=0.45, inside=tw)
     s.clay(oval(cx, y - h - 4, 6), 'gold', 3)
 
 
@@ -75,7 +81,7 @@ def spire(s, cx, y, w, h, c, puff=8):
 
 def arch(s, x, y, w, h, fill='dark', lamp=True, puff=4):
     g = rect(x, y, w, h, (w / 2, w / 2, 2, 2))
-    s.clay(g, fill, puff, hi=0, lo=0.4)
+    s.clay(g, fill, puff, highlight=0, lowlight=0.4)
     if lamp:
         s.lamp(g, 9)
 
@@ -88,17 +94,17 @@ def column(s, x, y, w, h, c='white'):
 
 def clock(s, cx, cy, r, c='gold'):
     s.clay(oval(cx, cy, r), c, r * 0.2)
-    s.clay(oval(cx, cy, r * 0.8), 'white', r * 0.14, hi=0, lo=0.3)
+    s.clay(oval(cx, cy, r * 0.8), 'white', r * 0.14, highlight=0, lowlight=0.3)
     s.lamp(oval(cx, cy, r * 0.8), 12)
     for i in range(12):
         a = i * math.tau / 12
         s.flat(oval(cx + math.sin(a) * r * 0.64, cy - math.cos(a) * r * 0.64, r * (0.07 if i % 3 else 0.1)), '#5A3A2E')
-    s.line(raw(f'M{cx} {cy}V{f(cy-r*.52)}', 0, 0, 1, 1), '#5A3A2E', r * 0.13)
-    s.line(raw(f'M{cx} {cy}L{f(cx+r*.32)} {f(cy+r*.2)}', 0, 0, 1, 1), '#5A3A2E', r * 0.13)
+    s.line(raw(f'M{cx} {cy}V{f(cy - r * 0.52)}', 0, 0, 1, 1), '#5A3A2E', r * 0.13)
+    s.line(raw(f'M{cx} {cy}L{f(cx + r * 0.32)} {f(cy + r * 0.2)}', 0, 0, 1, 1), '#5A3A2E', r * 0.13)
 
 
 def shrub(s, x, y, r, c='tree'):
-    s.clay(oval(x, y - r * 0.8, r, r), c, r * 0.3, hi=0.5)
+    s.clay(oval(x, y - r * 0.8, r, r), c, r * 0.3, highlight=0.5)
 
 
 # ---------- the sixteen ----------
@@ -118,7 +124,7 @@ def los_angeles():
     s.clay(rect(206, 176, 208, 24, 10), 'white', 7)
     s.clay(rect(236, 146, 148, 38, 8), 'white', 7)
     dome(s, 310, 152, 92, 116, 'copper', 18, 0)
-    s.clay(poly([(326, 40), (346, 46), (372, 150), (336, 152)], 7), 'dark', 4, hi=0.1)
+    s.clay(poly([(326, 40), (346, 46), (372, 150), (336, 152)], 7), 'dark', 4, highlight=0.1)
     s.line(raw('M334 62L356 140', 0, 0, 1, 1), '#FFE07A', 8, 0.95)
     s.lamp(poly([(330, 50), (344, 54), (364, 146), (340, 148)], 5), 18)
     s.gloss(256, 84, 16, 30, 0.45, 7, 24)
@@ -158,11 +164,7 @@ def london():
     s.clay(rect(286, 118, 96, 52, 6), C, 8)
     for x in (298, 324, 350):
         arch(s, x, 130, 18, 34, 'dark')
-    s.clay(
-        poly([(334, 14, 5), (356, 78, 14), (400, 122, 8), (268, 122, 8), (312, 78, 14)], 8),
-        ('#9BA3C9', '#6C739F', '#454873'),
-        11,
-    )
+    s.clay(poly([(334, 14, 5), (356, 78, 14), (400, 122, 8), (268, 122, 8), (312, 78, 14)], 8), ('#9BA3C9', '#6C739F', '#454873'), 11)
     s.clay(oval(334, 14, 7), 'gold', 3)
     shrub(s, 44, y + 10, 20)
     shrub(s, 422, y + 10, 18)
@@ -177,7 +179,7 @@ def hong_kong():
         s.clay(poly([(x, t + cap, 10), (x + w, t, 14), (x + w, y + 4, 4), (x, y + 4, 4)], 10), c, 13)
         for j, yy in enumerate(range(int(t + cap + 26), int(y - 40), 31)):
             g = rect(x + 13, yy, w - 26, 17, 6)
-            s.clay(g, win, 4, hi=0.15, lo=0.35)
+            s.clay(g, win, 4, highlight=0.15, lowlight=0.35)
             for i in range(3):
                 if (i * 2 + j) % 4:
                     s.lamp(rect(x + 15 + i * (w - 30) / 3, yy + 2, (w - 30) / 3 - 5, 13, 4), 7)
@@ -186,14 +188,14 @@ def hong_kong():
     tower(388, 92, 290, ('#CFF5E6', '#8FDCC5', '#4C9E9A'), 'white', 0)
     tower(296, 104, 120, 'lav', 'sky', 44)
     # the tall tower: a sail of glass with flowing light bands
-    s.clay(raw(f'M214 34C262 96 276 190 274 {y+4}H118C116 330 128 150 214 34Z', 118, 34, 276, y), 'glass', 15)
+    s.clay(raw(f'M214 34C262 96 276 190 274 {y + 4}H118C116 330 128 150 214 34Z', 118, 34, 276, y), 'glass', 15)
     for t in (190, 282, 374, 466):
         k = 16 + (t - 190) * 0.07
-        d = f'M{f(150-k)} {t+34}Q200 {t+26} {f(256+k*.4)} {t-26}'
+        d = f'M{f(150 - k)} {t + 34}Q200 {t + 26} {f(256 + k * 0.4)} {t - 26}'
         s.line(raw(d, 0, 0, 1, 1), '#FFFFFF', 9, 0.85)
         s.lamp(
             raw(
-                f'M{f(150-k)} {t+30}Q200 {t+22} {f(256+k*.4)} {t-30}V{t-22}Q200 {t+32} {f(150-k)} {t+38}Z',
+                f'M{f(150 - k)} {t + 30}Q200 {t + 22} {f(256 + k * 0.4)} {t - 30}V{t - 22}Q200 {t + 32} {f(150 - k)} {t + 38}Z',
                 120,
                 t - 30,
                 276,
@@ -201,16 +203,14 @@ def hong_kong():
             ),
             8,
         )
-    s.clay(
-        raw('M214 26C240 52 256 92 262 128C236 108 214 98 180 94C190 68 200 44 214 26Z', 180, 26, 262, 128), 'white', 7
-    )
+    s.clay(raw('M214 26C240 52 256 92 262 128C236 108 214 98 180 94C190 68 200 44 214 26Z', 180, 26, 262, 128), 'white', 7)
     s.lamp(oval(214, 26, 6), 14)
     # low harbour hall
     s.clay(rect(72, y - 72, 376, 80, 12), 'cream', 10)
     s.awning(62, y - 92, 396, 26, 'tomato', n=12, sag=9)
     for i in range(6):
         g = rect(92 + i * 58, y - 44, 44, 48, 8)
-        s.clay(g, 'glass', 4, hi=0)
+        s.clay(g, 'glass', 4, highlight=0)
         s.lamp(g)
     for x in (64, 456):
         s.clay(oval(x, y - 40, 15, 18), 'tomato', 6)
@@ -226,7 +226,7 @@ def venice():
     # bell tower
     s.clay(rect(452, 190, 92, y - 190 + 6, 6), 'brick', 12)
     for x in (474, 498, 522):
-        s.line(raw(f'M{x} 300V{y-30}', 0, 0, 1, 1), '#8E3B44', 4, 0.3)
+        s.line(raw(f'M{x} 300V{y - 30}', 0, 0, 1, 1), '#8E3B44', 4, 0.3)
     s.clay(rect(440, 150, 116, 92, 8), 'white', 9)
     for x in (452, 484, 516):
         arch(s, x, 168, 24, 60, 'dark')
@@ -244,7 +244,7 @@ def venice():
     for i, (cx, w, t) in enumerate([(90, 74, 388), (164, 74, 388), (238, 88, 372), (312, 74, 388), (386, 74, 388)]):
         s.clay(
             raw(
-                f'M{cx-w/2-5} {t+w*.52}C{cx-w/2-5} {t+4} {cx-10} {t-8} {cx} {t-26}C{cx+10} {t-8} {cx+w/2+5} {t+4} {cx+w/2+5} {t+w*.52}Z',
+                f'M{cx - w / 2 - 5} {t + w * 0.52}C{cx - w / 2 - 5} {t + 4} {cx - 10} {t - 8} {cx} {t - 26}C{cx + 10} {t - 8} {cx + w / 2 + 5} {t + 4} {cx + w / 2 + 5} {t + w * 0.52}Z',
                 cx - w / 2 - 5,
                 t - 26,
                 cx + w / 2 + 5,
@@ -254,7 +254,7 @@ def venice():
             7,
         )
         g = rect(cx - w * 0.36, t + 10, w * 0.72, 34, (w * 0.36, w * 0.36, 3, 3))
-        s.clay(g, 'gold', 4, hi=0.2)
+        s.clay(g, 'gold', 4, highlight=0.2)
         s.clay(oval(cx, t - 28, 5), 'gold', 2)
         arch(s, cx - w * 0.34, t + 62, w * 0.68, y - t - 58, 'dark' if i != 2 else 'wood')
     for x in (54, 127, 201, 275, 349, 422):
@@ -270,7 +270,6 @@ def japan():
         s.clay(oval(240, 30 + i * 15, 11 + i * 1.5, 5), 'gold', 3)
     tiers = [(158, 96, 118), (190, 178, 138), (222, 264, 158), (256, 354, 178), (292, 448, 200)]
     for w, t, bw in tiers:
-        h = 70
         s.clay(rect(240 - bw / 2, t + 44, bw, 62 if t < 448 else y - t - 38, 5), 'cream', 8)
         for k in range(5 if bw > 150 else 4):
             n = 5 if bw > 150 else 4
@@ -279,7 +278,7 @@ def japan():
         if t < 448:
             for k in (-1, 1):
                 g = rect(240 + k * bw * 0.24 - 11, t + 64, 22, 22, 5)
-                s.clay(g, 'dark', 3, hi=0)
+                s.clay(g, 'dark', 3, highlight=0)
                 s.lamp(g, 8)
         s.clay(rect(240 - bw / 2 - 10, t + 92, bw + 20, 10, 4), 'tomato', 3) if t < 448 else None
     for w, t, bw in reversed(tiers):
@@ -308,7 +307,7 @@ def japan():
         )
         for i in range(-3, 4):
             s.line(
-                raw(f'M{f(240+i*W*.05)} {t+5}Q{f(240+i*W*.09)} {t+30} {f(240+i*W*.12)} {t+50}', 0, 0, 1, 1),
+                raw(f'M{f(240 + i * W * 0.05)} {t + 5}Q{f(240 + i * W * 0.09)} {t + 30} {f(240 + i * W * 0.12)} {t + 50}', 0, 0, 1, 1),
                 '#2A2453',
                 3,
                 0.22,
@@ -319,7 +318,7 @@ def japan():
         s.clay(g, 'honey', 5)
         s.lamp(g, 16)
     for x, yy, r in [(52, 560, 30), (86, 540, 34), (36, 534, 26), (428, 560, 30), (396, 540, 32), (444, 534, 24)]:
-        s.clay(oval(x, yy, r), 'pink', 10, hi=0.6)
+        s.clay(oval(x, yy, r), 'pink', 10, highlight=0.6)
     return s
 
 
@@ -333,7 +332,7 @@ def paris():
     def leg(k):
         x = lambda v: 230 + k * v
         o = raw(
-            f'M{f(x(58))} 452C{f(x(72))} 520 {f(x(96))} 590 {f(x(132))} {y+4}H{f(x(70))}C{f(x(52))} 604 {f(x(32))} 560 {f(x(10))} 544V452Z',
+            f'M{f(x(58))} 452C{f(x(72))} 520 {f(x(96))} 590 {f(x(132))} {y + 4}H{f(x(70))}C{f(x(52))} 604 {f(x(32))} 560 {f(x(10))} 544V452Z',
             min(x(10), x(132)),
             452,
             max(x(10), x(132)),
@@ -344,7 +343,7 @@ def paris():
             t = 472 + i * 38
             s.line(
                 raw(
-                    f'M{f(x(30+i*17))} {t+14}L{f(x(72+i*15))} {t+40}M{f(x(64+i*13))} {t}L{f(x(50+i*18))} {t+50}',
+                    f'M{f(x(30 + i * 17))} {t + 14}L{f(x(72 + i * 15))} {t + 40}M{f(x(64 + i * 13))} {t}L{f(x(50 + i * 18))} {t + 50}',
                     0,
                     0,
                     1,
@@ -355,7 +354,7 @@ def paris():
                 0.5,
             )
 
-    s.flat(raw(f'M160 {y+4}C176 560 284 560 300 {y+4}Z', 160, 540, 300, y), '#FFF8EA', 0)
+    s.flat(raw(f'M160 {y + 4}C176 560 284 560 300 {y + 4}Z', 160, 540, 300, y), '#FFF8EA', 0)
     leg(1)
     leg(-1)
     s.line(raw('M152 600C178 536 282 536 308 600', 0, 0, 1, 1), D, 9, 0.35)
@@ -363,7 +362,7 @@ def paris():
     s.clay(rect(140, 432, 180, 28, 9), C, 7)
     s.lamp(rect(148, 440, 164, 10, 4), 12)
     for i in range(9):
-        s.line(raw(f'M{154+i*19} 440V452', 0, 0, 1, 1), D, 4, 0.5)
+        s.line(raw(f'M{154 + i * 19} 440V452', 0, 0, 1, 1), D, 4, 0.5)
     # middle part: two leaning legs
     for k in (1, -1):
         x = lambda v: 230 + k * v
@@ -386,7 +385,7 @@ def paris():
     for i in range(6):
         t = 118 + i * 28
         w = 6 + i * 3.2
-        s.line(raw(f'M{f(230-w)} {t}L{f(230+w+2)} {t+22}M{f(230+w)} {t}L{f(230-w-2)} {t+22}', 0, 0, 1, 1), D, 4, 0.5)
+        s.line(raw(f'M{f(230 - w)} {t}L{f(230 + w + 2)} {t + 22}M{f(230 + w)} {t}L{f(230 - w - 2)} {t + 22}', 0, 0, 1, 1), D, 4, 0.5)
     s.clay(rect(208, 72, 44, 20, 7), C, 5)
     s.clay(rect(216, 48, 28, 28, 8), C, 5)
     g = oval(230, 60, 9)
@@ -412,7 +411,7 @@ def hawaii():
     s = House(640, 560)
     s.shadow(336, 530, 292, 22)
     for x, yy, r in [(316, 62, 40), (352, 44, 34), (286, 40, 30), (326, 26, 30)]:
-        s.clay(oval(x, yy, r), 'white', 11, hi=0.4)
+        s.clay(oval(x, yy, r), 'white', 11, highlight=0.4)
     body = blob(
         [
             (256, 120),
@@ -432,26 +431,10 @@ def hawaii():
     )
 
     def lava():
-        s.flat(
-            blob(
-                [
-                    (20, 560),
-                    (60, 420),
-                    (160, 440),
-                    (230, 390),
-                    (320, 440),
-                    (420, 390),
-                    (500, 440),
-                    (590, 420),
-                    (640, 560),
-                ],
-                1,
-            ),
-            'tree',
-        )
+        s.flat(blob([(20, 560), (60, 420), (160, 440), (230, 390), (320, 440), (420, 390), (500, 440), (590, 420), (640, 560)], 1), 'tree')
         s.flat(blob([(20, 580), (90, 470), (200, 496), (320, 476), (450, 500), (560, 470), (640, 580)], 1), 'leaf', 0.8)
 
-    s.clay(body, ('#C98B7C', '#8D5563', '#51304F'), 24, hi=0.5, lo=0.5, inside=lava)
+    s.clay(body, ('#C98B7C', '#8D5563', '#51304F'), 24, highlight=0.5, lowlight=0.5, inside=lava)
     for d in [
         'M288 126C280 190 262 220 268 290C272 330 246 330 250 372',
         'M330 126C334 200 318 250 334 320C342 360 322 380 328 420',
@@ -460,23 +443,15 @@ def hawaii():
         s.line(raw(d, 0, 0, 1, 1), '#E2421F', 30)
         s.line(raw(d, 0, 0, 1, 1), '#FF8A2B', 20)
         s.line(raw(d, 0, 0, 1, 1), '#FFD65C', 8, 0.95)
-    s.clay(oval(320, 122, 70, 22), ('#FFE07A', '#FF9A2E', '#E2421F'), 7, hi=0.3)
+    s.clay(oval(320, 122, 70, 22), ('#FFE07A', '#FF9A2E', '#E2421F'), 7, highlight=0.3)
     s.lamp(oval(320, 122, 62, 16), 30)
     # waterfall and pool
-    s.clay(
-        blob([(452, 372), (492, 368), (500, 420), (512, 486), (446, 490), (450, 430)], 0.8),
-        ('#FFFFFF', '#BDEBFA', '#5CC4F2'),
-        7,
-    )
+    s.clay(blob([(452, 372), (492, 368), (500, 420), (512, 486), (446, 490), (450, 430)], 0.8), ('#FFFFFF', '#BDEBFA', '#5CC4F2'), 7)
     s.clay(oval(482, 498, 74, 22), 'glass', 7)
     s.flat(oval(480, 490, 40, 9), '#FFFFFF', 0.8, 2)
     for bx, by, k in [(92, 520, 1), (168, 536, 0.8), (578, 526, 0.85)]:
         tx, ty = bx + 14 * k, by - 112 * k
-        s.clay(
-            blob([(bx - 9 * k, by), (tx - 8 * k, ty + 30), (tx, ty), (tx + 9 * k, ty + 30), (bx + 11 * k, by)]),
-            'wood',
-            5,
-        )
+        s.clay(blob([(bx - 9 * k, by), (tx - 8 * k, ty + 30), (tx, ty), (tx + 9 * k, ty + 30), (bx + 11 * k, by)]), 'wood', 5)
         for a, ln, b in [(200, 52, 34), (340, 52, 34), (168, 62, 36), (12, 62, 36), (132, 56, 20), (48, 56, 20)]:
             s.clay(leafshape(tx, ty, a, ln * k, 15 * k, b * k), 'tree', 6)
     for x, c in [(230, 'rose'), (262, 'honey'), (300, 'rose'), (372, 'honey')]:
@@ -489,12 +464,7 @@ def munich():
     s = House(560, 640)
     y = base(s, 560, 640, 20, 540, 'stone')
     s.clay(rect(262, 330, 250, y - 330 + 6, 6), 'brick', 12)
-    s.clay(
-        poly([(250, 338), (286, 238), (494, 238), (528, 338)], 9),
-        'tomato',
-        11,
-        inside=lambda: s.tiles(240, 540, 252, 340, 24),
-    )
+    s.clay(poly([(250, 338), (286, 238), (494, 238), (528, 338)], 9), 'tomato', 11, inside=lambda: s.tiles(240, 540, 252, 340, 24))
     for x in (290, 344, 398, 452):
         s.window(x, 372, 30, 106, 'cream', arch=True, bars=False, sill=False)
     for cx in (94, 214):
@@ -515,19 +485,7 @@ def munich():
     for x, c in [(40, 'sky'), (524, 'sky')]:
         s.clay(rect(x - 3, y - 150, 7, 152, 3), 'wood', 2)
         s.clay(
-            blob(
-                [
-                    (x + 3, y - 146),
-                    (x + 20, y - 150),
-                    (x + 34, y - 144),
-                    (x + 34, y - 96),
-                    (x + 18, y - 102),
-                    (x + 3, y - 96),
-                ],
-                0.8,
-            ),
-            c,
-            5,
+            blob([(x + 3, y - 146), (x + 20, y - 150), (x + 34, y - 144), (x + 34, y - 96), (x + 18, y - 102), (x + 3, y - 96)], 0.8), c, 5
         )
     return s
 
@@ -557,7 +515,7 @@ def bangkok():
         """steep concave gable: green border, red field, golden edge with a finial and tips"""
         s.flat(rect(cx - w * 0.42, t + h - 4, w * 0.84, 14, 5), SHADE, 0.25, 5)
         out = raw(
-            f'M{cx} {t}Q{f(cx+w*.16)} {f(t+h*.62)} {f(cx+w*.5)} {f(t+h*.9)}L{f(cx+w*.46)} {t+h}H{f(cx-w*.46)}L{f(cx-w*.5)} {f(t+h*.9)}Q{f(cx-w*.16)} {f(t+h*.62)} {cx} {t}Z',
+            f'M{cx} {t}Q{f(cx + w * 0.16)} {f(t + h * 0.62)} {f(cx + w * 0.5)} {f(t + h * 0.9)}L{f(cx + w * 0.46)} {t + h}H{f(cx - w * 0.46)}L{f(cx - w * 0.5)} {f(t + h * 0.9)}Q{f(cx - w * 0.16)} {f(t + h * 0.62)} {cx} {t}Z',
             cx - w / 2,
             t,
             cx + w / 2,
@@ -567,7 +525,7 @@ def bangkok():
         def field():
             s.flat(
                 raw(
-                    f'M{cx} {f(t+h*.2)}Q{f(cx+w*.13)} {f(t+h*.72)} {f(cx+w*.38)} {t+h+4}H{f(cx-w*.38)}Q{f(cx-w*.13)} {f(t+h*.72)} {cx} {f(t+h*.2)}Z',
+                    f'M{cx} {f(t + h * 0.2)}Q{f(cx + w * 0.13)} {f(t + h * 0.72)} {f(cx + w * 0.38)} {t + h + 4}H{f(cx - w * 0.38)}Q{f(cx - w * 0.13)} {f(t + h * 0.72)} {cx} {f(t + h * 0.2)}Z',
                     0,
                     0,
                     1,
@@ -578,11 +536,11 @@ def bangkok():
 
         s.clay(out, 'leaf', 9, inside=field)
         for k in (-1, 1):
-            d = f'M{cx} {t}Q{f(cx+k*w*.16)} {f(t+h*.62)} {f(cx+k*w*.5)} {f(t+h*.9)}Q{f(cx+k*w*.545)} {f(t+h*.86)} {f(cx+k*w*.55)} {f(t+h*.74)}'
+            d = f'M{cx} {t}Q{f(cx + k * w * 0.16)} {f(t + h * 0.62)} {f(cx + k * w * 0.5)} {f(t + h * 0.9)}Q{f(cx + k * w * 0.545)} {f(t + h * 0.86)} {f(cx + k * w * 0.55)} {f(t + h * 0.74)}'
             s.line(raw(d, 0, 0, 1, 1), '#DE8A16', 11)
             s.line(raw(d, 0, 0, 1, 1), '#FFD95A', 6)
-        s.line(raw(f'M{cx} {t+4}Q{cx-3} {t-16} {cx+7} {t-34}', 0, 0, 1, 1), '#DE8A16', 9)
-        s.line(raw(f'M{cx} {t+4}Q{cx-3} {t-16} {cx+7} {t-34}', 0, 0, 1, 1), '#FFD95A', 5)
+        s.line(raw(f'M{cx} {t + 4}Q{cx - 3} {t - 16} {cx + 7} {t - 34}', 0, 0, 1, 1), '#DE8A16', 9)
+        s.line(raw(f'M{cx} {t + 4}Q{cx - 3} {t - 16} {cx + 7} {t - 34}', 0, 0, 1, 1), '#FFD95A', 5)
 
     gable(202, 212, 330, 206)
     gable(202, 186, 258, 190)
@@ -603,45 +561,24 @@ def brazil():
     G = ('#D9B9A8', '#A67F85', '#664865')
 
     def green():
-        s.flat(
-            blob([(0, 600), (40, 430), (160, 400), (260, 430), (380, 396), (520, 430), (640, 410), (700, 600)], 1),
-            'tree',
-        )
+        s.flat(blob([(0, 600), (40, 430), (160, 400), (260, 430), (380, 396), (520, 430), (640, 410), (700, 600)], 1), 'tree')
 
     s.clay(
-        blob(
-            [
-                (404, 60),
-                (470, 92),
-                (512, 200),
-                (560, 340),
-                (640, 470),
-                (600, 530),
-                (300, 530),
-                (284, 440),
-                (312, 240),
-                (348, 96),
-            ],
-            0.9,
-        ),
+        blob([(404, 60), (470, 92), (512, 200), (560, 340), (640, 470), (600, 530), (300, 530), (284, 440), (312, 240), (348, 96)], 0.9),
         G,
         28,
-        hi=0.55,
-        lo=0.5,
+        highlight=0.55,
+        lowlight=0.5,
         inside=green,
     )
-    for d in [
-        'M372 130C352 220 346 300 340 380',
-        'M430 110C450 200 470 280 500 370',
-        'M402 150C400 240 404 300 410 380',
-    ]:
+    for d in ['M372 130C352 220 346 300 340 380', 'M430 110C450 200 470 280 500 370', 'M402 150C400 240 404 300 410 380']:
         s.line(raw(d, 0, 0, 1, 1), '#664865', 10, 0.22, 4)
     s.clay(
         blob([(150, 300), (230, 320), (290, 420), (330, 500), (300, 534), (60, 534), (30, 500), (70, 400)], 0.9),
         G,
         22,
-        hi=0.55,
-        lo=0.5,
+        highlight=0.55,
+        lowlight=0.5,
         inside=lambda: s.flat(blob([(-10, 600), (30, 440), (130, 410), (240, 440), (340, 470), (360, 600)], 1), 'leaf'),
     )
     # stations and cable car
@@ -704,7 +641,7 @@ def moscow():
     for i in range(5):
         x = 92 + i * 88
         s.clay(
-            raw(f'M{x-6} 530Q{x-6} 488 {x+32} 470Q{x+70} 488 {x+70} 530Z', x - 6, 470, x + 70, 530),
+            raw(f'M{x - 6} 530Q{x - 6} 488 {x + 32} 470Q{x + 70} 488 {x + 70} 530Z', x - 6, 470, x + 70, 530),
             ('tomato', 'leaf', 'gold', 'leaf', 'tomato')[i],
             7,
         )
@@ -734,34 +671,28 @@ def new_delhi():
         s.clay(oval(cx, 244, 6), 'gold', 3)
     s.clay(rect(232, 262, 176, 70, 8), 'white', 9)
     s.clay(
-        raw(
-            'M222 268C196 200 226 138 296 112Q314 104 320 78Q326 104 344 112C414 138 444 200 418 268Q320 288 222 268Z',
-            206,
-            78,
-            434,
-            276,
-        ),
+        raw('M222 268C196 200 226 138 296 112Q314 104 320 78Q326 104 344 112C414 138 444 200 418 268Q320 288 222 268Z', 206, 78, 434, 276),
         'white',
         22,
-        hi=0.5,
-        lo=0.4,
+        highlight=0.5,
+        lowlight=0.4,
     )
     s.line(raw('M320 84V44', 0, 0, 1, 1), '#DE8A16', 7)
     s.clay(oval(320, 60, 10, 8), 'gold', 4)
     s.clay(oval(320, 40, 7), 'gold', 3)
     s.clay(rect(222, 306, 196, y - 306 + 8, 10), R, 13)
     s.line(raw('M240 324H400V520M240 324V520', 0, 0, 1, 1), '#FFF8EA', 7, 0.9)
-    ar = raw(f'M256 {y+6}V420C256 380 288 364 320 338C352 364 384 380 384 420V{y+6}Z', 256, 338, 384, y)
+    ar = raw(f'M256 {y + 6}V420C256 380 288 364 320 338C352 364 384 380 384 420V{y + 6}Z', 256, 338, 384, y)
     s.clay(ar, 'white', 8)
-    a2 = raw(f'M272 {y+6}V428C272 396 298 380 320 362C342 380 368 396 368 428V{y+6}Z', 272, 362, 368, y)
-    s.clay(a2, 'dark', 5, hi=0)
+    a2 = raw(f'M272 {y + 6}V428C272 396 298 380 320 362C342 380 368 396 368 428V{y + 6}Z', 272, 362, 368, y)
+    s.clay(a2, 'dark', 5, highlight=0)
     s.lamp(a2, 14)
     for x in (128, 174, 428, 474):
-        a = raw(f'M{x} 440V392Q{x} 376 {x+19} 362Q{x+38} 376 {x+38} 392V440Z', x, 362, x + 38, 440)
-        s.clay(a, 'dark', 4, hi=0)
+        a = raw(f'M{x} 440V392Q{x} 376 {x + 19} 362Q{x + 38} 376 {x + 38} 392V440Z', x, 362, x + 38, 440)
+        s.clay(a, 'dark', 4, highlight=0)
         s.lamp(a, 8)
-        a = raw(f'M{x} {y+4}V480Q{x} 464 {x+19} 450Q{x+38} 464 {x+38} 480V{y+4}Z', x, 450, x + 38, y)
-        s.clay(a, 'dark', 4, hi=0)
+        a = raw(f'M{x} {y + 4}V480Q{x} 464 {x + 19} 450Q{x + 38} 464 {x + 38} 480V{y + 4}Z', x, 450, x + 38, y)
+        s.clay(a, 'dark', 4, highlight=0)
         s.lamp(a, 8)
     s.clay(rect(286, y + 4, 68, 44, 6), 'glass', 5)
     for x in (88, 232, 408, 552):
@@ -776,10 +707,8 @@ def mexico():
     for i in range(6):
         w = 620 - i * 92
         t = 442 - i * 54
-        s.clay(
-            poly([(340 - w / 2 + 14, t), (340 + w / 2 - 14, t), (340 + w / 2, t + 58), (340 - w / 2, t + 58)], 9), C, 11
-        )
-        s.line(raw(f'M{340-w/2+26} {t+9}H{340+w/2-26}', 0, 0, 1, 1), '#FFF8EA', 7, 0.55)
+        s.clay(poly([(340 - w / 2 + 14, t), (340 + w / 2 - 14, t), (340 + w / 2, t + 58), (340 - w / 2, t + 58)], 9), C, 11)
+        s.line(raw(f'M{340 - w / 2 + 26} {t + 9}H{340 + w / 2 - 26}', 0, 0, 1, 1), '#FFF8EA', 7, 0.55)
     s.clay(rect(262, 104, 156, 82, 8), C, 9)
     for x in (278, 324, 370):
         arch(s, x, 128, 32, 56, 'dark')
@@ -791,15 +720,13 @@ def mexico():
     for i in range(14):
         t = 196 + i * 22
         k = (t - 178) / 322 * 46
-        s.line(raw(f'M{f(292-k)} {t}H{f(388+k)}', 0, 0, 1, 1), '#B77B56', 6, 0.5)
+        s.line(raw(f'M{f(292 - k)} {t}H{f(388 + k)}', 0, 0, 1, 1), '#B77B56', 6, 0.5)
     for k in (-1, 1):
-        s.clay(
-            poly([(340 + k * 52, 176), (340 + k * 68, 176), (340 + k * 116, 502), (340 + k * 90, 502)], 6), 'tomato', 6
-        )
+        s.clay(poly([(340 + k * 52, 176), (340 + k * 68, 176), (340 + k * 116, 502), (340 + k * 90, 502)], 6), 'tomato', 6)
     # paper garlands
     for x0, x1 in [(40, 250), (430, 640)]:
         y0, y1 = (330, 96) if x0 == 40 else (96, 330)
-        s.line(raw(f'M{x0} {y0}Q{(x0+x1)/2} {(y0+y1)/2+70} {x1} {y1}', 0, 0, 1, 1), '#7C4526', 4)
+        s.line(raw(f'M{x0} {y0}Q{(x0 + x1) / 2} {(y0 + y1) / 2 + 70} {x1} {y1}', 0, 0, 1, 1), '#7C4526', 4)
         for i in range(1, 7):
             t = i / 7
             x = (1 - t) ** 2 * x0 + 2 * t * (1 - t) * (x0 + x1) / 2 + t * t * x1
@@ -822,12 +749,12 @@ def seoul():
     s.clay(rect(70, 350, 520, y - 350 + 6, 8), 'stone', 14)
     for j in range(5):
         for i in range(10 if j % 2 else 9):
-            s.line(raw(f'M{100+i*52+(0 if j % 2 else 26)} {362+j*30}v22', 0, 0, 1, 1), '#A08E97', 4, 0.35)
-        s.line(raw(f'M80 {388+j*30}H580', 0, 0, 1, 1), '#A08E97', 4, 0.35)
+            s.line(raw(f'M{100 + i * 52 + (0 if j % 2 else 26)} {362 + j * 30}v22', 0, 0, 1, 1), '#A08E97', 4, 0.35)
+        s.line(raw(f'M80 {388 + j * 30}H580', 0, 0, 1, 1), '#A08E97', 4, 0.35)
     for cx, w in [(190, 74), (330, 92), (470, 74)]:
         s.clay(rect(cx - w / 2 - 10, 384, w + 20, y - 384 + 4, (w / 2 + 10, w / 2 + 10, 3, 3)), 'white', 6)
         arch(s, cx - w / 2, 396, w, y - 396 + 4, 'dark')
-        s.clay(rect(cx - w / 2, y - 34, w, 36, 3), 'tomato', 4, hi=0.2)
+        s.clay(rect(cx - w / 2, y - 34, w, 36, 3), 'tomato', 4, highlight=0.2)
 
     def roof(t, W, h, c=('#7CC9BE', '#3F8F94', '#27566F')):
         s.flat(rect(330 - W * 0.4, t + h - 10, W * 0.8, 20, 6), SHADE, 0.3, 6)
@@ -855,7 +782,7 @@ def seoul():
         for i in range(-7, 8):
             s.line(
                 raw(
-                    f'M{f(330+i*W*.042)} {t+14}Q{f(330+i*W*.055)} {f(t+h*.6)} {f(330+i*W*.068)} {f(t+h*.92)}',
+                    f'M{f(330 + i * W * 0.042)} {t + 14}Q{f(330 + i * W * 0.055)} {f(t + h * 0.6)} {f(330 + i * W * 0.068)} {f(t + h * 0.92)}',
                     0,
                     0,
                     1,
@@ -872,14 +799,14 @@ def seoul():
         s.clay(rect(196 + i * 43, 148, 12, 70, 4), 'tomato', 4)
     for i in range(6):
         g = rect(212 + i * 43, 164, 24, 40, 4)
-        s.clay(g, 'cream', 3, hi=0)
+        s.clay(g, 'cream', 3, highlight=0)
         s.lamp(g, 8)
     s.clay(rect(126, 290, 408, 66, 5), 'leaf', 8)
     for i in range(9):
         s.clay(rect(130 + i * 48.5, 288, 13, 70, 4), 'tomato', 4)
     for i in range(8):
         g = rect(147 + i * 48.5, 302, 28, 42, 4)
-        s.clay(g, 'cream', 3, hi=0)
+        s.clay(g, 'cream', 3, highlight=0)
         s.lamp(g, 8)
     roof(196, 540, 108)
     roof(56, 420, 106)
@@ -902,32 +829,17 @@ def copenhagen():
     for i in range(4):
         t = 44 + i * 27
         w = (t - 14) / 132 * 42
-        s.line(raw(f'M{f(344-w-4)} {t+10}Q344 {t+22} {f(344+w+4)} {t-2}', 0, 0, 1, 1), '#FFCB3D', 7)
+        s.line(raw(f'M{f(344 - w - 4)} {t + 10}Q344 {t + 22} {f(344 + w + 4)} {t - 2}', 0, 0, 1, 1), '#FFCB3D', 7)
     s.clay(oval(344, 12, 8), 'gold', 4)
-    cols = [
-        ('tomato', 96, 214),
-        ('honey', 104, 190),
-        ('sea', 96, 246),
-        ('rose', 108, 236),
-        ('leaf', 96, 206),
-        ('peach', 104, 190),
-    ]
+    cols = [('tomato', 96, 214), ('honey', 104, 190), ('sea', 96, 246), ('rose', 108, 236), ('leaf', 96, 206), ('peach', 104, 190)]
     x = 32
     for i, (c, w, t) in enumerate(cols):
         s.clay(rect(x, t + 52, w, 470 - t - 52 + 6, 4), c, 10)
         if i % 2 == 0:
-            s.clay(
-                poly([(x - 5, t + 62, 6), (x + w / 2, t - 8, 10), (x + w + 5, t + 62, 6)], 8),
-                ('#D8785F', '#A84F4E', '#6E3049'),
-                8,
-            )
+            s.clay(poly([(x - 5, t + 62, 6), (x + w / 2, t - 8, 10), (x + w + 5, t + 62, 6)], 8), ('#D8785F', '#A84F4E', '#6E3049'), 8)
             s.window(x + w / 2 - 11, t + 22, 22, 24, bars=False, sill=False)
         else:
-            s.clay(
-                poly([(x - 4, t + 60), (x + 12, t), (x + w - 12, t), (x + w + 4, t + 60)], 8),
-                ('#8C86B8', '#5F5A94', '#3A3563'),
-                8,
-            )
+            s.clay(poly([(x - 4, t + 60), (x + 12, t), (x + w - 12, t), (x + w + 4, t + 60)], 8), ('#8C86B8', '#5F5A94', '#3A3563'), 8)
             s.window(x + w / 2 - 13, t + 16, 26, 28, bars=False, sill=False)
         yy = t + 80
         while yy < 366:
@@ -945,7 +857,7 @@ def copenhagen():
             sag=6,
         )
         g = rect(x + 14, 438, w - 50, 32, 5)
-        s.clay(g, 'glass', 4, hi=0)
+        s.clay(g, 'glass', 4, highlight=0)
         s.lamp(g)
         s.clay(rect(x + w - 30, 432, 19, 42, (9, 9, 2, 2)), 'wood', 4)
         x += w + 1
@@ -965,7 +877,7 @@ def new_york():
         cw = (w - gap) / n - gap
         for i in range(n):
             gx = x + gap + i * (cw + gap)
-            s.clay(rect(gx, t + 22, cw, y - t - 60, 5), ('#8FB6E8', '#5F82C4', '#3E5496'), 4, hi=0.2)
+            s.clay(rect(gx, t + 22, cw, y - t - 60, 5), ('#8FB6E8', '#5F82C4', '#3E5496'), 4, highlight=0.2)
             for j, yy in enumerate(range(int(t + 30), int(y - 56), 28)):
                 s.flat(rect(gx, yy + 19, cw, 6, 0), self_c(c), 1)
                 if (i * 3 + j * 5) % 7 not in (0, 3):
@@ -985,7 +897,7 @@ def new_york():
         s.clay(rect(282 - w / 2, t, w, 52, 9), c, 7)
         for k in (-1, 0, 1):
             g = rect(282 + k * w * 0.28 - 4, t + 10, 8, 18, 3)
-            s.clay(g, 'dark', 2, hi=0)
+            s.clay(g, 'dark', 2, highlight=0)
             s.lamp(g, 7)
     s.clay(poly([(282, 2, 2), (292, 62, 3), (272, 62, 3)], 3), 'gold', 4)
     s.lamp(oval(282, 12, 4), 14)

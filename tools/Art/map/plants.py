@@ -1,5 +1,9 @@
 """Trees and plants for five climates."""
-from map.base import *
+
+import math
+
+from clay.map import Svg, blob, oval, poly, rect
+from map.base import MAP
 
 
 def leafshape(x, y, ang, ln, w, bend=0):
@@ -12,16 +16,7 @@ def leafshape(x, y, ang, ln, w, bend=0):
         return (x + ux * ln * t + nx * s, y + uy * ln * t + ny * s + bend * t * t)
 
     return blob(
-        [
-            P(0, 0),
-            P(0.25, -w * 0.75),
-            P(0.6, -w),
-            P(0.88, -w * 0.5),
-            P(1, 0),
-            P(0.88, w * 0.42),
-            P(0.6, w * 0.72),
-            P(0.25, w * 0.5),
-        ]
+        [P(0, 0), P(0.25, -w * 0.75), P(0.6, -w), P(0.88, -w * 0.5), P(1, 0), P(0.88, w * 0.42), P(0.6, w * 0.72), P(0.25, w * 0.5)]
     )
 
 
@@ -30,7 +25,7 @@ def tree_round(name, c='tree', trunk='bark'):
     s.shadow(92, 186, 54, 10)
     s.clay(rect(74, 132, 22, 58, 9), trunk, 6)
     for cx, cy, rx, ry in [(85, 118, 66, 42), (85, 84, 56, 40), (85, 50, 40, 36)]:
-        s.clay(oval(cx, cy, rx, ry), c, 12, hi=0.42)
+        s.clay(oval(cx, cy, rx, ry), c, 12, highlight=0.42)
     s.save(MAP + name)
 
 
@@ -38,7 +33,7 @@ def tree_tall(name, c='lime'):
     s = Svg(110, 230)
     s.shadow(60, 216, 36, 8)
     s.clay(rect(46, 170, 17, 50, 7), 'bark', 5)
-    s.clay(blob([(55, 12), (84, 60), (96, 120), (82, 178), (55, 190), (28, 178), (14, 120), (26, 60)]), c, 14, hi=0.42)
+    s.clay(blob([(55, 12), (84, 60), (96, 120), (82, 178), (55, 190), (28, 178), (14, 120), (26, 60)]), c, 14, highlight=0.42)
     s.gloss(40, 70, 9, 26, 0.3, 5, 12)
     s.save(MAP + name)
 
@@ -46,21 +41,12 @@ def tree_tall(name, c='lime'):
 def bush(name, c='tree', dots=None):
     s = Svg(130, 96)
     s.shadow(68, 82, 54, 9)
-    s.clay(oval(36, 58, 30, 26), c, 9, hi=0.4)
-    s.clay(oval(96, 60, 28, 24), c, 9, hi=0.4)
-    s.clay(oval(66, 46, 36, 38), c, 11, hi=0.45)
+    s.clay(oval(36, 58, 30, 26), c, 9, highlight=0.4)
+    s.clay(oval(96, 60, 28, 24), c, 9, highlight=0.4)
+    s.clay(oval(66, 46, 36, 38), c, 11, highlight=0.45)
     if dots:
-        for x, y, r in [
-            (48, 32, 7),
-            (74, 24, 6),
-            (84, 50, 7),
-            (58, 58, 7),
-            (28, 52, 6),
-            (102, 54, 6),
-            (40, 72, 5),
-            (92, 74, 5),
-        ]:
-            s.clay(oval(x, y, r), dots, 3, hi=0.6)
+        for x, y, r in [(48, 32, 7), (74, 24, 6), (84, 50, 7), (58, 58, 7), (28, 52, 6), (102, 54, 6), (40, 72, 5), (92, 74, 5)]:
+            s.clay(oval(x, y, r), dots, 3, highlight=0.6)
     s.save(MAP + name)
 
 
@@ -68,7 +54,7 @@ def cypress(name, c='pine'):
     s = Svg(90, 250)
     s.shadow(50, 236, 32, 8)
     s.clay(rect(38, 200, 14, 38, 6), 'bark', 4)
-    s.clay(blob([(45, 8), (62, 60), (74, 130), (70, 196), (45, 214), (20, 196), (16, 130), (28, 60)]), c, 13, hi=0.4)
+    s.clay(blob([(45, 8), (62, 60), (74, 130), (70, 196), (45, 214), (20, 196), (16, 130), (28, 60)]), c, 13, highlight=0.4)
     s.save(MAP + name)
 
 
@@ -77,9 +63,9 @@ def stone_pine(name, c='tree'):
     s.shadow(110, 206, 40, 9)
     s.clay(blob([(92, 204), (96, 150), (86, 92), (104, 88), (116, 150), (118, 204)]), 'bark', 6)
     s.clay(blob([(104, 140), (140, 96), (152, 100), (114, 152)]), 'bark', 4)
-    s.clay(oval(54, 78, 46, 28), c, 11, hi=0.4)
-    s.clay(oval(158, 82, 44, 27), c, 11, hi=0.4)
-    s.clay(oval(106, 54, 74, 42), c, 14, hi=0.45)
+    s.clay(oval(54, 78, 46, 28), c, 11, highlight=0.4)
+    s.clay(oval(158, 82, 44, 27), c, 11, highlight=0.4)
+    s.clay(oval(106, 54, 74, 42), c, 14, highlight=0.45)
     s.save(MAP + name)
 
 
@@ -111,43 +97,27 @@ def palm(name, lean=0, c='tree', nuts=True, h=250):
         y = base - (base - ty) * t
         w = 15 - 4 * t
         s.line(blob([(x - w, y - 3), (x, y + 3), (x + w, y - 3)], closed=False), '#7C4526', 3.2, 0.45)
-    fr = [
-        (205, 74, 21, 52),
-        (335, 74, 21, 52),
-        (90, 74, 23, 8),
-        (170, 100, 25, 66),
-        (10, 100, 25, 66),
-        (138, 94, 25, 40),
-        (42, 94, 25, 40),
-    ]
+    fr = [(205, 74, 21, 52), (335, 74, 21, 52), (90, 74, 23, 8), (170, 100, 25, 66), (10, 100, 25, 66), (138, 94, 25, 40), (42, 94, 25, 40)]
     for i, (a, ln, w, b) in enumerate(fr):
-        s.clay(leafshape(tx, ty - 2, a, ln, w, b), c if i > 1 else 'pine', 9, hi=0.45)
+        s.clay(leafshape(tx, ty - 2, a, ln, w, b), c if i > 1 else 'pine', 9, highlight=0.45)
         # middle rib
         rad = math.radians(a)
         q = [(tx + math.cos(rad) * ln * t, ty - 2 - math.sin(rad) * ln * t + b * t * t) for t in (0.12, 0.4, 0.68, 0.9)]
         s.line(blob(q, closed=False), '#2A7F55', 2.4, 0.4)
     if nuts:
         for dx, dy in [(-13, 10), (11, 12), (-1, 19)]:
-            s.clay(oval(tx + dx, ty + dy, 11), 'bark', 5, hi=0.6)
+            s.clay(oval(tx + dx, ty + dy, 11), 'bark', 5, highlight=0.6)
     s.save(MAP + name)
 
 
 def banana(name, c='lime'):
     s = Svg(180, 160)
     s.shadow(94, 146, 58, 10)
-    for i, (a, ln, w, b) in enumerate(
-        [(160, 84, 17, 34), (20, 84, 17, 34), (128, 104, 19, 18), (52, 104, 19, 18), (90, 118, 21, 0)]
-    ):
-        s.clay(leafshape(90, 146, a, ln, w, b), c if i > 1 else 'leaf', 9, hi=0.45)
+    for i, (a, ln, w, b) in enumerate([(160, 84, 17, 34), (20, 84, 17, 34), (128, 104, 19, 18), (52, 104, 19, 18), (90, 118, 21, 0)]):
+        s.clay(leafshape(90, 146, a, ln, w, b), c if i > 1 else 'leaf', 9, highlight=0.45)
         rad = math.radians(a)
         s.line(
-            blob(
-                [
-                    (90 + math.cos(rad) * ln * t, 146 - math.sin(rad) * ln * t + b * t * t)
-                    for t in (0.1, 0.4, 0.7, 0.92)
-                ],
-                closed=False,
-            ),
+            blob([(90 + math.cos(rad) * ln * t, 146 - math.sin(rad) * ln * t + b * t * t) for t in (0.1, 0.4, 0.7, 0.92)], closed=False),
             '#4B9650',
             2.6,
             0.5,
@@ -176,7 +146,7 @@ def fir(name, snow=False, c='pine'):
             ),
             c,
             11,
-            hi=0.42,
+            highlight=0.42,
         )
         if snow:
             s.clay(
@@ -196,7 +166,7 @@ def fir(name, snow=False, c='pine'):
                 ),
                 'white',
                 7,
-                hi=0.5,
+                highlight=0.5,
             )
     s.save(MAP + name)
 
@@ -207,9 +177,9 @@ def birch(name, c='honey'):
     s.clay(rect(66, 120, 18, 100, 7), 'white', 5)
     for y, w in [(150, 8), (172, 6), (190, 9), (206, 6)]:
         s.flat(rect(68 if y % 4 else 74, y, w, 4, 2), '#5C3341', 0.75)
-    s.clay(oval(46, 106, 36, 34), c, 10, hi=0.4)
-    s.clay(oval(106, 102, 36, 34), c, 10, hi=0.4)
-    s.clay(oval(76, 64, 46, 50), c, 13, hi=0.45)
+    s.clay(oval(46, 106, 36, 34), c, 10, highlight=0.4)
+    s.clay(oval(106, 102, 36, 34), c, 10, highlight=0.4)
+    s.clay(oval(76, 64, 46, 50), c, 13, highlight=0.45)
     s.save(MAP + name)
 
 
@@ -221,31 +191,25 @@ def cactus(name):
     s.clay(rect(52, 20, 48, 180, 24), 'leaf', 11)
     for x in (66, 78, 90):
         s.line(blob([(x, 44), (x, 110), (x, 186)], closed=False), '#2A7F55', 3.4, 0.45)
-    s.clay(oval(76, 20, 13, 10), 'rose', 4, hi=0.6)
+    s.clay(oval(76, 20, 13, 10), 'rose', 4, highlight=0.6)
     s.save(MAP + name)
 
 
 def agave(name):
     s = Svg(130, 92)
     s.shadow(68, 80, 50, 9)
-    for i, (a, ln, b) in enumerate(
-        [(172, 56, 12), (8, 56, 12), (150, 64, 6), (30, 64, 6), (122, 70, 0), (58, 70, 0), (90, 72, 0)]
-    ):
-        s.clay(leafshape(65, 80, a, ln, 11, b), 'mint', 6, hi=0.45)
+    for i, (a, ln, b) in enumerate([(172, 56, 12), (8, 56, 12), (150, 64, 6), (30, 64, 6), (122, 70, 0), (58, 70, 0), (90, 72, 0)]):
+        s.clay(leafshape(65, 80, a, ln, 11, b), 'mint', 6, highlight=0.45)
     s.save(MAP + name)
 
 
 def acacia(name):
     s = Svg(200, 190)
     s.shadow(106, 176, 40, 9)
-    s.clay(
-        blob([(92, 176), (96, 130), (60, 84), (70, 80), (104, 118), (142, 78), (150, 86), (112, 134), (114, 176)]),
-        'bark',
-        6,
-    )
-    s.clay(oval(60, 72, 52, 24), 'olive', 10, hi=0.4)
-    s.clay(oval(146, 70, 48, 23), 'olive', 10, hi=0.4)
-    s.clay(oval(102, 48, 62, 28), 'olive', 11, hi=0.45)
+    s.clay(blob([(92, 176), (96, 130), (60, 84), (70, 80), (104, 118), (142, 78), (150, 86), (112, 134), (114, 176)]), 'bark', 6)
+    s.clay(oval(60, 72, 52, 24), 'olive', 10, highlight=0.4)
+    s.clay(oval(146, 70, 48, 23), 'olive', 10, highlight=0.4)
+    s.clay(oval(102, 48, 62, 28), 'olive', 11, highlight=0.45)
     s.save(MAP + name)
 
 
@@ -267,18 +231,18 @@ def cloud_pine(name):
     s = Svg(180, 190)
     s.shadow(96, 176, 46, 9)
     s.clay(blob([(78, 176), (92, 140), (74, 104), (98, 66), (110, 72), (92, 106), (110, 140), (108, 176)]), 'bark', 6)
-    s.clay(oval(50, 108, 42, 20), 'pine', 9, hi=0.42)
-    s.clay(oval(130, 122, 40, 19), 'pine', 9, hi=0.42)
-    s.clay(oval(104, 58, 56, 28), 'pine', 11, hi=0.45)
+    s.clay(oval(50, 108, 42, 20), 'pine', 9, highlight=0.42)
+    s.clay(oval(130, 122, 40, 19), 'pine', 9, highlight=0.42)
+    s.clay(oval(104, 58, 56, 28), 'pine', 11, highlight=0.45)
     s.save(MAP + name)
 
 
 def flowers(name, cols):
     s = Svg(120, 66)
     s.shadow(62, 54, 48, 7, 0.2)
-    s.clay(oval(60, 46, 50, 13), 'leaf', 6, hi=0.35)
+    s.clay(oval(60, 46, 50, 13), 'leaf', 6, highlight=0.35)
     for i, (x, y) in enumerate([(24, 36), (44, 26), (66, 32), (86, 24), (100, 38), (54, 44), (78, 46), (34, 48)]):
-        s.clay(oval(x, y, 9.5, 8.5), cols[i % len(cols)], 4, hi=0.6)
+        s.clay(oval(x, y, 9.5, 8.5), cols[i % len(cols)], 4, highlight=0.6)
         s.flat(oval(x - 0.5, y - 0.5, 2.8), '#FFF0A0')
     s.save(MAP + name)
 
@@ -294,7 +258,7 @@ def rock(name, c='stone'):
 def tuft(name, c='lime'):
     s = Svg(60, 40)
     for a, ln in [(140, 26), (40, 26), (112, 32), (68, 32), (90, 34)]:
-        s.clay(leafshape(30, 37, a, ln, 4.5, 0), c, 3, hi=0.4)
+        s.clay(leafshape(30, 37, a, ln, 4.5, 0), c, 3, highlight=0.4)
     s.save(MAP + name)
 
 

@@ -1,5 +1,10 @@
 """Restaurant fronts, their dust sheets and what marks a building that can be opened."""
-from map.base import *
+
+import math
+
+from clay.map import SHADE, Svg, blob, oval, poly, raw, rect
+from clay.numbers import tenths as f
+from map.base import LIT, MAP, House
 from map.houses import ACC, ROOF, WALL
 
 CLOTH = ('#E6E2F0', '#BDB6D3', '#857CA8')
@@ -9,13 +14,13 @@ def medallion(s, cx, cy, r, bulbs=14):
     """round sign; the dish picture is laid on it, 1.3 r wide"""
     s.flat(oval(cx + 3, cy + 9, r * 1.02), SHADE, 0.28, 8)
     s.clay(oval(cx, cy, r), 'gold', 8)
-    s.clay(oval(cx, cy, r * 0.84), ACC, 5, hi=0.3)
+    s.clay(oval(cx, cy, r * 0.84), ACC, 5, highlight=0.3)
     for i in range(bulbs):
         a = i / bulbs * math.tau
         b = oval(cx + math.cos(a) * r * 0.92, cy + math.sin(a) * r * 0.92, r * 0.055)
         s.flat(b, '#FFFBE0')
         s.lamp(b, 6)
-    s.clay(oval(cx, cy, r * 0.74), 'white', 6, hi=0.4, lo=0.35)
+    s.clay(oval(cx, cy, r * 0.74), 'white', 6, highlight=0.4, lowlight=0.35)
 
 
 def planter(s, x, y, w=34):
@@ -42,7 +47,7 @@ def parasol(s, x, y, c):
     s.clay(oval(x - 12, y - 11, 7, 5), 'honey', 3)
     s.clay(rect(x + 6, y - 22, 9, 14, 3), 'rose', 3)
     d = raw(
-        f'M{x-58} {y-74}C{x-44} {y-112} {x+44} {y-112} {x+58} {y-74}Q{x+48} {y-64} {x+38.6} {y-73}Q{x+29} {y-64} {x+19.3} {y-73}Q{x+9.6} {y-64} {x} {y-73}Q{x-9.6} {y-64} {x-19.3} {y-73}Q{x-29} {y-64} {x-38.6} {y-73}Q{x-48} {y-64} {x-58} {y-74}Z',
+        f'M{x - 58} {y - 74}C{x - 44} {y - 112} {x + 44} {y - 112} {x + 58} {y - 74}Q{x + 48} {y - 64} {x + 38.6} {y - 73}Q{x + 29} {y - 64} {x + 19.3} {y - 73}Q{x + 9.6} {y - 64} {x} {y - 73}Q{x - 9.6} {y - 64} {x - 19.3} {y - 73}Q{x - 29} {y - 64} {x - 38.6} {y - 73}Q{x - 48} {y - 64} {x - 58} {y - 74}Z',
         x - 58,
         y - 112,
         x + 58,
@@ -51,7 +56,7 @@ def parasol(s, x, y, c):
 
     def st():
         for a, b, k in [(-58, -38.6, 0.6), (-19.3, 0, 0.2), (19.3, 38.6, 0.5)]:
-            s.flat(raw(f'M{x} {y-106}L{x+a} {y-62}H{x+b}Z', x + a, y - 106, x + b, y - 60), 'white')
+            s.flat(raw(f'M{x} {y - 106}L{x + a} {y - 62}H{x + b}Z', x + a, y - 106, x + b, y - 60), 'white')
 
     s.clay(d, c, 7, inside=st)
 
@@ -113,7 +118,7 @@ def diner():
     s.clay(rect(198, 382, 144, 16, 7), 'stone', 5)
     # arch sign
     s.clay(poly([(132, 212, 20), (150, 120, 50), (270, 66, 80), (390, 120, 50), (408, 212, 20)], 20), ACC, 14)
-    s.clay(poly([(154, 206, 14), (170, 134, 40), (270, 88, 70), (370, 134, 40), (386, 206, 14)], 16), ROOF, 9, hi=0.35)
+    s.clay(poly([(154, 206, 14), (170, 134, 40), (270, 88, 70), (370, 134, 40), (386, 206, 14)], 16), ROOF, 9, highlight=0.35)
     for i in range(9):
         t = i / 8
         a = math.pi * (1 - t)
@@ -173,9 +178,7 @@ def tavern():
         s.tiles(10, 510, 76, 290, 30)
 
     s.clay(roof, ROOF, 16, inside=shingles)
-    s.clay(
-        blob([(260, 12), (284, 40), (318, 90), (300, 98), (260, 50), (220, 98), (202, 90), (236, 40)], 0.8), 'wood', 7
-    )
+    s.clay(blob([(260, 12), (284, 40), (318, 90), (300, 98), (260, 50), (220, 98), (202, 90), (236, 40)], 0.8), 'wood', 7)
     medallion(s, 260, 178, 80)
     s.clay(rect(28, 428, 464, 22, 9), 'wood', 7)
     for x in range(44, 214, 28):
@@ -203,7 +206,7 @@ def padlock(s, cx, cy, k=1.0):
 
     def arch(dx, r0):
         return raw(
-            f'M{f(cx-r0*k+dx)} {f(cy)}V{f(cy-26*k)}A{f(r0*k)} {f(r0*k)} 0 0 1 {f(cx+r0*k+dx)} {f(cy-26*k)}V{f(cy)}',
+            f'M{f(cx - r0 * k + dx)} {f(cy)}V{f(cy - 26 * k)}A{f(r0 * k)} {f(r0 * k)} 0 0 1 {f(cx + r0 * k + dx)} {f(cy - 26 * k)}V{f(cy)}',
             cx - 40 * k,
             cy - 60 * k,
             cx + 40 * k,
@@ -213,7 +216,9 @@ def padlock(s, cx, cy, k=1.0):
     s.line(arch(0, 25), '#7D89A3', 18 * k)
     s.line(arch(-1.5 * k, 25), '#C3CCDB', 12 * k)
     s.line(
-        raw(f'M{f(cx-28*k)} {f(cy-8*k)}V{f(cy-26*k)}A{f(26*k)} {f(26*k)} 0 0 1 {f(cx-6*k)} {f(cy-51*k)}', 0, 0, 1, 1),
+        raw(
+            f'M{f(cx - 28 * k)} {f(cy - 8 * k)}V{f(cy - 26 * k)}A{f(26 * k)} {f(26 * k)} 0 0 1 {f(cx - 6 * k)} {f(cy - 51 * k)}', 0, 0, 1, 1
+        ),
         '#FFFFFF',
         4 * k,
         0.85,
@@ -229,15 +234,9 @@ def cloth(s, outline, folds, hem):
     def inside():
         for a, b, c, w in folds:
             s.line(blob([a, b, c], closed=False), '#6D6394', w, 0.42, 5)
-            s.line(
-                blob([(a[0] - w * 0.8, a[1]), (b[0] - w * 0.8, b[1]), (c[0] - w * 0.8, c[1])], closed=False),
-                '#FFFFFF',
-                w * 0.7,
-                0.6,
-                4,
-            )
+            s.line(blob([(a[0] - w * 0.8, a[1]), (b[0] - w * 0.8, b[1]), (c[0] - w * 0.8, c[1])], closed=False), '#FFFFFF', w * 0.7, 0.6, 4)
 
-    s.clay(outline, CLOTH, 16, hi=0.6, lo=0.5, inside=inside)
+    s.clay(outline, CLOTH, 16, highlight=0.6, lowlight=0.5, inside=inside)
 
 
 def rope(s, pts, knot=None):
@@ -381,7 +380,7 @@ def glow(w, h):
     s = Svg(w, h)
     cx, cy = w / 2, h * 0.54
     s.defs.append(
-        f'<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="{cx}" cy="{cy}" r="{w*.49}"><stop offset="0" stop-color="#FFF6B8" stop-opacity=".95"/><stop offset=".6" stop-color="#FFDF6B" stop-opacity=".6"/><stop offset="1" stop-color="#FFC93F" stop-opacity="0"/></radialGradient>'
+        f'<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="{cx}" cy="{cy}" r="{w * 0.49}"><stop offset="0" stop-color="#FFF6B8" stop-opacity=".95"/><stop offset=".6" stop-color="#FFDF6B" stop-opacity=".6"/><stop offset="1" stop-color="#FFC93F" stop-opacity="0"/></radialGradient>'
     )
     s.flat(oval(cx, cy, w * 0.48, h * 0.48), 'url(#ray)')
     n = 14
@@ -391,7 +390,7 @@ def glow(w, h):
         r = w * 0.5
         s.flat(
             raw(
-                f'M{f(cx)} {f(cy)}L{f(cx+math.cos(a-d)*r)} {f(cy+math.sin(a-d)*r)}L{f(cx+math.cos(a+d)*r)} {f(cy+math.sin(a+d)*r)}Z',
+                f'M{f(cx)} {f(cy)}L{f(cx + math.cos(a - d) * r)} {f(cy + math.sin(a - d) * r)}L{f(cx + math.cos(a + d) * r)} {f(cy + math.sin(a + d) * r)}Z',
                 0,
                 0,
                 w,
@@ -429,42 +428,12 @@ def ribbon(w=520, h=250):
         9,
     )
     cx, cy = w / 2, 122
-    s.clay(
-        poly([(cx - 16, cy), (cx - 78, cy + 104), (cx - 48, cy + 100), (cx - 34, cy + 122), (cx + 2, cy + 10)], 10),
-        c,
-        8,
-    )
-    s.clay(
-        poly([(cx + 16, cy), (cx + 78, cy + 104), (cx + 48, cy + 100), (cx + 34, cy + 122), (cx - 2, cy + 10)], 10),
-        c,
-        8,
-    )
+    s.clay(poly([(cx - 16, cy), (cx - 78, cy + 104), (cx - 48, cy + 100), (cx - 34, cy + 122), (cx + 2, cy + 10)], 10), c, 8)
+    s.clay(poly([(cx + 16, cy), (cx + 78, cy + 104), (cx + 48, cy + 100), (cx + 34, cy + 122), (cx - 2, cy + 10)], 10), c, 8)
     for k in (-1, 1):
-        s.clay(
-            blob(
-                [
-                    (cx, cy),
-                    (cx + k * 52, cy - 62),
-                    (cx + k * 116, cy - 58),
-                    (cx + k * 118, cy + 6),
-                    (cx + k * 70, cy + 30),
-                ],
-                1,
-            ),
-            c,
-            12,
-        )
+        s.clay(blob([(cx, cy), (cx + k * 52, cy - 62), (cx + k * 116, cy - 58), (cx + k * 118, cy + 6), (cx + k * 70, cy + 30)], 1), c, 12)
         s.flat(
-            blob(
-                [
-                    (cx + k * 30, cy - 4),
-                    (cx + k * 62, cy - 30),
-                    (cx + k * 92, cy - 28),
-                    (cx + k * 88, cy + 2),
-                    (cx + k * 60, cy + 10),
-                ],
-                1,
-            ),
+            blob([(cx + k * 30, cy - 4), (cx + k * 62, cy - 30), (cx + k * 92, cy - 28), (cx + k * 88, cy + 2), (cx + k * 60, cy + 10)], 1),
             '#B92C3A',
             0.55,
             4,

@@ -1,8 +1,11 @@
 """The tour ship with its layers, boats, clouds, gulls, balloons and the shore."""
-from map.base import *
+
+from clay.map import Svg, blob, oval, poly, raw, rect
+from clay.numbers import tenths as f
+from map.base import LIT, MAP, House
 
 
-def waterline(s, x0, x1, y, op=0.9):
+def waterline(s, x0, x1, y, opacity=0.9):
     """foam that hides where a hull meets the water"""
     w = x1 - x0
     s.flat(oval((x0 + x1) / 2, y + 4, w * 0.54, 12), '#1D6FA8', 0.28, 6)
@@ -20,19 +23,12 @@ def waterline(s, x0, x1, y, op=0.9):
             ]
         ),
         '#FFFFFF',
-        op,
+        opacity,
         1,
     )
     s.flat(
         blob(
-            [
-                (x0 + 8, y + 2),
-                (x0 + w * 0.3, y - 1),
-                (x0 + w * 0.6, y + 1),
-                (x1 - 8, y + 2),
-                (x0 + w * 0.7, y + 7),
-                (x0 + w * 0.3, y + 6),
-            ]
+            [(x0 + 8, y + 2), (x0 + w * 0.3, y - 1), (x0 + w * 0.6, y + 1), (x1 - 8, y + 2), (x0 + w * 0.7, y + 7), (x0 + w * 0.3, y + 6)]
         ),
         '#BFF1F5',
         0.9,
@@ -89,30 +85,16 @@ def ship():
         s.flat(raw('M0 344C160 356 360 356 520 340V420H0Z', 0, 340, 520, 420), 'tomato')
         s.flat(raw('M0 336C160 348 360 348 520 332V344C360 360 160 360 0 348Z', 0, 330, 520, 360), '#FFF8EA')
 
-    s.clay(hull, 'sea', 17, hi=0.6, lo=0.5, inside=paint)
+    s.clay(hull, 'sea', 17, highlight=0.6, lowlight=0.5, inside=paint)
     s.clay(
-        blob(
-            [
-                (10, 268),
-                (70, 278),
-                (260, 282),
-                (420, 277),
-                (512, 252),
-                (510, 270),
-                (420, 294),
-                (260, 299),
-                (70, 295),
-                (12, 286),
-            ],
-            0.8,
-        ),
+        blob([(10, 268), (70, 278), (260, 282), (420, 277), (512, 252), (510, 270), (420, 294), (260, 299), (70, 295), (12, 286)], 0.8),
         'white',
         6,
     )
     for i in range(7):
         g = oval(86 + i * 50, 320, 10)
         s.clay(oval(86 + i * 50, 320, 14), 'white', 4)
-        s.clay(g, 'glass', 3, hi=0)
+        s.clay(g, 'glass', 3, highlight=0)
         s.lamp(g, 7)
     s.line(blob([(458, 300), (458, 318)], closed=False), '#FFD978', 7)
     s.line(blob([(446, 318), (458, 332), (470, 318)], closed=False), '#FFD978', 7)
@@ -128,7 +110,7 @@ def smoke(i):
         [(24, 46, 18), (48, 40, 28), (66, 52, 17)],
         [(34, 42, 26), (60, 40, 20), (46, 56, 17)],
     ][i]:
-        s.clay(oval(x, y, r), ('#FFFFFF', '#F3EEF8', '#D2C6E2'), 9, hi=0.5, lo=0.3)
+        s.clay(oval(x, y, r), ('#FFFFFF', '#F3EEF8', '#D2C6E2'), 9, highlight=0.5, lowlight=0.3)
     return s
 
 
@@ -238,35 +220,21 @@ def junk():
     for x, w, h, y in [(66, 74, 108, 60), (132, 92, 150, 14)]:
         s.clay(rect(x + w * 0.42, y - 4, 8, 190 - y, 4), 'wood', 3)
         sh = blob(
-            [
-                (x + w * 0.2, y),
-                (x + w * 0.8, y + 8),
-                (x + w, y + h * 0.5),
-                (x + w * 0.94, y + h),
-                (x, y + h),
-                (x + w * 0.02, y + h * 0.5),
-            ],
+            [(x + w * 0.2, y), (x + w * 0.8, y + 8), (x + w, y + h * 0.5), (x + w * 0.94, y + h), (x, y + h), (x + w * 0.02, y + h * 0.5)],
             0.8,
         )
 
         def ribs():
             for i in range(1, 5):
                 s.line(
-                    blob(
-                        [(x - 10, y + h * i / 5), (x + w * 0.5, y + h * i / 5 - 5), (x + w + 10, y + h * i / 5)],
-                        closed=False,
-                    ),
+                    blob([(x - 10, y + h * i / 5), (x + w * 0.5, y + h * i / 5 - 5), (x + w + 10, y + h * i / 5)], closed=False),
                     '#B92C3A',
                     4,
                     0.5,
                 )
 
         s.clay(sh, 'tomato', 9, inside=ribs)
-    s.clay(
-        blob([(10, 160), (60, 186), (190, 188), (250, 166), (234, 208), (196, 228), (70, 228), (24, 204)], 0.85),
-        'wood',
-        10,
-    )
+    s.clay(blob([(10, 160), (60, 186), (190, 188), (250, 166), (234, 208), (196, 228), (70, 228), (24, 204)], 0.85), 'wood', 10)
     s.clay(rect(20, 150, 52, 30, 8), 'bark', 6)
     waterline(s, 56, 208, 224)
     return s
@@ -295,7 +263,7 @@ def cloud(i):
     ][i]
     c = ('#FFFFFF', '#FFFFFF', '#C9C3E8')
     for b in sets:
-        s.clay(oval(*b), c, 18, hi=0.2, lo=0.34)
+        s.clay(oval(*b), c, 18, highlight=0.2, lowlight=0.34)
     return s
 
 
@@ -304,13 +272,7 @@ def gull(wing):
     y = {'up': 18, 'flat': 36, 'down': 62}[wing]
     k = {'up': -10, 'flat': -14, 'down': -26}[wing]
     for d in (-1, 1):
-        pts = [
-            (65, 40),
-            (65 + d * 26, y + k + 18),
-            (65 + d * 58, y),
-            (65 + d * 40, y + k * 0.2 + 22),
-            (65 + d * 10, 56),
-        ]
+        pts = [(65, 40), (65 + d * 26, y + k + 18), (65 + d * 58, y), (65 + d * 40, y + k * 0.2 + 22), (65 + d * 10, 56)]
         s.clay(blob(pts, 0.85), 'white', 6)
         s.flat(blob([(65 + d * 44, y + 4), (65 + d * 60, y - 1), (65 + d * 50, y + 10)], 0.9), '#7D89A3')
     s.clay(blob([(40, 52), (62, 38), (88, 42), (98, 52), (82, 64), (58, 62)]), 'white', 6)
@@ -323,15 +285,13 @@ def balloon(a='tomato', b='honey'):
     s = Svg(240, 350)
     for x in (92, 148):
         s.line(blob([(120 + (x - 120) * 1.9, 214), (x, 294)], closed=False), '#7C4526', 3.5)
-    env = raw(
-        'M120 8C186 8 228 56 228 112C228 172 176 204 160 250H80C64 204 12 172 12 112C12 56 54 8 120 8Z', 12, 8, 228, 250
-    )
+    env = raw('M120 8C186 8 228 56 228 112C228 172 176 204 160 250H80C64 204 12 172 12 112C12 56 54 8 120 8Z', 12, 8, 228, 250)
 
     def gores():
         for l, r in [(-128, -82), (-38, 0), (38, 82)]:
             s.flat(
                 raw(
-                    f'M120 6C{f(120+l*1.25)} 40 {f(120+l*1.1)} 180 {f(120+l*.36)} 254H{f(120+r*.36)}C{f(120+r*1.1)} 180 {f(120+r*1.25)} 40 120 6Z',
+                    f'M120 6C{f(120 + l * 1.25)} 40 {f(120 + l * 1.1)} 180 {f(120 + l * 0.36)} 254H{f(120 + r * 0.36)}C{f(120 + r * 1.1)} 180 {f(120 + r * 1.25)} 40 120 6Z',
                     0,
                     0,
                     240,
@@ -340,7 +300,7 @@ def balloon(a='tomato', b='honey'):
                 b,
             )
 
-    s.clay(env, a, 22, hi=0.5, lo=0.45, inside=gores)
+    s.clay(env, a, 22, highlight=0.5, lowlight=0.45, inside=gores)
     s.gloss(70, 74, 17, 36, 0.4, 8, 24)
     s.clay(rect(78, 242, 84, 17, 8), 'white', 5)
     s.clay(rect(86, 290, 68, 50, 14), 'wood', 8)
@@ -369,7 +329,7 @@ def pier(n=5, w=150):
     s.clay(rect(x, 14, w, h + 24, 8), ('#B9743E', '#7C4526', '#5C3341'), 6)
     k = int((h + 10) / 26)
     for i in range(k):
-        s.clay(rect(x - 6, 10 + i * 26, w + 12, 23.5, 7), ('#F3C68F', '#DDA064', '#B9743E'), 5, hi=0.5, lo=0.35)
+        s.clay(rect(x - 6, 10 + i * 26, w + 12, 23.5, 7), ('#F3C68F', '#DDA064', '#B9743E'), 5, highlight=0.5, lowlight=0.35)
     for i in (0, n // 2, n):
         for px in (x - 10, x + w - 10):
             s.clay(rect(px, 2 + i * (h - 8) / n, 20, 34, 8), 'bark', 5)
@@ -411,16 +371,10 @@ def parasol_beach(a, b='white'):
 
     def st():
         for l, r in [(-70, -36), (-10, 18), (44, 70)]:
-            s.flat(raw(f'M75 10L{75+l} 74H{75+r}Z', 0, 0, 150, 74), b)
+            s.flat(raw(f'M75 10L{75 + l} 74H{75 + r}Z', 0, 0, 150, 74), b)
 
     s.clay(
-        raw(
-            'M6 62C16 2 134 2 144 62Q132 54 121 62Q109 54 98 62Q86 54 75 62Q64 54 52 62Q41 54 29 62Q18 54 6 62Z',
-            6,
-            14,
-            144,
-            62,
-        ),
+        raw('M6 62C16 2 134 2 144 62Q132 54 121 62Q109 54 98 62Q86 54 75 62Q64 54 52 62Q41 54 29 62Q18 54 6 62Z', 6, 14, 144, 62),
         a,
         9,
         inside=st,
@@ -443,7 +397,7 @@ if __name__ == '__main__':
     sh.save(MAP + 'ship.svg')
     sh.save_lights(MAP + 'lights-ship.svg')
     for i in range(3):
-        smoke(i).save(MAP + f'smoke-{i+1}.svg')
+        smoke(i).save(MAP + f'smoke-{i + 1}.svg')
     flag().save(MAP + 'ship-flag.svg')
     wake().save(MAP + 'ship-wake.svg')
     ripple().save(MAP + 'ship-ripple.svg')
@@ -454,7 +408,7 @@ if __name__ == '__main__':
     junk().save(MAP + 'boat-junk.svg')
     fisher().save(MAP + 'boat-fisher.svg')
     for i in range(2):
-        cloud(i).save(MAP + f'cloud-{i+1}.svg')
+        cloud(i).save(MAP + f'cloud-{i + 1}.svg')
     for w in ('up', 'flat', 'down'):
         gull(w).save(MAP + f'gull-{w}.svg')
     balloon().save(MAP + 'balloon.svg')

@@ -1,5 +1,12 @@
 """Sights that any city can use."""
-from map.landmarks import *
+
+import math
+import sys
+
+from clay.map import blob, oval, poly, raw, rect
+from clay.numbers import tenths as f
+from map.base import LANDMARK, LIT, House
+from map.landmarks import base, column, shrub
 
 
 def ferris():
@@ -15,7 +22,7 @@ def ferris():
     s.line(oval(cx, cy, R - 46), '#F6F3F7', 8)
     for i in range(12):
         a = i * math.tau / 12
-        s.line(raw(f'M{cx} {cy}L{f(cx+math.cos(a)*R)} {f(cy+math.sin(a)*R)}', 0, 0, 1, 1), '#FFFFFF', 7, 0.9)
+        s.line(raw(f'M{cx} {cy}L{f(cx + math.cos(a) * R)} {f(cy + math.sin(a) * R)}', 0, 0, 1, 1), '#FFFFFF', 7, 0.9)
         for rr in (R - 23, R * 0.5):
             b = oval(cx + math.cos(a) * rr, cy + math.sin(a) * rr, 4.5)
             s.flat(b, '#FFE486')
@@ -27,13 +34,13 @@ def ferris():
         c = ('tomato', 'honey', 'sea', 'leaf')[i % 4]
         s.clay(rect(x - 25, y + 2, 50, 40, 13), c, 7)
         g = rect(x - 17, y + 8, 34, 16, 6)
-        s.clay(g, 'glass', 3, hi=0)
+        s.clay(g, 'glass', 3, highlight=0)
         s.lamp(g, 6)
         s.clay(rect(x - 29, y - 6, 58, 13, 6), 'white', 4)
     s.clay(rect(196, 466, 128, 70, 12), 'cream', 8)
     s.awning(184, 448, 152, 26, 'tomato', n=6)
     g = rect(218, 490, 84, 26, 7)
-    s.clay(g, 'glass', 4, hi=0)
+    s.clay(g, 'glass', 4, highlight=0)
     s.lamp(g)
     return s
 
@@ -51,19 +58,16 @@ def theatre():
         s.flat(b, '#FFFBE0')
         s.lamp(b, 8)
     p = [
-        (
-            280 + math.sin(i * math.pi / 5) * (40 if i % 2 == 0 else 21),
-            118 - math.cos(i * math.pi / 5) * (40 if i % 2 == 0 else 21),
-        )
+        (280 + math.sin(i * math.pi / 5) * (40 if i % 2 == 0 else 21), 118 - math.cos(i * math.pi / 5) * (40 if i % 2 == 0 else 21))
         for i in range(10)
     ]
-    s.clay(poly(p, 11), 'gold', 8, hi=0.7)
+    s.clay(poly(p, 11), 'gold', 8, highlight=0.7)
     s.lamp(poly(p, 11), 16)
     for x in (92, 404):
         s.window(x, 220, 64, 86, 'cream', 12, bars=False)
     s.clay(rect(178, 212, 204, 84, 14), 'gold', 8)
     g = rect(190, 224, 180, 60, 8)
-    s.clay(g, 'white', 5, hi=0, lo=0.25)
+    s.clay(g, 'white', 5, highlight=0, lowlight=0.25)
     s.lamp(g, 14)
     for i in range(3):
         s.flat(rect(206 + i * 8, 238 + i * 14, 148 - i * 16, 7, 3), '#C79BE8')
@@ -94,7 +98,7 @@ def museum():
     s.clay(rect(44, 168, 492, 24, 8), 'white', 7)
     s.clay(rect(122, 146, 336, 30, 7), 'white', 7)
     s.clay(poly([(290, 42, 14), (476, 148, 10), (104, 148, 10)], 10), 'sea', 12)
-    s.clay(poly([(290, 72, 8), (426, 140, 6), (154, 140, 6)], 8), 'cream', 6, hi=0.1)
+    s.clay(poly([(290, 72, 8), (426, 140, 6), (154, 140, 6)], 8), 'cream', 6, highlight=0.1)
     s.clay(oval(290, 114, 19), 'gold', 5)
     for x in (40, 540):
         shrub(s, x, y + 14, 22)
@@ -104,14 +108,7 @@ def museum():
 def lighthouse():
     s = House(340, 600)
     s.shadow(180, 570, 140, 16)
-    s.clay(
-        blob(
-            [(30, 540), (60, 500), (130, 486), (230, 490), (300, 520), (316, 556), (250, 578), (90, 578), (26, 564)],
-            0.9,
-        ),
-        'stone',
-        13,
-    )
+    s.clay(blob([(30, 540), (60, 500), (130, 486), (230, 490), (300, 520), (316, 556), (250, 578), (90, 578), (26, 564)], 0.9), 'stone', 13)
     tw = poly([(120, 150), (212, 150), (238, 514), (94, 514)], 8)
 
     def st():
@@ -142,11 +139,11 @@ def market():
     s.clay(rect(64, 190, 472, y - 190 + 6, 8), 'cream', 12)
     s.clay(raw('M40 206C60 110 180 54 300 54S540 110 560 206Z', 40, 54, 560, 206), 'leaf', 16)
     for i in range(-4, 5):
-        s.line(raw(f'M{300+i*28} {60+abs(i)*4}Q{300+i*52} 120 {300+i*62} 200', 0, 0, 1, 1), '#1B5A58', 4, 0.3)
+        s.line(raw(f'M{300 + i * 28} {60 + abs(i) * 4}Q{300 + i * 52} 120 {300 + i * 62} 200', 0, 0, 1, 1), '#1B5A58', 4, 0.3)
     a = raw('M176 200C182 142 240 104 300 104S418 142 424 200Z', 176, 104, 424, 200)
     s.clay(a, 'white', 8)
     g = raw('M196 196C202 152 250 122 300 122S398 152 404 196Z', 196, 122, 404, 196)
-    s.clay(g, 'glass', 6, hi=0)
+    s.clay(g, 'glass', 6, highlight=0)
     s.lamp(g, 12)
     for x in (248, 300, 352):
         s.flat(rect(x - 3, 118, 6, 80, 2), '#F6F3F7')
@@ -159,7 +156,7 @@ def market():
         s.clay(rect(x + 8, 330, 106, y - 330 + 8, 7), 'wood', 6)
         f_ = [('tomato', 'leaf'), ('honey', 'tomato'), ('lime', 'rose'), ('plum', 'honey')][i]
         for k in range(5):
-            s.clay(oval(x + 20 + k * 20.5, 326 - (k % 2) * 3, 13), f_[k % 2], 5, hi=0.6)
+            s.clay(oval(x + 20 + k * 20.5, 326 - (k % 2) * 3, 13), f_[k % 2], 5, highlight=0.6)
         s.lamp(rect(x + 12, 286, 98, 30, 8), 14)
     return s
 
@@ -169,7 +166,7 @@ def greenhouse():
     y = base(s, 600, 440, 16, 584, 'stone')
     for cx, w, t in [(300, 250, 60), (130, 180, 170), (470, 180, 170)]:
         d = raw(
-            f'M{cx-w/2} {y+4}V{t+w*.5}C{cx-w/2} {t+w*.14} {cx-w*.2} {t} {cx} {t}S{cx+w/2} {t+w*.14} {cx+w/2} {t+w*.5}V{y+4}Z',
+            f'M{cx - w / 2} {y + 4}V{t + w * 0.5}C{cx - w / 2} {t + w * 0.14} {cx - w * 0.2} {t} {cx} {t}S{cx + w / 2} {t + w * 0.14} {cx + w / 2} {t + w * 0.5}V{y + 4}Z',
             cx - w / 2,
             t,
             cx + w / 2,
@@ -184,8 +181,8 @@ def greenhouse():
         n = 5 if w > 200 else 4
         for i in range(1, n):
             x = cx - w / 2 + w * i / n
-            s.line(raw(f'M{f(x)} {y}V{f(t+w*.45)}Q{f(x)} {f(t+w*.14)} {cx} {t+2}', 0, 0, 1, 1), '#FFFFFF', 6, 0.9)
-        s.line(raw(f'M{cx-w/2+4} {t+w*.5}H{cx+w/2-4}', 0, 0, 1, 1), '#FFFFFF', 7, 0.95)
+            s.line(raw(f'M{f(x)} {y}V{f(t + w * 0.45)}Q{f(x)} {f(t + w * 0.14)} {cx} {t + 2}', 0, 0, 1, 1), '#FFFFFF', 6, 0.9)
+        s.line(raw(f'M{cx - w / 2 + 4} {t + w * 0.5}H{cx + w / 2 - 4}', 0, 0, 1, 1), '#FFFFFF', 7, 0.95)
         s.clay(oval(cx, t - 4, 9), 'gold', 4)
     s.door(268, y - 96, 64, 100, 'leaf', frame='white')
     for x, c in [(52, 'rose'), (92, 'honey'), (230, 'rose'), (370, 'honey'), (508, 'rose'), (548, 'honey')]:
@@ -201,21 +198,21 @@ def fountain():
     s = House(480, 420)
     s.shadow(254, 388, 212, 20)
     s.clay(oval(240, 342, 214, 54), 'stone', 12)
-    s.clay(oval(240, 328, 190, 42), 'glass', 8, hi=0.3)
+    s.clay(oval(240, 328, 190, 42), 'glass', 8, highlight=0.3)
     s.flat(oval(200, 320, 70, 12), '#FFFFFF', 0.5, 4)
     s.clay(poly([(214, 214), (266, 214), (278, 330), (202, 330)], 8), 'stone', 8)
     s.clay(raw('M122 206H358C350 248 300 262 240 262S130 248 122 206Z', 122, 206, 358, 262), 'stone', 12)
-    s.clay(oval(240, 206, 120, 22), 'glass', 6, hi=0.3)
+    s.clay(oval(240, 206, 120, 22), 'glass', 6, highlight=0.3)
     s.clay(rect(224, 112, 32, 96, 8), 'stone', 6)
     s.clay(raw('M180 108H300C296 134 268 142 240 142S184 134 180 108Z', 180, 108, 300, 142), 'stone', 8)
-    s.clay(oval(240, 108, 60, 12), 'glass', 4, hi=0.3)
+    s.clay(oval(240, 108, 60, 12), 'glass', 4, highlight=0.3)
     W = ('#FFFFFF', '#CFF3FF', '#8FD4F4')
     for k in (-1, 1):
         for a, b, c, w in [(8, 60, 40, 12), (40, 120, 120, 11)]:
             y0 = 100 if a == 8 else 200
-            s.line(raw(f'M{240+k*a} {y0}Q{240+k*(a+b)/2} {y0-46} {240+k*b} {y0+c-10}', 0, 0, 1, 1), '#8FD4F4', w, 0.9)
+            s.line(raw(f'M{240 + k * a} {y0}Q{240 + k * (a + b) / 2} {y0 - 46} {240 + k * b} {y0 + c - 10}', 0, 0, 1, 1), '#8FD4F4', w, 0.9)
             s.line(
-                raw(f'M{240+k*a} {y0-1}Q{240+k*(a+b)/2} {y0-47} {240+k*b} {y0+c-12}', 0, 0, 1, 1),
+                raw(f'M{240 + k * a} {y0 - 1}Q{240 + k * (a + b) / 2} {y0 - 47} {240 + k * b} {y0 + c - 12}', 0, 0, 1, 1),
                 '#FFFFFF',
                 w * 0.55,
                 0.95,
@@ -231,12 +228,12 @@ def fountain():
 def bandstand():
     s = House(520, 430)
     y = base(s, 520, 430, 24, 496, 'stone', 2)
-    s.clay(raw(f'M96 {y+4}V190C110 90 190 46 260 46S410 90 424 190V{y+4}Z', 96, 46, 424, y), 'sky', 15)
+    s.clay(raw(f'M96 {y + 4}V190C110 90 190 46 260 46S410 90 424 190V{y + 4}Z', 96, 46, 424, y), 'sky', 15)
     for i, c in enumerate(['rose', 'white', 'rose', 'white', 'rose']):
         k = 1 - i * 0.16
         s.clay(
             raw(
-                f'M{f(260-146*k)} {y+4}V{f(200+i*8)}C{f(260-136*k)} {f(116+i*20)} {f(260-60*k)} {f(72+i*22)} 260 {f(72+i*22)}S{f(260+136*k)} {f(116+i*20)} {f(260+146*k)} {f(200+i*8)}V{y+4}Z',
+                f'M{f(260 - 146 * k)} {y + 4}V{f(200 + i * 8)}C{f(260 - 136 * k)} {f(116 + i * 20)} {f(260 - 60 * k)} {f(72 + i * 22)} 260 {f(72 + i * 22)}S{f(260 + 136 * k)} {f(116 + i * 20)} {f(260 + 146 * k)} {f(200 + i * 8)}V{y + 4}Z',
                 260 - 146 * k,
                 72 + i * 22,
                 260 + 146 * k,
@@ -254,7 +251,7 @@ def bandstand():
     s.clay(oval(215, y - 51, 18), 'steel', 5)
     s.clay(rect(278, y - 76, 54, 50, 12), 'dark', 6)
     s.clay(oval(305, y - 51, 18), 'steel', 5)
-    s.line(raw(f'M260 {y-26}V{y-96}', 0, 0, 1, 1), '#46304F', 6)
+    s.line(raw(f'M260 {y - 26}V{y - 96}', 0, 0, 1, 1), '#46304F', 6)
     s.clay(oval(260, y - 104, 13), 'gold', 5)
     s.lamp(oval(260, 300, 70, 20), 24)
     for x in (52, 468):

@@ -1,7 +1,12 @@
 """Street furniture, hills and lights."""
-from map.base import *
-from map.restaurants import planter, lamp_post, parasol
+
+import math
+
+from clay.map import Svg, blob, oval, raw, rect
+from clay.numbers import tenths as f
+from map.base import LIT, MAP, House
 from map.plants import leafshape
+from map.restaurants import parasol, planter
 
 
 def lamp():
@@ -11,7 +16,7 @@ def lamp():
     s.clay(rect(19, 148, 23, 11, 4), 'dark', 3)
     s.clay(rect(17, 42, 27, 6, 3), 'dark', 2)
     g = oval(30.5, 27, 15, 16)
-    s.clay(g, LIT, 5, hi=0.6, lo=0.3)
+    s.clay(g, LIT, 5, highlight=0.6, lowlight=0.3)
     s.lamp(g, 20)
     s.clay(rect(21, 6, 19, 8, 4), 'dark', 3)
     return s
@@ -31,7 +36,7 @@ def bench():
 def hedge():
     s = Svg(190, 66)
     s.shadow(98, 56, 86, 6)
-    s.clay(rect(8, 18, 174, 40, 18), 'tree', 9, hi=0.5)
+    s.clay(rect(8, 18, 174, 40, 18), 'tree', 9, highlight=0.5)
     for i, x in enumerate(range(24, 180, 24)):
         s.clay(oval(x, 30 + (i % 2) * 12, 6), ('rose', 'white', 'honey')[i % 3], 3)
     return s
@@ -78,25 +83,11 @@ def hill(name, c, top=None, k=1.0):
             s.flat(oval(x, y, rx, ry), s.ramp(c)[0], 0.35, 10)
 
     s.clay(
-        blob(
-            [
-                (40, 300),
-                (70, 190),
-                (170, 120),
-                (250, 150),
-                (330, 60),
-                (440, 90),
-                (520, 190),
-                (590, 250),
-                (600, 300),
-                (320, 314),
-            ],
-            0.95,
-        ),
+        blob([(40, 300), (70, 190), (170, 120), (250, 150), (330, 60), (440, 90), (520, 190), (590, 250), (600, 300), (320, 314)], 0.95),
         c,
         26,
-        hi=0.5,
-        lo=0.4,
+        highlight=0.5,
+        lowlight=0.4,
         inside=pats,
     )
     s.save(MAP + name)
@@ -126,32 +117,17 @@ def mountain(name, c, cap='white', foot='tree'):
                 ),
                 cap,
             )
-        s.flat(
-            blob([(-20, 520), (20, 380), (130, 350), (250, 386), (370, 350), (490, 390), (610, 360), (680, 520)], 1),
-            foot,
-        )
+        s.flat(blob([(-20, 520), (20, 380), (130, 350), (250, 386), (370, 350), (490, 390), (610, 360), (680, 520)], 1), foot)
 
     s.clay(
         blob(
-            [
-                (30, 440),
-                (90, 320),
-                (190, 250),
-                (300, 36),
-                (350, 40),
-                (430, 190),
-                (520, 300),
-                (610, 430),
-                (580, 448),
-                (320, 454),
-                (60, 448),
-            ],
+            [(30, 440), (90, 320), (190, 250), (300, 36), (350, 40), (430, 190), (520, 300), (610, 430), (580, 448), (320, 454), (60, 448)],
             0.75,
         ),
         c,
         26,
-        hi=0.5,
-        lo=0.5,
+        highlight=0.5,
+        lowlight=0.5,
         inside=inner,
     )
     s.save(MAP + name)
@@ -182,15 +158,7 @@ def karst(name):
 
         s.clay(
             blob(
-                [
-                    (x, 376),
-                    (x + 6, t + 90),
-                    (x + w * 0.3, t),
-                    (x + w * 0.7, t),
-                    (x + w - 6, t + 90),
-                    (x + w + 4, 376),
-                    (x + w / 2, 384),
-                ],
+                [(x, 376), (x + 6, t + 90), (x + w * 0.3, t), (x + w * 0.7, t), (x + w - 6, t + 90), (x + w + 4, 376), (x + w / 2, 384)],
                 0.8,
             ),
             'stone',
@@ -207,11 +175,7 @@ def islet(name):
     s.flat(oval(132, 192, 120, 28), '#FFFFFF', 0.85, 2)
     s.clay(oval(130, 186, 106, 24), 'sand', 9)
     tx, ty = 146, 74
-    s.clay(
-        blob([(112, 180), (118, 130), (tx - 9, ty + 30), (tx, ty), (tx + 9, ty + 30), (136, 130), (134, 180)]),
-        'wood',
-        6,
-    )
+    s.clay(blob([(112, 180), (118, 130), (tx - 9, ty + 30), (tx, ty), (tx + 9, ty + 30), (136, 130), (134, 180)]), 'wood', 6)
     for a, ln, b in [(200, 64, 44), (340, 64, 44), (168, 78, 46), (12, 78, 46), (132, 70, 26), (48, 70, 26)]:
         s.clay(leafshape(tx, ty, a, ln, 18, b), 'tree', 7)
     s.clay(oval(182, 176, 20, 14), 'stone', 6)
@@ -240,7 +204,7 @@ def firework(name, a, b):
         x = lambda r: 200 + math.cos(t) * r
         y = lambda r: 200 + math.sin(t) * r + r * r * 0.0006
         s.line(raw(f'M{f(x(r0))} {f(y(r0))}L{f(x(r1))} {f(y(r1))}', 0, 0, 1, 1), a if i % 2 else b, 6, 0.9)
-        s.line(raw(f'M{f(x(r0+20))} {f(y(r0+20))}L{f(x(r1))} {f(y(r1))}', 0, 0, 1, 1), '#FFFFFF', 2.4, 0.9)
+        s.line(raw(f'M{f(x(r0 + 20))} {f(y(r0 + 20))}L{f(x(r1))} {f(y(r1))}', 0, 0, 1, 1), '#FFFFFF', 2.4, 0.9)
         s.flat(oval(x(r1 + 18), y(r1 + 18), 7), b if i % 2 else a)
         s.flat(oval(x(r1 + 17), y(r1 + 16), 3), '#FFFFFF')
     s.save(MAP + name)
@@ -259,7 +223,7 @@ if __name__ == '__main__':
     table().save(MAP + 'street-table.svg')
     for i, (a, b) in enumerate([('tomato', 'white'), ('sea', 'white')]):
         c = cart(a, b)
-        c.save(MAP + f'cart-{i+1}.svg')
+        c.save(MAP + f'cart-{i + 1}.svg')
         c.save_lights(MAP + 'lights-cart.svg')
     hill('hill-green.svg', 'tree')
     hill('hill-dry.svg', ('#F6E2A0', '#DDBF74', '#A9834F'))

@@ -1,8 +1,11 @@
 """The world as one wrapped picture: x = (lon + 180) / 360 * 2048, y = (90 - lat) / 180 * 1024."""
+
 import json
+import math
 import random
 
-from map.base import *
+from clay.map import SHADE, Svg, blob, oval, poly, raw, rect
+from map.base import WORLD
 
 # fmt: off
 LAND = dict(
@@ -185,13 +188,13 @@ def earth():
                     x, y = at(lon, lat)
                     s.flat(oval(x, y, rx, ry), c, op, 11)
 
-            s.clay(sh, ('#C2EC86', '#8FD468', '#5FB75E'), 6, hi=0.7, lo=0.42, axis=(0.1, 0, 0.5, 1), inside=biome)
+            s.clay(sh, ('#C2EC86', '#8FD468', '#5FB75E'), 6, highlight=0.7, lowlight=0.42, axis=(0.1, 0, 0.5, 1), inside=biome)
 
     both(ground)
     for sh in lakes:
         s.line(sh, '#E9B877', 5)
-        s.clay(sh, ('#8FE3F2', '#4DBDE8', '#2F93D2'), 4, hi=0.1)
-    s.clay(ice, ('#FFFFFF', '#F2F7FF', '#D5E2F6'), 10, hi=0.6, lo=0.3)
+        s.clay(sh, ('#8FE3F2', '#4DBDE8', '#2F93D2'), 4, highlight=0.1)
+    s.clay(ice, ('#FFFFFF', '#F2F7FF', '#D5E2F6'), 10, highlight=0.6, lowlight=0.3)
     s.defs.append('<clipPath id="edge"><path d="M0 0H2048V1024H0Z"/></clipPath>')
     s.body = ['<g clip-path="url(#edge)">'] + s.body + ['</g>']
     s.save(WORLD + 'earth.svg')
@@ -203,10 +206,7 @@ def peak(name, c, snow):
     s.clay(poly([(72, 34, 10), (104, 90, 8), (44, 90, 8)], 8), c, 8)
 
     def cap():
-        s.flat(
-            blob([(10, 52), (30, 44), (38, 54), (46, 42), (56, 54), (66, 42), (90, 54), (90, -10), (10, -10)], 0.8),
-            '#FFFFFF',
-        )
+        s.flat(blob([(10, 52), (30, 44), (38, 54), (46, 42), (56, 54), (66, 42), (90, 54), (90, -10), (10, -10)], 0.8), '#FFFFFF')
 
     s.clay(poly([(44, 8, 12), (86, 92, 9), (6, 92, 9)], 9), c, 10, inside=cap if snow else None)
     s.save(WORLD + name)
@@ -270,8 +270,8 @@ def marker(name, c, star=False):
     """pin of a city; the point of the pin is the city"""
     s = Svg(96, 124)
     s.flat(oval(50, 112, 22, 7), SHADE, 0.35, 4)
-    s.clay(raw('M48 112C40 92 10 78 10 46A38 38 0 0 1 86 46C86 78 56 92 48 112Z', 10, 8, 86, 112), c, 9, hi=0.7)
-    s.clay(oval(48, 45, 25), 'white', 5, hi=0, lo=0.3)
+    s.clay(raw('M48 112C40 92 10 78 10 46A38 38 0 0 1 86 46C86 78 56 92 48 112Z', 10, 8, 86, 112), c, 9, highlight=0.7)
+    s.clay(oval(48, 45, 25), 'white', 5, highlight=0, lowlight=0.3)
     s.save(WORLD + name)
 
 
@@ -323,7 +323,7 @@ def card(name, c, sky):
     s.add('<g transform="translate(4 10)">')
     s.flat(rect(14, 10, 300, 290, 46), SHADE, 0.35, 7)
     s.add('</g>')
-    s.clay(rect(14, 10, 300, 290, 46), c, 12, hi=0.6, lo=0.4)
+    s.clay(rect(14, 10, 300, 290, 46), c, 12, highlight=0.6, lowlight=0.4)
 
     def view():
         s.flat(oval(240, 70, 30), '#FFF3B8', 0.9, 3)
@@ -333,7 +333,7 @@ def card(name, c, sky):
         s.flat(oval(164, 268, 190, 58), 'tree' if c != 'steel' else 'steel')
         s.flat(oval(120, 290, 170, 52), 'leaf' if c != 'steel' else 'steel', 0.6)
 
-    s.clay(rect(30, 26, 268, 258, 34), sky, 7, hi=0, lo=0.35, inside=view)
+    s.clay(rect(30, 26, 268, 258, 34), sky, 7, highlight=0, lowlight=0.35, inside=view)
     s.save(WORLD + name)
 
 
@@ -342,7 +342,7 @@ def band(name, c):
     s.add('<g transform="translate(2 6)">')
     s.flat(rect(10, 8, 290, 62, 28), SHADE, 0.35, 5)
     s.add('</g>')
-    s.clay(rect(10, 8, 290, 62, 28), c, 8, hi=0.6)
+    s.clay(rect(10, 8, 290, 62, 28), c, 8, highlight=0.6)
     s.save(WORLD + name)
 
 
@@ -351,7 +351,7 @@ def small():
     marker('pin-locked.svg', ('#E3DEEE', '#B4ACCB', '#7C739F'))
     s = Svg(26, 26)
     s.flat(oval(13.5, 15, 9.5), '#2A4E8A', 0.4, 1.5)
-    s.clay(oval(13, 12.5, 9), 'white', 4, hi=0, lo=0.3)
+    s.clay(oval(13, 12.5, 9), 'white', 4, highlight=0, lowlight=0.3)
     s.save(WORLD + 'route-dot.svg')
     s = Svg(150, 120)
     s.flat(oval(75, 100, 56, 9), '#1D4E88', 0.4, 4)
@@ -367,7 +367,7 @@ def small():
     sh = raw('M34 8H266Q290 8 290 32V50Q290 74 266 74H166L150 94L134 74H34Q10 74 10 50V32Q10 8 34 8Z', 10, 8, 290, 94)
     s.flat(sh, SHADE, 0.35, 5)
     s.add('</g>')
-    s.clay(sh, 'white', 8, hi=0.4, lo=0.35)
+    s.clay(sh, 'white', 8, highlight=0.4, lowlight=0.35)
     s.save(WORLD + 'name-tip.svg')
 
 
@@ -382,18 +382,12 @@ if __name__ == '__main__':
     peak('peak.svg', ('#D2AFC0', '#9C7899', '#63497A'), True)
     wood('wood.svg', 'round')
     wood('fir.svg', 'fir')
-    things = [
-        dict(art=k, lon=round(swell(*p)[0], 1), lat=round(swell(*p)[1], 1)) for k, ps in SCENERY.items() for p in ps
-    ] + [dict(pic=c, lon=round(swell(a, b)[0], 1), lat=round(swell(a, b)[1], 1)) for c, a, b in PICS]
+    things = [dict(art=k, lon=round(swell(*p)[0], 1), lat=round(swell(*p)[1], 1)) for k, ps in SCENERY.items() for p in ps] + [
+        dict(pic=c, lon=round(swell(a, b)[0], 1), lat=round(swell(a, b)[1], 1)) for c, a, b in PICS
+    ]
     open(WORLD + 'scenery.json', 'w').write('[\n' + ',\n'.join(json.dumps(x) for x in things) + '\n]\n')
     rows = [
-        dict(
-            id=i + 1,
-            name=n,
-            lon=round(swell(a, b)[0], 1),
-            lat=round(swell(a, b)[1], 1),
-            **({'via': VIA[i + 1]} if i + 1 in VIA else {})
-        )
+        dict(id=i + 1, name=n, lon=round(swell(a, b)[0], 1), lat=round(swell(a, b)[1], 1), **({'via': VIA[i + 1]} if i + 1 in VIA else {}))
         for i, (n, a, b) in enumerate(CITIES)
     ]
     open(WORLD + 'cities.json', 'w').write('[\n' + ',\n'.join(json.dumps(x) for x in rows) + '\n]\n')

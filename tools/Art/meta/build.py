@@ -1,4 +1,5 @@
 """Backdrops and toys of events, guild and offers; names of scripts limit it to these."""
+
 import importlib
 import sys
 

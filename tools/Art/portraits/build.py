@@ -1,4 +1,5 @@
 """The guests put together, as pictures: portraits [id ...]"""
+
 import sys
 
 from clay.files import each, paint

@@ -1,190 +1,527 @@
 """The harbour canteen among containers: roast pork, baked potatoes, meatballs, cola."""
+
+import math
 import sys
 
-from food.copenhagen import *
+from clay.food import Food, save_restaurant
+from clay.numbers import tenths as n
+from clay.outlines import basin, blob, el, poly, ring, rr
+from clay.ramps import SHADE
+from event.inlay import Light
+from food.cookshop import drawn, filled, hung, tumbler
+from food.copenhagen import CREAM, DILL, OAK, TAR
 from food.keepsakes import table_end
+from food.seoul import STEEL, scallions, window
+from food.shapes import block, capsule, citrus, cube, leaf, pour, round_, scatter, slice_, specks
+from food.ware import bowl, ground, jar, liquid, sights, within
+from kitchen.parts import glass
 
-SUN = ('#FFE68A', '#F6B42C', '#B4700E'); TEAL = ('#8CE4DC', '#26A8A4', '#0E6468'); CORAL = ('#FFB09A', '#F2684A', '#A8321E'); STEELBLUE = ('#C8D8EC', '#7C98BC', '#43597E')
-PORK = ('#F8CCA4', '#D8905E', '#945032'); CRACKLE = ('#FFD07A', '#DE8826', '#8A4410'); RAWPORK = ('#FFD8D0', '#F29A94', '#BC5660'); RAWFAT = ('#FFFFFF', '#FFEDE2', '#DCAE9E')
-ONION = ('#FFD88A', '#D98E30', '#8A4C12'); PICKLE = ('#DCEE8A', '#94B83E', '#547420'); RED_SAUCE = ('#FFC46A', '#F08A2A', '#AE4A10')
-JACKET = ('#F0B878', '#BC7A3E', '#704018'); FLESH = ('#FFFBD8', '#FFE99A', '#D8B04A'); RAWJACKET = ('#E8CCA0', '#BC9460', '#7C5A36')
-BALL = ('#D8965E', '#9A5430', '#572A1A'); RAWBALL = ('#FFC4B4', '#E08A7C', '#A04E4C'); GRAVY = ('#E0A468', '#A0602C', '#5E3214'); LINGON = ('#FF7A7A', '#D41E34', '#7C0A22')
+SUN = ('#FFE68A', '#F6B42C', '#B4700E')
+TEAL = ('#8CE4DC', '#26A8A4', '#0E6468')
+CORAL = ('#FFB09A', '#F2684A', '#A8321E')
+STEELBLUE = ('#C8D8EC', '#7C98BC', '#43597E')
+PORK = ('#F8CCA4', '#D8905E', '#945032')
+CRACKLE = ('#FFD07A', '#DE8826', '#8A4410')
+RAWPORK = ('#FFD8D0', '#F29A94', '#BC5660')
+RAWFAT = ('#FFFFFF', '#FFEDE2', '#DCAE9E')
+ONION = ('#FFD88A', '#D98E30', '#8A4C12')
+PICKLE = ('#DCEE8A', '#94B83E', '#547420')
+RED_SAUCE = ('#FFC46A', '#F08A2A', '#AE4A10')
+JACKET = ('#F0B878', '#BC7A3E', '#704018')
+FLESH = ('#FFFBD8', '#FFE99A', '#D8B04A')
+RAWJACKET = ('#E8CCA0', '#BC9460', '#7C5A36')
+BALL = ('#D8965E', '#9A5430', '#572A1A')
+RAWBALL = ('#FFC4B4', '#E08A7C', '#A04E4C')
+GRAVY = ('#E0A468', '#A0602C', '#5E3214')
+LINGON = ('#FF7A7A', '#D41E34', '#7C0A22')
 D = {}
 
 
 # Roast pork
 
+
 def roast_slice(a, x, y, turn, c=PORK, rind=CRACKLE):
-    a.group(f'translate({x} {y}) rotate({turn})'); p = blob([(-58, -6), (-44, -26), (0, -32), (44, -26), (58, -6), (44, 14), (0, 21), (-44, 14)]); a.flat(p, SHADE, .36, 4, ' transform="translate(3 8)"')
-    a.clay(p, c, soft=8, inside=lambda: [a.line(f'M-50 {v}Q0 {v + 8} 50 {v}', c[0], 3, .6) for v in (-8, 4)]); a.line('M-56 -8C-48 -30 -24 -33 0 -33S48 -30 56 -8', RAWFAT[1], 14); a.line('M-58 -12C-50 -34 -24 -38 0 -38S50 -34 58 -12', rind[1], 9)
-    for i in range(9): u = -52 + i * 13; v = -36 + abs(u) ** 2 * .0085; a.line(f'M{u} {n(v - 4)}l2 10', rind[(0, 2)[i % 2]], 3.6)
-    a.end(); return a
+    a.group(f'translate({x} {y}) rotate({turn})')
+    p = blob([(-58, -6), (-44, -26), (0, -32), (44, -26), (58, -6), (44, 14), (0, 21), (-44, 14)])
+    a.flat(p, SHADE, 0.36, 4, ' transform="translate(3 8)"')
+    a.clay(p, c, soft=8, inside=lambda: [a.line(f'M-50 {v}Q0 {v + 8} 50 {v}', c[0], 3, 0.6) for v in (-8, 4)])
+    a.line('M-56 -8C-48 -30 -24 -33 0 -33S48 -30 56 -8', RAWFAT[1], 14)
+    a.line('M-58 -12C-50 -34 -24 -38 0 -38S50 -34 58 -12', rind[1], 9)
+    for i in range(9):
+        u = -52 + i * 13
+        v = -36 + abs(u) ** 2 * 0.0085
+        a.line(f'M{u} {n(v - 4)}l2 10', rind[(0, 2)[i % 2]], 3.6)
+    a.end()
+    return a
 
 
-def roasts(a, c=PORK, rind=CRACKLE): roast_slice(a, -28, -18, -12, c, rind); roast_slice(a, 26, -10, 6, c, rind); roast_slice(a, -8, 18, -4, c, rind)
+def roasts(a, c=PORK, rind=CRACKLE):
+    roast_slice(a, -28, -18, -12, c, rind)
+    roast_slice(a, 26, -10, 6, c, rind)
+    roast_slice(a, -8, 18, -4, c, rind)
 
 
-D.update({'roast-pork': drawn(roasts), 'roast-pork-raw': drawn(lambda a: roasts(a, RAWPORK, RAWFAT)), 'roast-pork-grill': drawn(roasts),
-    'fried-onions': drawn(lambda a: [a.line(f'M{n(x)} {n(y)}q{6 - i % 3 * 5} -9 {12 - i % 4 * 3} 0t6 3', ONION[i % 3], 5) for i, (x, y) in enumerate(scatter(-46, -26, 36, 16, 34, 3))]),
-    'pickles': drawn(lambda a: [slice_(a, x, y, 15, PICKLE, ('#EEF8B4', '#C4DC72', '#7C9C3A'), turn=x, h=5) for x, y in ((42, -34), (64, -20), (44, -12), (72, -2))]),
-    'remoulade-line': drawn(lambda a: (a.line('M-50 18q12 -20 24 0t24 0t24 0t24 0', SHADE, 12, .3, 2), a.pipe('M-50 14q12 -20 24 0t24 0t24 0t24 0', ('#FFF6A8', '#F4D84A', '#C09A20'), 9)))})
+D.update(
+    {
+        'roast-pork': drawn(roasts),
+        'roast-pork-raw': drawn(lambda a: roasts(a, RAWPORK, RAWFAT)),
+        'roast-pork-grill': drawn(roasts),
+        'fried-onions': drawn(
+            lambda a: [
+                a.line(f'M{n(x)} {n(y)}q{6 - i % 3 * 5} -9 {12 - i % 4 * 3} 0t6 3', ONION[i % 3], 5)
+                for i, (x, y) in enumerate(scatter(-46, -26, 36, 16, 34, 3))
+            ]
+        ),
+        'pickles': drawn(
+            lambda a: [
+                slice_(a, x, y, 15, PICKLE, ('#EEF8B4', '#C4DC72', '#7C9C3A'), turn=x, h=5)
+                for x, y in ((42, -34), (64, -20), (44, -12), (72, -2))
+            ]
+        ),
+        'remoulade-line': drawn(
+            lambda a: (
+                a.line('M-50 18q12 -20 24 0t24 0t24 0t24 0', SHADE, 12, 0.3, 2),
+                a.pipe('M-50 14q12 -20 24 0t24 0t24 0t24 0', ('#FFF6A8', '#F4D84A', '#C09A20'), 9),
+            )
+        ),
+    }
+)
 
 
 # Baked potatoes
 
+
 def jacket(a, x, y, k=1, open_=True, c=JACKET):
-    a.group(f'translate({x} {y}) scale({k})'); a.flat(el(4, 16, 58, 26), SHADE, .36, 5); a.clay(blob([(-58, 0), (-44, -26), (0, -34), (44, -26), (58, 0), (42, 22), (0, 30), (-42, 22)]), c, soft=11, inside=lambda: specks(a, 0, 0, 50, 24, 16, c[2], 4, 3, .5))
-    if open_: a.clay(blob([(-40, -8), (-16, -24), (0, -18), (16, -26), (40, -8), (18, 2), (0, -4), (-18, 4)]), FLESH, soft=5); a.line('M-28 -8Q0 -16 28 -8', '#E8C86A', 3, .7)
-    a.end(); return a
+    a.group(f'translate({x} {y}) scale({k})')
+    a.flat(el(4, 16, 58, 26), SHADE, 0.36, 5)
+    a.clay(
+        blob([(-58, 0), (-44, -26), (0, -34), (44, -26), (58, 0), (42, 22), (0, 30), (-42, 22)]),
+        c,
+        soft=11,
+        inside=lambda: specks(a, 0, 0, 50, 24, 16, c[2], 4, 3, 0.5),
+    )
+    if open_:
+        a.clay(blob([(-40, -8), (-16, -24), (0, -18), (16, -26), (40, -8), (18, 2), (0, -4), (-18, 4)]), FLESH, soft=5)
+        a.line('M-28 -8Q0 -16 28 -8', '#E8C86A', 3, 0.7)
+    a.end()
+    return a
 
 
-def potatoes(a, open_=True, c=JACKET): jacket(a, -38, -12, .92, open_, c); jacket(a, 38, 8, .96, open_, c)
+def potatoes(a, open_=True, c=JACKET):
+    jacket(a, -38, -12, 0.92, open_, c)
+    jacket(a, 38, 8, 0.96, open_, c)
 
 
-D.update({'baked-potatoes': drawn(potatoes), 'baked-potatoes-raw': drawn(lambda a: potatoes(a, False, RAWJACKET)), 'baked-potatoes-grill': drawn(potatoes),
-    'herb-butter': drawn(lambda a: [(a.clay(blob(round_(x, y + 5, 21, 9, .1)), ('#FFF8B0', '#FFE05A', '#D8A020'), soft=3), block(a, x, y + 2, 25, 9, ('#FFF8C0', '#FFE468', '#D8A628')), specks(a, x, y - 7, 9, 5, 6, '#4E9A34', 3, 3, .95)) for x, y in ((-40, -22), (38, -2))]),
-    'chives': drawn(lambda a: scallions(a, [(x + u, y + v) for x, y in ((-40, -20), (38, 0)) for u, v in ((-26, 4), (-14, -10), (2, 8), (18, 6), (24, -6), (-6, -18))], 5)),
-    'grated-cheese': drawn(lambda a: [a.line(f'M{n(x)} {n(y)}l{(9, -8, 11)[i % 3]} {(5, 6, -4)[i % 3]}', ('#FFC23A', '#FFE27A', '#F0A020')[i % 3], 5) for cx, cy in ((-38, -10), (40, 12)) for i, (x, y) in enumerate(scatter(cx, cy, 36, 13, 20, 4))])})
+D.update(
+    {
+        'baked-potatoes': drawn(potatoes),
+        'baked-potatoes-raw': drawn(lambda a: potatoes(a, False, RAWJACKET)),
+        'baked-potatoes-grill': drawn(potatoes),
+        'herb-butter': drawn(
+            lambda a: [
+                (
+                    a.clay(blob(round_(x, y + 5, 21, 9, 0.1)), ('#FFF8B0', '#FFE05A', '#D8A020'), soft=3),
+                    block(a, x, y + 2, 25, 9, ('#FFF8C0', '#FFE468', '#D8A628')),
+                    specks(a, x, y - 7, 9, 5, 6, '#4E9A34', 3, 3, 0.95),
+                )
+                for x, y in ((-40, -22), (38, -2))
+            ]
+        ),
+        'chives': drawn(
+            lambda a: scallions(
+                a,
+                [(x + u, y + v) for x, y in ((-40, -20), (38, 0)) for u, v in ((-26, 4), (-14, -10), (2, 8), (18, 6), (24, -6), (-6, -18))],
+                5,
+            )
+        ),
+        'grated-cheese': drawn(
+            lambda a: [
+                a.line(f'M{n(x)} {n(y)}l{(9, -8, 11)[i % 3]} {(5, 6, -4)[i % 3]}', ('#FFC23A', '#FFE27A', '#F0A020')[i % 3], 5)
+                for cx, cy in ((-38, -10), (40, 12))
+                for i, (x, y) in enumerate(scatter(cx, cy, 36, 13, 20, 4))
+            ]
+        ),
+    }
+)
 
 
 # Meatballs
 
-def balls(a, c=BALL): [(a.flat(el(x + 3, y + 13, 25, 15), SHADE, .36, 4), a.clay(blob(round_(x, y, 26, 21, .05, i)), c, soft=8), specks(a, x, y, 19, 14, 9, c[2], 3.4, i, .5), a.gloss(x - 8, y - 10, 8, 3.4, -20, .8)) for i, (x, y) in enumerate(((-42, -18), (6, -26), (50, -14), (-20, 10), (30, 14)))]
+
+def balls(a, c=BALL):
+    [
+        (
+            a.flat(el(x + 3, y + 13, 25, 15), SHADE, 0.36, 4),
+            a.clay(blob(round_(x, y, 26, 21, 0.05, i)), c, soft=8),
+            specks(a, x, y, 19, 14, 9, c[2], 3.4, i, 0.5),
+            a.gloss(x - 8, y - 10, 8, 3.4, -20, 0.8),
+        )
+        for i, (x, y) in enumerate(((-42, -18), (6, -26), (50, -14), (-20, 10), (30, 14)))
+    ]
 
 
-D.update({'meatballs': drawn(balls), 'meatballs-raw': drawn(lambda a: balls(a, RAWBALL)), 'meatballs-grill': drawn(balls),
-    'gravy': drawn(lambda a: pour(a, [(-62, -12), (-44, -36), (-14, -34), (6, -46), (32, -34), (60, -26), (66, -6), (48, 0), (40, 18), (22, 6), (4, -2), (-8, 14), (-28, 20), (-34, 2), (-50, 4)], GRAVY, soft=6)),
-    'lingonberries': drawn(lambda a: ([a.ball(x, y, 8, LINGON, 8) for x, y in ((-22, -40), (-6, -48), (10, -42), (-12, -32), (4, -34), (20, -32), (28, -42))], leaf(a, 24, -46, 24, 11, -20, DILL), leaf(a, -24, -42, 22, 10, -160, DILL)))})
+D.update(
+    {
+        'meatballs': drawn(balls),
+        'meatballs-raw': drawn(lambda a: balls(a, RAWBALL)),
+        'meatballs-grill': drawn(balls),
+        'gravy': drawn(
+            lambda a: pour(
+                a,
+                [
+                    (-62, -12),
+                    (-44, -36),
+                    (-14, -34),
+                    (6, -46),
+                    (32, -34),
+                    (60, -26),
+                    (66, -6),
+                    (48, 0),
+                    (40, 18),
+                    (22, 6),
+                    (4, -2),
+                    (-8, 14),
+                    (-28, 20),
+                    (-34, 2),
+                    (-50, 4),
+                ],
+                GRAVY,
+                soft=6,
+            )
+        ),
+        'lingonberries': drawn(
+            lambda a: (
+                [a.ball(x, y, 8, LINGON, 8) for x, y in ((-22, -40), (-6, -48), (10, -42), (-12, -32), (4, -34), (20, -32), (28, -42))],
+                leaf(a, 24, -46, 24, 11, -20, DILL),
+                leaf(a, -24, -42, 22, 10, -160, DILL),
+            )
+        ),
+    }
+)
 
 
 # Machines made of containers
 
-def ribs(a, x0, x1, y0, y1, c, step=18): [(a.line(f'M{x} {y0}V{y1}', c[2], 4, .4), a.line(f'M{x + 5} {y0}V{y1}', c[0], 3, .5)) for x in range(x0, x1, step)]
+
+def ribs(a, x0, x1, y0, y1, c, step=18):
+    [(a.line(f'M{x} {y0}V{y1}', c[2], 4, 0.4), a.line(f'M{x + 5} {y0}V{y1}', c[0], 3, 0.5)) for x in range(x0, x1, step)]
 
 
 def container_oven(c):
-    a = Food(680, 620); a.drop(3, 120, 146, 14, .4, 7); a.vol(rr(-142, -72, 284, 188, 12), c, e=10, flat=.6, inner=lambda a: ribs(a, -138, 144, -70, 118, c)); a.vol(rr(-148, -80, 296, 18, 6), 'trim', e=5); a.vol(rr(-148, 104, 296, 18, 6), 'trim', e=5)
-    for x in (-148, 130): a.vol(rr(x, -72, 18, 184, 4), c, e=4)
-    a.hole(rr(-116, -46, 176, 126, 12), ('#7E8AA4', '#3C465E', '#1E2436'), e=12); a.pipe('M-110 42H54', STEEL, 4); a.vol(rr(74, -46, 46, 126, 10), ('#5A6684', '#36405C', '#1C2338'), e=6); a.flat(rr(80, -38, 34, 22, 4), '#0E2A2A'); a.line('M85 -27h6M95 -27h6M106 -27h4', '#8CF0B8', 5)
-    for i in range(6): a.ball(87 + i % 2 * 20, 4 + i // 2 * 24, 7, (SUN, TEAL, CORAL)[i // 2], 7)
+    a = Food(680, 620)
+    a.drop(3, 120, 146, 14, 0.4, 7)
+    a.vol(rr(-142, -72, 284, 188, 12), c, edge=10, flat=0.6, inner=lambda a: ribs(a, -138, 144, -70, 118, c))
+    a.vol(rr(-148, -80, 296, 18, 6), 'trim', edge=5)
+    a.vol(rr(-148, 104, 296, 18, 6), 'trim', edge=5)
+    for x in (-148, 130):
+        a.vol(rr(x, -72, 18, 184, 4), c, edge=4)
+    a.hole(rr(-116, -46, 176, 126, 12), ('#7E8AA4', '#3C465E', '#1E2436'), edge=12)
+    a.pipe('M-110 42H54', STEEL, 4)
+    a.vol(rr(74, -46, 46, 126, 10), ('#5A6684', '#36405C', '#1C2338'), edge=6)
+    a.flat(rr(80, -38, 34, 22, 4), '#0E2A2A')
+    a.line('M85 -27h6M95 -27h6M106 -27h4', '#8CF0B8', 5)
+    for i in range(6):
+        a.ball(87 + i % 2 * 20, 4 + i // 2 * 24, 7, (SUN, TEAL, CORAL)[i // 2], 7)
     return a
 
 
 def container_door():
-    a = Food(680, 620); a.flat(rr(-116, -46, 176, 126, 12), '#FFD070', .22); a.vol(rr(-121, -51, 186, 136, 14) + rr(-100, -32, 144, 98, 10), STEEL, e=6, rule='evenodd'); a.line('M-82 14L-40 -26M-78 42L-6 -28', '#FFFFFF', 7, .4); a.pipe('M54 -28V58', 'trim', 8)
+    a = Food(680, 620)
+    a.flat(rr(-116, -46, 176, 126, 12), '#FFD070', 0.22)
+    a.vol(rr(-121, -51, 186, 136, 14) + rr(-100, -32, 144, 98, 10), STEEL, edge=6, rule='evenodd')
+    a.line('M-82 14L-40 -26M-78 42L-6 -28', '#FFFFFF', 7, 0.4)
+    a.pipe('M54 -28V58', 'trim', 8)
     return a
 
 
 def griddle():
-    a = Food(620, 620); a.drop(2, 120, 132, 13, .4, 7); a.vol(rr(-126, 30, 252, 90, 10), CORAL, e=9, inner=lambda a: ribs(a, -120, 128, 30, 120, CORAL)); a.vol(rr(-132, 22, 264, 18, 6), 'trim', e=5); [a.ball(x, 84, 11, SUN, 11) for x in (-56, 0, 56)]
-    a.vol(rr(-128, -46, 256, 88, 18), STEEL, e=8, flat=.6); a.hole(rr(-114, -38, 228, 70, 14), ('#6E7890', '#3A4258', '#1E2436'), e=9)
+    a = Food(620, 620)
+    a.drop(2, 120, 132, 13, 0.4, 7)
+    a.vol(rr(-126, 30, 252, 90, 10), CORAL, edge=9, inner=lambda a: ribs(a, -120, 128, 30, 120, CORAL))
+    a.vol(rr(-132, 22, 264, 18, 6), 'trim', edge=5)
+    [a.ball(x, 84, 11, SUN, 11) for x in (-56, 0, 56)]
+    a.vol(rr(-128, -46, 256, 88, 18), STEEL, edge=8, flat=0.6)
+    a.hole(rr(-114, -38, 228, 70, 14), ('#6E7890', '#3A4258', '#1E2436'), edge=9)
     return a
 
 
 def meat_board():
-    a = Food(); a.drop(3, 54, 96, 12, .36, 6); a.vol(rr(-100, -44, 200, 96, 16), TEAL, e=7); a.vol(rr(-100, -54, 200, 94, 16), ('#FFFFFF', '#E8F0F6', '#A4B4CC'), e=7, flat=.6); a.line(rr(-84, -42, 168, 68, 12), '#B4C4DA', 4, .8)
-    for s in (-1, 1): a.vol(rr(s * 92 - 9, -26, 18, 38, 7), 'trim', e=4)
+    a = Food()
+    a.drop(3, 54, 96, 12, 0.36, 6)
+    a.vol(rr(-100, -44, 200, 96, 16), TEAL, edge=7)
+    a.vol(rr(-100, -54, 200, 94, 16), ('#FFFFFF', '#E8F0F6', '#A4B4CC'), edge=7, flat=0.6)
+    a.line(rr(-84, -42, 168, 68, 12), '#B4C4DA', 4, 0.8)
+    for s in (-1, 1):
+        a.vol(rr(s * 92 - 9, -26, 18, 38, 7), 'trim', edge=4)
     return a
 
 
 def tray_plate(w, c):
     """A canteen tray with a rounded plate."""
-    a = Food(); a.drop(2, 50, w * .46, 12, .34, 5); a.vol(rr(-w / 2, -42, w, 94, 16), 'trim', e=5); a.vol(rr(-w / 2 + 2, -48, w - 4, 92, 16), c, e=6); a.vol(el(0, -2, w * .43, 39), ('#FFFFFF', '#F6F8FC', '#B0BCD4'), e=5); return a.hole(el(0, -1, w * .34, 29), ('#FFFFFF', '#EEF2F8', '#BCC8DC'), e=5, o=.4)
+    a = Food()
+    a.drop(2, 50, w * 0.46, 12, 0.34, 5)
+    a.vol(rr(-w / 2, -42, w, 94, 16), 'trim', edge=5)
+    a.vol(rr(-w / 2 + 2, -48, w - 4, 92, 16), c, edge=6)
+    a.vol(el(0, -2, w * 0.43, 39), ('#FFFFFF', '#F6F8FC', '#B0BCD4'), edge=5)
+    return a.hole(el(0, -1, w * 0.34, 29), ('#FFFFFF', '#EEF2F8', '#BCC8DC'), edge=5, opacity=0.4)
 
 
 def enamel_bowl():
-    a = Food(); a.drop(2, 46, 58, 10, .36, 5); a.vol(basin(0, -8, 88, 54, 41, .5), SUN, e=10, flat=.7, inner=lambda a: a.line('M-90 8Q0 52 90 8', '#FFFFFF', 6, .9)); a.vol(ring(0, -8, 89, 42, 7, 6), 'trim', e=3, rule='evenodd'); return a.hole(el(0, -7, 82, 36), ('#FFFFFF', '#F4EEE0', '#BCA88C'), e=8, o=.6)
+    a = Food()
+    a.drop(2, 46, 58, 10, 0.36, 5)
+    a.vol(basin(0, -8, 88, 54, 41, 0.5), SUN, edge=10, flat=0.7, inner=lambda a: a.line('M-90 8Q0 52 90 8', '#FFFFFF', 6, 0.9))
+    a.vol(ring(0, -8, 89, 42, 7, 6), 'trim', edge=3, rule='evenodd')
+    return a.hole(el(0, -7, 82, 36), ('#FFFFFF', '#F4EEE0', '#BCA88C'), edge=8, opacity=0.6)
 
 
-D.update({'meat-microwave': container_oven(SUN), 'potato-microwave': container_oven(TEAL), 'microwave-door': container_door(), 'microwave-glow': drawn(lambda a: a.flat(rr(-112, -42, 168, 118, 10), '#FFB838', .5, 10), 680, 620),
-    'griddle': griddle(), 'griddle-glow': drawn(lambda a: a.flat(rr(-106, -30, 212, 56, 12), '#FF6A2A', .6, 9)), 'meat-board': meat_board(), 'roast-tray': tray_plate(178, TEAL), 'potato-tray': tray_plate(174, CORAL), 'enamel-bowl': enamel_bowl()})
+D.update(
+    {
+        'meat-microwave': container_oven(SUN),
+        'potato-microwave': container_oven(TEAL),
+        'microwave-door': container_door(),
+        'microwave-glow': drawn(lambda a: a.flat(rr(-112, -42, 168, 118, 10), '#FFB838', 0.5, 10), 680, 620),
+        'griddle': griddle(),
+        'griddle-glow': drawn(lambda a: a.flat(rr(-106, -30, 212, 56, 12), '#FF6A2A', 0.6, 9)),
+        'meat-board': meat_board(),
+        'roast-tray': tray_plate(178, TEAL),
+        'potato-tray': tray_plate(174, CORAL),
+        'enamel-bowl': enamel_bowl(),
+    }
+)
 
 
 # Boxes
 
+
 def small_container(a, w, fill, c=STEELBLUE):
-    d, f = w * .4, w * .3; t = -f - d; ground(a, w); a.vol(rr(-w / 2, t, w, d + f, 8), c, e=6); a.hole(rr(-w / 2 + 9, t + 8, w - 18, d + f * .3, 6), ('#8E9AB4', '#56627E', '#2E3852'), e=8); fill(a, 0, t + d * .6, w * .39, d * .4)
-    q = rr(-w / 2, -f, w, f, 6); a.cast(q, 0, -2, 3, .3); a.vol(q, c, e=5, inner=lambda a: ribs(a, int(-w / 2) + 6, int(w / 2), int(-f), 2, c, 15)); a.vol(rr(-w / 2 - 2, -f - 5, w + 4, 10, 4), 'trim', e=3)
+    d, f = w * 0.4, w * 0.3
+    t = -f - d
+    ground(a, w)
+    a.vol(rr(-w / 2, t, w, d + f, 8), c, edge=6)
+    a.hole(rr(-w / 2 + 9, t + 8, w - 18, d + f * 0.3, 6), ('#8E9AB4', '#56627E', '#2E3852'), edge=8)
+    fill(a, 0, t + d * 0.6, w * 0.39, d * 0.4)
+    q = rr(-w / 2, -f, w, f, 6)
+    a.cast(q, 0, -2, 3, 0.3)
+    a.vol(q, c, edge=5, inner=lambda a: ribs(a, int(-w / 2) + 6, int(w / 2), int(-f), 2, c, 15))
+    a.vol(rr(-w / 2 - 2, -f - 5, w + 4, 10, 4), 'trim', edge=3)
 
 
-def boxed(c): return lambda a, w, fill: small_container(a, w, fill, c)
+def boxed(c):
+    return lambda a, w, fill: small_container(a, w, fill, c)
 
 
-def heap(draw, k): return lambda a, x, y, rx, ry: (a.group(f'translate({n(x)} {n(y)}) scale({k})'), draw(a), a.end())
+def heap(draw, k):
+    return lambda a, x, y, rx, ry: (a.group(f'translate({n(x)} {n(y)}) scale({k})'), draw(a), a.end())
 
 
-D.update({'supply-roast-pork': filled(boxed(SUN), 138, heap(lambda a: roasts(a, RAWPORK, RAWFAT), .62)), 'supply-fried-onions': filled(boxed(SUN), 136, lambda a, x, y, rx, ry: [a.line(f'M{n(u)} {n(v - 3)}q{6 - i % 3 * 5} -9 {12 - i % 4 * 3} 0t6 3', ONION[i % 3], 5) for i, (u, v) in enumerate(scatter(x, y, rx * .9, ry, 50, 3))]),
-    'supply-pickles': filled(jar, 124, lambda a, x, y, r, h: (a.clay(rr(x - r, y - 4, r * 2, h + 10, 8), ('#EEF6B4', '#C8DA7A', '#8CA048'), soft=12), [capsule(a, x + u, y + 14, x + u, y + 54, 17, PICKLE) for u in (-22, 0, 22)])), 'supply-remoulade-line': filled(jar, 124, lambda a, x, y, r, h: a.clay(rr(x - r, y - 4, r * 2, h + 10, 8), ('#FFF6A8', '#F4D84A', '#C09A20'), soft=12)),
-    'supply-baked-potatoes': filled(boxed(TEAL), 138, heap(lambda a: [jacket(a, x, y, .54, False, RAWJACKET) for x, y in ((-46, -14), (0, -22), (46, -14), (-22, 12), (26, 12))], .8)), 'supply-herb-butter': filled(boxed(TEAL), 130, lambda a, x, y, rx, ry: [block(a, x + u, y + v, 30, 12, ('#FFF8C0', '#FFE468', '#D8A628')) for u, v in ((-28, -2), (26, -4), (0, 8))]),
-    'supply-chives': filled(boxed(TEAL), 130, lambda a, x, y, rx, ry: scallions(a, scatter(x, y, rx * .9, ry, 24, 3), 6)), 'supply-grated-cheese': filled(boxed(TEAL), 130, lambda a, x, y, rx, ry: [a.line(f'M{n(u)} {n(v - 4)}l{(10, -9, 12)[i % 3]} {(5, 6, -4)[i % 3]}', ('#FFC23A', '#FFE27A', '#F0A020')[i % 3], 6) for i, (u, v) in enumerate(scatter(x, y, rx * .9, ry, 44, 4))]),
-    'supply-meatballs': filled(boxed(CORAL), 164, heap(lambda a: balls(a, RAWBALL), .76)), 'supply-gravy': filled(bowl, 148, lambda a, x, y, rx, ry: liquid(a, x, y, rx, ry, GRAVY)), 'supply-lingonberries': filled(boxed(CORAL), 152, lambda a, x, y, rx, ry: [a.ball(u, v - 4, 9, LINGON, 9) for u, v in scatter(x, y, rx * .9, ry, 26, 3)])})
+D.update(
+    {
+        'supply-roast-pork': filled(boxed(SUN), 138, heap(lambda a: roasts(a, RAWPORK, RAWFAT), 0.62)),
+        'supply-fried-onions': filled(
+            boxed(SUN),
+            136,
+            lambda a, x, y, rx, ry: [
+                a.line(f'M{n(u)} {n(v - 3)}q{6 - i % 3 * 5} -9 {12 - i % 4 * 3} 0t6 3', ONION[i % 3], 5)
+                for i, (u, v) in enumerate(scatter(x, y, rx * 0.9, ry, 50, 3))
+            ],
+        ),
+        'supply-pickles': filled(
+            jar,
+            124,
+            lambda a, x, y, r, h: (
+                a.clay(rr(x - r, y - 4, r * 2, h + 10, 8), ('#EEF6B4', '#C8DA7A', '#8CA048'), soft=12),
+                [capsule(a, x + u, y + 14, x + u, y + 54, 17, PICKLE) for u in (-22, 0, 22)],
+            ),
+        ),
+        'supply-remoulade-line': filled(
+            jar, 124, lambda a, x, y, r, h: a.clay(rr(x - r, y - 4, r * 2, h + 10, 8), ('#FFF6A8', '#F4D84A', '#C09A20'), soft=12)
+        ),
+        'supply-baked-potatoes': filled(
+            boxed(TEAL),
+            138,
+            heap(
+                lambda a: [jacket(a, x, y, 0.54, False, RAWJACKET) for x, y in ((-46, -14), (0, -22), (46, -14), (-22, 12), (26, 12))], 0.8
+            ),
+        ),
+        'supply-herb-butter': filled(
+            boxed(TEAL),
+            130,
+            lambda a, x, y, rx, ry: [
+                block(a, x + u, y + v, 30, 12, ('#FFF8C0', '#FFE468', '#D8A628')) for u, v in ((-28, -2), (26, -4), (0, 8))
+            ],
+        ),
+        'supply-chives': filled(boxed(TEAL), 130, lambda a, x, y, rx, ry: scallions(a, scatter(x, y, rx * 0.9, ry, 24, 3), 6)),
+        'supply-grated-cheese': filled(
+            boxed(TEAL),
+            130,
+            lambda a, x, y, rx, ry: [
+                a.line(f'M{n(u)} {n(v - 4)}l{(10, -9, 12)[i % 3]} {(5, 6, -4)[i % 3]}', ('#FFC23A', '#FFE27A', '#F0A020')[i % 3], 6)
+                for i, (u, v) in enumerate(scatter(x, y, rx * 0.9, ry, 44, 4))
+            ],
+        ),
+        'supply-meatballs': filled(boxed(CORAL), 164, heap(lambda a: balls(a, RAWBALL), 0.76)),
+        'supply-gravy': filled(bowl, 148, lambda a, x, y, rx, ry: liquid(a, x, y, rx, ry, GRAVY)),
+        'supply-lingonberries': filled(
+            boxed(CORAL), 152, lambda a, x, y, rx, ry: [a.ball(u, v - 4, 9, LINGON, 9) for u, v in scatter(x, y, rx * 0.9, ry, 26, 3)]
+        ),
+    }
+)
 
 
 # Cola
 
 CUP = 'M-33 -124H33L26 -8Q0 2 -26 -8Z'
 D['cola-glass'], D['cola-glass-filling'], D['cola-glass-front'] = tumbler(CUP, -120, 33)
-D['cola-top'] = drawn(lambda a: ([cube(a, x, y, 21, 'ice', t) for x, y, t in ((-12, -94, 20), (12, -92, 50), (0, -76, 8))], a.pipe('M8 -84L24 -158', SUN, 7), citrus(a, -26, -122, 21, 'lemon', k=1, h=2)))
+D['cola-top'] = drawn(
+    lambda a: (
+        [cube(a, x, y, 21, 'ice', t) for x, y, t in ((-12, -94, 20), (12, -92, 50), (0, -76, 8))],
+        a.pipe('M8 -84L24 -158', SUN, 7),
+        citrus(a, -26, -122, 21, 'lemon', k=1, h=2),
+    )
+)
 
 
 def cola_crane():
     """A harbour crane holds the tank of cola."""
-    a = Food(660, 860); a.drop(3, -4, 166, 18, .36, 8); a.vol(rr(-166, -84, 332, 80, 8), CORAL, e=8, inner=lambda a: ribs(a, -160, 166, -84, 0, CORAL, 22)); a.vol(rr(-172, -96, 344, 22, 7), 'trim', e=5)
-    for x in (-152, 132): a.vol(rr(x, -268, 20, 180, 4), SUN, e=5, inner=lambda a, x=x: [a.line(f'M{x} {y}l20 26M{x + 20} {y}l-20 26', SUN[2], 3, .6) for y in range(-264, -90, 26)])
-    a.hole(rr(-130, -244, 260, 150, 8), ('#FFFFFF', '#DCEAF2', '#8CA8C0'), e=12, o=.6); a.vol(rr(-176, -268, 352, 30, 6), SUN, e=6)
-    for x in (-98, 2, 102): a.vol(rr(x - 9, -238, 18, 24, 5), STEEL, e=4)
-    a.vol(rr(-112, -396, 224, 126, 34), ('#E8F6FA', '#BCD8E4', '#7898B0'), e=8, flat=.7); within(a, rr(-98, -382, 196, 98, 26), lambda: (a.clay(rr(-110, -366, 220, 96, 4), 'cola', soft=14), a.flat(el(0, -365, 100, 8), '#E8B890'))); glass(a, rr(-98, -382, 196, 98, 26), 7, .05); a.shine('M-80 -364V-308', 7, .85)
-    a.pipe('M-150 -268V-470', SUN, 13); a.pipe('M-172 -462H140', SUN, 12); a.line('M-150 -500L130 -464M-150 -500L-174 -464M-150 -500V-468', '#4A5670', 3); a.line('M0 -460V-398', '#4A5670', 4); a.vol(rr(-16, -410, 32, 18, 5), 'trim', e=4); a.vol(rr(-172, -458, 30, 28, 5), TEAL, e=4)
+    a = Food(660, 860)
+    a.drop(3, -4, 166, 18, 0.36, 8)
+    a.vol(rr(-166, -84, 332, 80, 8), CORAL, edge=8, inner=lambda a: ribs(a, -160, 166, -84, 0, CORAL, 22))
+    a.vol(rr(-172, -96, 344, 22, 7), 'trim', edge=5)
+    for x in (-152, 132):
+        a.vol(
+            rr(x, -268, 20, 180, 4),
+            SUN,
+            edge=5,
+            inner=lambda a, x=x: [a.line(f'M{x} {y}l20 26M{x + 20} {y}l-20 26', SUN[2], 3, 0.6) for y in range(-264, -90, 26)],
+        )
+    a.hole(rr(-130, -244, 260, 150, 8), ('#FFFFFF', '#DCEAF2', '#8CA8C0'), edge=12, opacity=0.6)
+    a.vol(rr(-176, -268, 352, 30, 6), SUN, edge=6)
+    for x in (-98, 2, 102):
+        a.vol(rr(x - 9, -238, 18, 24, 5), STEEL, edge=4)
+    a.vol(rr(-112, -396, 224, 126, 34), ('#E8F6FA', '#BCD8E4', '#7898B0'), edge=8, flat=0.7)
+    within(
+        a, rr(-98, -382, 196, 98, 26), lambda: (a.clay(rr(-110, -366, 220, 96, 4), 'cola', soft=14), a.flat(el(0, -365, 100, 8), '#E8B890'))
+    )
+    glass(a, rr(-98, -382, 196, 98, 26), 7, 0.05)
+    a.shine('M-80 -364V-308', 7, 0.85)
+    a.pipe('M-150 -268V-470', SUN, 13)
+    a.pipe('M-172 -462H140', SUN, 12)
+    a.line('M-150 -500L130 -464M-150 -500L-174 -464M-150 -500V-468', '#4A5670', 3)
+    a.line('M0 -460V-398', '#4A5670', 4)
+    a.vol(rr(-16, -410, 32, 18, 5), 'trim', edge=4)
+    a.vol(rr(-172, -458, 30, 28, 5), TEAL, edge=4)
     return a
 
 
-D.update({'cola-crane': cola_crane(), 'cola-fizz': drawn(lambda a: [a.line(el(x, y, 3 + i % 3), '#FFE4C4', 2, .9) for i, (x, y) in enumerate(scatter(0, 0, 78, 30, 20, 5))])})
+D.update(
+    {
+        'cola-crane': cola_crane(),
+        'cola-fizz': drawn(
+            lambda a: [a.line(el(x, y, 3 + i % 3), '#FFE4C4', 2, 0.9) for i, (x, y) in enumerate(scatter(0, 0, 78, 30, 20, 5))]
+        ),
+    }
+)
 
 
 # The new harbour
 
+
 def turbine(a, x, y, h, turn):
     a.flat(poly([(x - 4, y), (x - 2, y - h), (x + 2, y - h), (x + 4, y)], 1), '#FFFFFF')
-    for t in range(3): q = math.radians(turn + t * 120); a.flat(f'M{n(x + math.cos(q + 1.57) * 4)} {n(y - h + math.sin(q + 1.57) * 4)}L{n(x + math.cos(q) * h * .5)} {n(y - h + math.sin(q) * h * .5)}L{n(x - math.cos(q + 1.57) * 2)} {n(y - h - math.sin(q + 1.57) * 2)}Z', '#FFFFFF')
+    for t in range(3):
+        q = math.radians(turn + t * 120)
+        a.flat(
+            f'M{n(x + math.cos(q + 1.57) * 4)} {n(y - h + math.sin(q + 1.57) * 4)}L{n(x + math.cos(q) * h * 0.5)} {n(y - h + math.sin(q) * h * 0.5)}L{n(x - math.cos(q + 1.57) * 2)} {n(y - h - math.sin(q + 1.57) * 2)}Z',
+            '#FFFFFF',
+        )
     a.flat(el(x, y - h, 5), '#D0DCEA')
 
 
 def stack(a, x, y, rows):
     for j, row in enumerate(rows):
-        for i, c in enumerate(row): a.clay(rr(x + i * 82, y - 38 * (j + 1), 80, 36, 3), c, soft=5, inside=lambda i=i, j=j, c=c: ribs(a, x + i * 82 + 4, x + i * 82 + 80, y - 38 * (j + 1), y - 38 * j, c, 11)) if c else None
+        for i, c in enumerate(row):
+            a.clay(
+                rr(x + i * 82, y - 38 * (j + 1), 80, 36, 3),
+                c,
+                soft=5,
+                inside=lambda i=i, j=j, c=c: ribs(a, x + i * 82 + 4, x + i * 82 + 80, y - 38 * (j + 1), y - 38 * j, c, 11),
+            ) if c else None
 
 
 def bicycle(a, x, y, c, k=1):
     a.group(f'translate({x} {y}) scale({k})')
-    for u in (-34, 34): a.line(el(u, -20, 20), '#2E3A54', 5); a.line(el(u, -20, 14), '#B4C4DA', 1.4)
-    a.line('M-34 -20L-12 -52L22 -52L0 -20ZL-16 -60M34 -20L20 -62L30 -68', c[1], 5); a.pipe('M-26 -61H-6', TAR, 7); a.vol(rr(28, -62, 30, 20, 4), OAK, e=3); [a.flat(el(u, -66, 6), v) for u, v in ((34, '#FF6A8A'), (44, '#FFD84A'), (52, '#FF9A4A'))]; a.end()
+    for u in (-34, 34):
+        a.line(el(u, -20, 20), '#2E3A54', 5)
+        a.line(el(u, -20, 14), '#B4C4DA', 1.4)
+    a.line('M-34 -20L-12 -52L22 -52L0 -20ZL-16 -60M34 -20L20 -62L30 -68', c[1], 5)
+    a.pipe('M-26 -61H-6', TAR, 7)
+    a.vol(rr(28, -62, 30, 20, 4), OAK, edge=3)
+    [a.flat(el(u, -66, 6), v) for u, v in ((34, '#FF6A8A'), (44, '#FFD84A'), (52, '#FF9A4A'))]
+    a.end()
 
 
 def water(a, y=92):
-    a.flat(rr(-350, y, 700, 130, 0), a.lin([(0, '#6AC8DC'), (1, '#2A86AC')], 0, 0, 0, 1)); [a.line(f'M{n(u)} {n(v)}q9 -4 18 0t18 0', '#D4F4FA', 2.6, .75) for u, v in scatter(0, y + 34, 320, 24, 20, 3)]
+    a.flat(rr(-350, y, 700, 130, 0), a.lin([(0, '#6AC8DC'), (1, '#2A86AC')], 0, 0, 0, 1))
+    [a.line(f'M{n(u)} {n(v)}q9 -4 18 0t18 0', '#D4F4FA', 2.6, 0.75) for u, v in scatter(0, y + 34, 320, 24, 20, 3)]
 
 
-def dock(a): a.flat(rr(-350, 138, 700, 90, 0), '#C8B49A'); [a.line(f'M{x} 138V200', '#8E7A64', 2.4, .6) for x in range(-340, 350, 34)]
+def dock(a):
+    a.flat(rr(-350, 138, 700, 90, 0), '#C8B49A')
+    [a.line(f'M{x} 138V200', '#8E7A64', 2.4, 0.6) for x in range(-340, 350, 34)]
 
 
-SKY = ('#5AB4EC', '#B8E8F8', '#FFF6D8'); FRAME = ('#7A88A4', '#46546E', '#262F46')
-HAZE = Light(haze='#B8E8F8', far=.22)
+SKY = ('#5AB4EC', '#B8E8F8', '#FFF6D8')
+FRAME = ('#7A88A4', '#46546E', '#262F46')
+HAZE = Light(haze='#B8E8F8', far=0.22)
 
 
 def harbour(mills, far, boxes, near, bikes):
     def draw(a):
-        sights(a, ('map/cloud-1', -210, -96, 130), ('map/cloud-2', 120, -116, 110), light=Light()); [turbine(a, *mill) for mill in mills]; sights(a, *far, light=HAZE); water(a); stack(a, *boxes); dock(a); sights(a, *near)
-        for bike in bikes: bicycle(a, *bike)
+        sights(a, ('map/cloud-1', -210, -96, 130), ('map/cloud-2', 120, -116, 110), light=Light())
+        [turbine(a, *mill) for mill in mills]
+        sights(a, *far, light=HAZE)
+        water(a)
+        stack(a, *boxes)
+        dock(a)
+        sights(a, *near)
+        for bike in bikes:
+            bicycle(a, *bike)
+
     return window(SKY, draw, FRAME, False)
 
 
-D['new-harbour'] = harbour(((-280, 92, 150, 10), (40, 92, 160, 50)), (('landmark/copenhagen', -130, 100, 250),), (110, 98, ((CORAL, TEAL, SUN), (SUN, CORAL, None), (TEAL, None, None))),
-                           (('map/boat-fisher', 10, 136, 120), ('map/street-lamp', -300, 166, 44), ('map/street-planter', 270, 176, 50)), ((-150, 178, CORAL),))
-D['containers'] = harbour(((60, 92, 150, 20), (280, 92, 164, 70)), (('landmark/sight-lighthouse', 176, 104, 110),), (-320, 98, ((TEAL, SUN, CORAL, STEELBLUE), (CORAL, STEELBLUE, TEAL, None), (SUN, None, CORAL, None))),
-                          (('map/ship', 90, 134, 170), ('map/street-lamp', 296, 166, 44), ('map/street-bench', -230, 178, 90)), ((30, 180, TEAL), (170, 176, SUN, .94)))
+D['new-harbour'] = harbour(
+    ((-280, 92, 150, 10), (40, 92, 160, 50)),
+    (('landmark/copenhagen', -130, 100, 250),),
+    (110, 98, ((CORAL, TEAL, SUN), (SUN, CORAL, None), (TEAL, None, None))),
+    (('map/boat-fisher', 10, 136, 120), ('map/street-lamp', -300, 166, 44), ('map/street-planter', 270, 176, 50)),
+    ((-150, 178, CORAL),),
+)
+D['containers'] = harbour(
+    ((60, 92, 150, 20), (280, 92, 164, 70)),
+    (('landmark/sight-lighthouse', 176, 104, 110),),
+    (-320, 98, ((TEAL, SUN, CORAL, STEELBLUE), (CORAL, STEELBLUE, TEAL, None), (SUN, None, CORAL, None))),
+    (('map/ship', 90, 134, 170), ('map/street-lamp', 296, 166, 44), ('map/street-bench', -230, 178, 90)),
+    ((30, 180, TEAL), (170, 176, SUN, 0.94)),
+)
 D['pennants'] = hung(lambda a, i, x: a.clay('M-22 0H22L0 36Z', (SUN, TEAL, CORAL, CREAM)[i % 4], soft=5), 52, STEELBLUE)
-D['life-ring'] = drawn(lambda a: (a.cast(ring(0, 0, 54, 54, 24), 3, 8, 6, .4), a.vol(ring(0, 0, 54, 54, 24), CREAM, e=8, rule='evenodd'), [a.line(f'M{n(math.cos(t) * 42 - math.sin(t) * 11)} {n(math.sin(t) * 42 + math.cos(t) * 11)}L{n(math.cos(t) * 42 + math.sin(t) * 11)} {n(math.sin(t) * 42 - math.cos(t) * 11)}', CORAL[1], 23) for t in (.78, 2.36, 3.93, 5.5)]), 560, 640)
-D['bike'] = drawn(lambda a: (a.drop(0, -1, 66, 8, .34, 4), bicycle(a, -6, 0, CORAL, 1.16)), 560, 640)
+D['life-ring'] = drawn(
+    lambda a: (
+        a.cast(ring(0, 0, 54, 54, 24), 3, 8, 6, 0.4),
+        a.vol(ring(0, 0, 54, 54, 24), CREAM, edge=8, rule='evenodd'),
+        [
+            a.line(
+                f'M{n(math.cos(t) * 42 - math.sin(t) * 11)} {n(math.sin(t) * 42 + math.cos(t) * 11)}L{n(math.cos(t) * 42 + math.sin(t) * 11)} {n(math.sin(t) * 42 - math.cos(t) * 11)}',
+                CORAL[1],
+                23,
+            )
+            for t in (0.78, 2.36, 3.93, 5.5)
+        ],
+    ),
+    560,
+    640,
+)
+D['bike'] = drawn(lambda a: (a.drop(0, -1, 66, 8, 0.34, 4), bicycle(a, -6, 0, CORAL, 1.16)), 560, 640)
 D['table-end'] = table_end('globe -84 copenhagen', 'book 60')
 
 save_restaurant('056-canteen', D, sys.argv[1:])

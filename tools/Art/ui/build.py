@@ -1,4 +1,5 @@
 """Buttons, panels, icons and the title screen, with ui.json."""
+
 import json
 
 from clay.files import read_rows, write
