@@ -1,9 +1,9 @@
 namespace Tobrellan.Engine;
 
-/// <summary>Of its shown toggles one is on at a time.</summary>
+/// <summary>Of its shown toggles one is on at a time. One that is chosen while the panel is hidden switches off those that are hidden with it.</summary>
 public sealed class ChoiceGroup : Component
 {
-    internal readonly List<Toggle> Toggles = [];
+    internal readonly List<Toggle> Toggles = [], Hidden = [];
 
     /// <summary>The one that is on may be switched off.</summary>
     public bool AllowNone { get; set; }
@@ -24,10 +24,11 @@ public sealed class ChoiceGroup : Component
     {
         if (!Enabled)
             return;
-        for (var i = Toggles.Count - 1; i >= 0; i--)
+        var others = chosen.IsActive ? Toggles : Hidden;
+        for (var i = others.Count - 1; i >= 0; i--)
         {
-            if (i < Toggles.Count && Toggles[i] != chosen)
-                Toggles[i].IsOn = false;
+            if (i < others.Count && others[i] != chosen)
+                others[i].IsOn = false;
         }
     }
 }

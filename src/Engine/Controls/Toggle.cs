@@ -22,7 +22,7 @@ public class Toggle : Control, IClick
                 return;
             isOn = value;
             ShowMark();
-            if (value && IsActive)
+            if (value)
                 choice.Live()?.SwitchOthersOff(this);
             if (InScene)
                 Changed.Raise(isOn);
@@ -36,7 +36,9 @@ public class Toggle : Control, IClick
         set
         {
             choice.Live()?.Toggles.Remove(this);
+            choice.Live()?.Hidden.Remove(this);
             choice = value;
+            choice.Live()?.Hidden.Add(this);
             if (IsActive)
                 Join();
         }
@@ -52,7 +54,14 @@ public class Toggle : Control, IClick
     public override void OnHide()
     {
         base.OnHide();
-        choice.Live()?.Toggles.Remove(this);
+        if (choice.Live()?.Toggles.Remove(this) == true)
+            choice!.Hidden.Add(this);
+    }
+
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        choice.Live()?.Hidden.Remove(this);
     }
 
     public virtual void OnClick(PointerData pointer)
@@ -65,6 +74,7 @@ public class Toggle : Control, IClick
     {
         if (choice.Live() is not { } group || group.Toggles.Contains(this))
             return;
+        group.Hidden.Remove(this);
         group.Toggles.Add(this);
         if (isOn)
             group.SwitchOthersOff(this);

@@ -52,6 +52,23 @@ public class ControlTests : CanvasTest
     }
 
     [Test]
+    public void WhatIsChosenWhileThePanelIsHiddenIsOnWhenItComesBack([Values(0, 1, 2)] int chosen)
+    {
+        var group = UiCanvas.Add<ChoiceGroup>();
+        var tabs = Array.ConvertAll(["eggs", "beans", "toast"], name => AddImage(name, UiCanvas, 100, 100).Object.Add<Toggle>());
+        foreach (var tab in tabs)
+            tab.Choice = group;
+        foreach (var before in tabs)
+        {
+            before.IsOn = true;
+            UiCanvas.Shown = false;
+            tabs[chosen].IsOn = true;
+            UiCanvas.Shown = true;
+            Assert.That(Array.FindAll(tabs, tab => tab.IsOn), Is.EqualTo(new[] { tabs[chosen] }));
+        }
+    }
+
+    [Test]
     public void ASliderFollowsTheFingerAndKeepsWithinItsEnds()
     {
         var track = AddImage("track", UiCanvas, 1000, 40);

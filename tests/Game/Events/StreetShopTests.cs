@@ -49,6 +49,7 @@ public class StreetShopTests : MapTest
         var open = new List<int>();
         Run.Until(() =>
         {
+            Run.Key(Key.Escape);   // leaves once all was seen
             open.Add(PassPanel.levels.Bubbles.Count(static bubble => !bubble.lockNode!.Shown));
             return open[^1] == 40;
         }, 20, "the last lock");

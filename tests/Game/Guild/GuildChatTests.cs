@@ -274,6 +274,11 @@ public class GuildChatTests : ServiceTest
         Enter();
         Run.Tap($"{Chat}/Button/Emoji_Button");
         Run.Seconds(0.5);
+        Run.Key(Key.Escape);
+        Run.Seconds(0.5);
+        Assert.That((Page.emojiTra.Object.Shown, GuildChatStand.Panel.IsOpened), Is.EqualTo((false, true)), "Esc closes only the emojis");
+        Run.Tap($"{Chat}/Button/Emoji_Button");
+        Run.Seconds(0.5);
         Run.Tap("GuildMainPanel/Page/Chat/GuildChatPage/Board/Emoji/Item_Scroll/Content/2");
         Run.Seconds(2);
         var sent = Said.OfType<GuildChatAttributeUserMessageEmoji>().Single(row => row.FromUID == Me);

@@ -72,6 +72,65 @@ public sealed class HallTests : YachtTest
         Assert.That((TheSofa.selectSkinID, Owned(Roses)), Is.EqualTo((-1, SofaPrice - 1)));
     }
 
+    [Test]
+    public void EscGoesBackOneStepAndLeavesTheHallOnlyFromTheRoomItself()
+    {
+        Visit(owned: 7, roses: SofaPrice);
+        Hall.PreviewEventDecotation(isGuide: false);
+        Run.Seconds(1);
+        Escape();
+        Assert.That((Hall.scenePreview.Object.Shown, TheSofa.selectSkinID), Is.EqualTo((false, -1)), "the preview");
+
+        Hall.ShowSkinBuyNode(Sofa, Valentine, false);
+        Run.Seconds(1);
+        Escape();
+        Assert.That((Hall.changeNode.Object.Shown, TheSofa.selectSkinID), Is.EqualTo((false, -1)), "the sheet");
+        HallStand.CloseShop(Run);
+
+        Hall.ShowSkinBuyNode(Sofa, Valentine, false);
+        Run.Seconds(0.6);
+        Run.Tap(Node + "ConfirmBtn");
+        Run.Until(() => IsOpen("YachtDecoProgressDialog"), 3, "the collection");
+        Escape();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "the gift");
+        TapAwayRewards("RewardsPanel");   // opens the box
+        TapAwayRewards("RewardsPanel");
+        Run.Until(() => IsOpen(ActivityHomeMenuPanel.ShopName!), 10, "the shop again");
+        Run.Seconds(1);
+        HallStand.CloseShop(Run);
+
+        Hall.homeMenuPanel.OnFlexibleBtnClick();
+        Run.Seconds(1);
+        Escape();
+        Assert.That(Hall.homeMenuPanel.IsFlexible, Is.False, "the floors");
+
+        Run.Key(Key.Escape);
+        Run.Until(() => Scenes.Active.Name == PlayerStand.Map, 10, "the city");
+
+        void Escape()
+        {
+            Run.Key(Key.Escape);
+            Run.Seconds(1);
+            Assert.That(Scenes.Active.Name, Is.EqualTo(HallStand.Scene));
+        }
+    }
+
+    [Test]
+    public void WhatWasTriedOnGoesWhenAnotherItemIsChosen([Values] bool buys)
+    {
+        Visit(owned: 0, roses: 0);
+        Hall.ShowSkinBuyNode(Sofa, Valentine, false);
+        Run.Seconds(1);
+        if (buys)
+            Hall.ShowSkinBuyNode(Sofa - 1, Valentine, false);
+        else
+            Hall.ShowSkinChangeNode(Sofa - 1);
+        Run.Seconds(1);
+        Run.Tap(Node + "CancelBtn");
+        Run.Seconds(2);
+        Assert.That(TheSofa.selectSkinID, Is.EqualTo(-1));
+    }
+
     [TestCase(0, 3, 0, false)]
     [TestCase(2, 3, 0, true)]
     [TestCase(3, 20, 0, true)]

@@ -128,6 +128,10 @@ public class YachtSceneTests : YachtTest
         Run.Tap(Menu + "LeftSideBarPanel/InsideBtn");
         Run.Seconds(1);
         Assert.That(Item(Bed).Object.ShownInTree && !Floor.YachtMask.Shown);
+        TapInTray("TopBtn");
+        Run.Key(Key.Escape);
+        Run.Seconds(1);
+        Assert.That((Scenes.Active.Name, Floor.YachtMask.Shown), Is.EqualTo(("Home", false)), "Esc leads back inside");
         TapInTray("Tier2Btn");
         Run.Seconds(2);
         Assert.That(Scenes.Active.Name, Is.EqualTo("Home2"));

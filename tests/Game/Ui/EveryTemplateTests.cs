@@ -12,6 +12,14 @@ public partial class EveryTemplateTests : GameTest
     static readonly string[] panelsOfALevel =
         ["TargetLodingPanel", "InteractionPanel", "PauseBgPanel", "EnterReturnMainPanel", "RestaurantBuyPropPanel", "GameFailReasonPanel", "WaitFinishPanel", "GameFailPanel", "GameWinPanel", "GameFailGiftShopPanel"];
 
+    // Esc is no answer to them, takes another way or only hurries them. Those of a level lie below the pause.
+    static readonly string[] staysOpen =
+    [
+        "ActivityRewardPanel", "ActivityYachtAllExchangePanel", "AgeGateDialog", "BusynessDialog", "BusynessDialogNew", "DFinderPanel", "DeleteTipsPanel", "FilesErrorPanel",
+        "GameFailReasonPanel", "GameProgressReplaceDialog", "GuildConfirmPanel", "GuildTournamentIntroduce", "GuildTournamentReward", "InteractionPanel", "MessageBox",
+        "RewardsPanel", "SaveErrorPanel", "SpecialRewardsPanel", "TargetLodingPanel", "TaskDialog", "WatchAdsRewardsPanel",
+    ];
+
     // Parts that code uses where a template has them, and none has yet
     static readonly HashSet<string> optional =
     [
@@ -28,7 +36,7 @@ public partial class EveryTemplateTests : GameTest
         .Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => name is not ("reformBtn" or "MailBoxMail" or "MailBoxItem" or "HomeItemSkinDialog" or "HomePetReplaceDialog" or "YachtItemLockHintPanel")).Append("DeviceUpgradePanel_2").Order();
 
     [TestCaseSource(nameof(Panels))]
-    public void EveryPanelOpensInARunningGame(string name)
+    public void EveryPanelOpensInARunningGameAndClosesByEsc(string name)
     {
         Assets.Open(Bakery.EnsureReady());
         using var run = Headless.Start(1);
@@ -44,6 +52,9 @@ public partial class EveryTemplateTests : GameTest
         var panel = PanelStand.Open(name) ?? UIManager.GetExistencePanelByName<WinBase>(name);
         Assert.That(panel.Live()?.Object.ShownInTree, Is.True);
         run.Seconds(3);
+        run.Key(Key.Escape);
+        run.Seconds(2);
+        Assert.That(panel.Live() is { IsOpened: true, Object.ShownInTree: true }, Is.EqualTo(staysOpen.Contains(name)), "Esc closes it");
     }
 
     [Test]

@@ -39,6 +39,34 @@ public class PanelTests : CityTest
         return Camera.Main.Object.Position != before;
     }
 
+    [TestCase("PersonalInfoDialog")]
+    [TestCase("AchievementPanel")]
+    [TestCase("LeaderBoardDialog")]
+    [TestCase("FacebookFriendDialog")]
+    [TestCase("ShopPanel")]
+    [TestCase("DeviceUpgradePanel_1")]
+    public void TheSecondOpeningShowsTheSameTab(string name)
+    {
+        var first = Tabs();
+        Assert.That(first.Count(static tab => tab.IsOn), Is.GreaterThan(0));
+        var before = first.ConvertAll(static tab => tab.IsOn);
+        first.Find(static tab => !tab.IsOn)!.IsOn = true;
+        Run.Seconds(1);
+        UIManager.ClosePanel(name);
+        Run.Seconds(1);
+        Assert.That(Tabs().ConvertAll(static tab => tab.IsOn), Is.EqualTo(before));
+
+        List<Toggle> Tabs()
+        {
+            var panel = UIManager.OpenPanel(name)!;
+            Run.Seconds(1);
+            List<Toggle> tabs = [];
+            panel.Object.AllBelow(tabs);
+            tabs.RemoveAll(static tab => tab.Choice is null);
+            return tabs;
+        }
+    }
+
     [Test]
     public void QueuedPanelsComeOneAfterAnotherAlsoPastOneThatCannotBeBuilt()
     {

@@ -31,7 +31,7 @@ public partial class Global
             UIManager.WinDic[name].OnBackKey();
         else if (MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
             CloseTopPanel();
-        else
+        else if (!MultiPanelCtrl.Instance.IsAnyComingIn)
             LeaveScene(place);
     }
 
@@ -63,8 +63,9 @@ public partial class Global
             case "City":
                 JumpSceneAsync(CommonDefine.Common.GameStartupScene, true);
                 break;
-            case "Home" when UIManager.GetExistencePanelByName<HomeMenuPanel>("HomeMenuPanel") is { IsFlexible: true } floors:
-                floors.OnFlexibleBtnClick();
+            case "Home" when ActivityHomeManager.instance.Live()?.GoBack() == true:
+                break;
+            case "Home" when UIManager.GetExistencePanelByName<HomeMenuPanel>("HomeMenuPanel").Live()?.GoBack() == true:
                 break;
             case "Home":
                 JumpToLastSelectCity(false);

@@ -98,6 +98,14 @@ public partial class GuildMainPanel : WinBase
         }
     }
 
+    public override void OnBackKey()
+    {
+        if (chatPage.emojiStatus)
+            chatPage.EmojiShut();
+        else
+            base.OnBackKey();
+    }
+
     void Listen()
     {
         var messages = MessageManager.Instance;

@@ -109,6 +109,20 @@ public sealed class ActivityHomeManager : Component
     public void PreviewEventDecotation(bool isGuide) => scenePreview.PreviewEventDecotation(true, isGuide);
     public void OpenDecoShopPanel() => homeMenuPanel.OpenDecoShopPanel();
 
+    /// <summary>Esc: false when nothing is open, and the player may leave.</summary>
+    public bool GoBack()
+    {
+        if (scenePreview.Object.Shown)
+            scenePreview.End();
+        else if (changeNode.isUp)
+            changeNode.CancelCallBack();
+        else if (homeMenuPanel.IsFlexible)
+            homeMenuPanel.OnFlexibleBtnClick();
+        else
+            return false;
+        return true;
+    }
+
     public void ReFreshAllYachtItem()
     {
         roomManager.ReFreshAllYachtItem();

@@ -20,7 +20,9 @@ public sealed partial class ChangeDecorationNode : Component
     public ActivityRoomManager Room = null!;
 
     readonly List<SceneObject> icons = [];
-    bool isUp;
+
+    /// <summary>The player is choosing.</summary>
+    public bool isUp { get; private set; }
 
     /// <summary>An item, by its place in the room's list, is to try on a festival's decoration.</summary>
     public Signal<(int Item, int Skin)> ChangeYachtItemSkin { get; } = new();
@@ -63,6 +65,8 @@ public sealed partial class ChangeDecorationNode : Component
 
     void Begin(int item, bool buying)
     {
+        if (isUp)
+            SaveYachtItemSkin.Raise(false);   // what was being tried on
         (itemIndex, isBuy, eventID, curSelectItem) = (item, buying, Festival.GetFestivalID(), null);
         decorationInfoList = Table.GetYachtInfoListBItemIndex(item) ?? [];
         icons.ForEach(static icon => icon.Destroy());

@@ -44,7 +44,7 @@ public sealed class HomeScenePreview : Component
         DesTrans.OffsetYTo(state ? desInitPosY - DescriptionWay : desInitPosY, PreviewTime);
     }
 
-    void End()
+    public void End()
     {
         VoiceManager.PlayTouch(true);
         if (ActivityHomeManager.instance is { } hall)

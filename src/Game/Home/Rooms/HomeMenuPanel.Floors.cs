@@ -88,6 +88,18 @@ public partial class HomeMenuPanel
         SpecialOpen();
     }
 
+    /// <summary>Esc: false when the player is inside and no tray is open.</summary>
+    public bool GoBack()
+    {
+        if (IsFlexible)
+            OnFlexibleBtnClick();
+        else if (ShipIsTop)
+            OnTier_1BtnClick();
+        else
+            return false;
+        return true;
+    }
+
     void SetShipIsTop(bool b)
     {
         ShipIsTop = BackInsideBtn.Shown = b;

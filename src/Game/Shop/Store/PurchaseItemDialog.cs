@@ -153,6 +153,14 @@ public class PurchaseItemDialog : WinBase
         Close();
     }
 
+    public override void OnBackKey()
+    {
+        if (mStatus == Bought)   // has no cross
+            mConfrimBtn.Press();
+        else
+            base.OnBackKey();
+    }
+
     public override void Close()
     {
         if (!IsOpened)

@@ -148,6 +148,9 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
 
     public bool IsAnyOnScreen => GetPanelShowListCount() > 0 || panelOpeningList.Count > 0;
 
+    /// <summary>A panel moves in, and cannot be closed yet.</summary>
+    public bool IsAnyComingIn => panelOpeningList.Exists(static panel => panel.Live() is { IsOpened: true, Object.ShownInTree: true });
+
     public WinBase? TopPanel => GetPanelShowListCount() > 0 ? panelShowList[^1] : null;
 
     /// <summary>The panel that Esc may close.</summary>

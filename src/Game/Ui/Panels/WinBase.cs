@@ -118,14 +118,16 @@ public partial class WinBase : Component
 
     /// <summary>
     /// What Esc does to the panel on top. Its close button may answer a question that somebody waits for, so that is pressed if
-    /// there is one. Panels that must be answered do nothing here.
+    /// there is one. While it is off, nobody leaves: something is being shown or must be answered.
     /// </summary>
     public virtual void OnBackKey()
     {
-        if ((CloseBtn.Live() ?? Child("BG/CloseBtn")?.Get<Button>()) is { IsActive: true, Usable: true } button)
-            button.Press();
-        else
+        // A plate that shows no cross may still carry one.
+        var cross = CloseBtn.Live() ?? (Child("BG/CloseBtn") is { Shown: true } onPlate ? onPlate.Get<Button>() : null);
+        if (cross is null)
             Close();
+        else if (cross is { IsActive: true, Usable: true })
+            cross.Press();
     }
 
     public override void OnDestroy()

@@ -347,6 +347,8 @@ public class GamesLifeTests : MapTest
         TapWhenItCan("Anniversary2ndTurntable/BG/WatchAdsBtn");
         Run.Until(() => AdScreen.IsPlaying, 5, "a video");
         Run.Until(() => !AdScreen.IsPlaying, 60, "its end");
+        Run.Seconds(1);
+        Run.Key(Key.Escape);   // the spin is paid for
         TapWhenItCan("Anniversary2ndTurntable/BG/StopBtn");
         Run.Until(() => Scenes.Active.Name == PlayerStand.Map && !Global.IsJumpingScene, 20, "the map");
         Assert.That(Anniversary2ndLogicManager.Instance.CheckTurnTableCanOpen(), Is.False);

@@ -106,6 +106,7 @@ public class WeeklyPanelTests : MapTest
                 Run.Seconds(AdScreen.Seconds + 2);
             }
             Run.Until(() => Shows("TurntablePanel/StopBtn"), 5, "the button");
+            Run.Key(Key.Escape);   // the spin is paid for
             Run.Seconds(1);
             Run.Tap("TurntablePanel/StopBtn");
             Assert.That(RestaurantChallengeActivity.Instance.GetCheckPointState(5), Is.EqualTo(spins));

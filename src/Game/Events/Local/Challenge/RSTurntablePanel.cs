@@ -104,6 +104,13 @@ public sealed class RSTurntablePanel : Component
             ShowButtons(canSpin: true);
     }
 
+    /// <summary>A spin that is there waits to be taken.</summary>
+    public void OnBackKey()
+    {
+        if (_closeButton.IsActive)
+            _closeButton.Press();
+    }
+
     public void Close()
     {
         if (this.Live() is null || isSpinning || !Object.Shown)

@@ -176,7 +176,7 @@ public sealed class RestaurantChallengePanel : OfferPanel
         else if (LevelView.IsOpen)
             LevelView.Close();
         else if (TurntablePanel.Object.Shown)
-            TurntablePanel.Close();
+            TurntablePanel.OnBackKey();
         else
             base.OnBackKey();
     }

@@ -44,6 +44,9 @@ public class GeneralMap80CityVipHelp : GeneralMapCityVipHelp
         CloseBtn?.Object.Shown = index == 2 || !CheckPreSaleCanShow();
     }
 
+    /// <summary>The first page has no cross, but who knows the help need not turn it.</summary>
+    public override void OnBackKey() => Close();
+
     void OnEndDrag(PointerData pointer)
     {
         var way = pointer.Point.X - beginDragX;
