@@ -6,7 +6,6 @@ from clay.outlines import blob, el, ring, rr, tub
 from clay.ramps import SHADE
 from food.cookshop import drawn
 from food.shapes import bead, dome, hsh, scatter
-from food.ware import embed
 from kitchen.parts import glass
 
 GREEN = ('#9AE67A', '#2FAE4F', '#126A3C')
@@ -101,16 +100,6 @@ def toucan(a, x, y, k=1):
     a.flat(el(-14, -26, 4.4), '#171220')
     a.flat(el(-16, -28, 1.6), '#FFFFFF')
     return a.end()
-
-
-def wants(art, k=0.5, x=0, y=0):
-    """The sign over food that waits for another."""
-    a = Food()
-    a.cast(el(0, 0, 46), 1, 5, 4, 0.35)
-    a.vol(el(0, 0, 46), 'honey', edge=8, flat=0.7)
-    a.flat(el(0, 0, 35), '#FFFFFF')
-    embed(a, art, x, y, k)
-    return a
 
 
 def tumbler(name, half, tall, top=None, foot=None):

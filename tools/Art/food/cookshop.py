@@ -105,3 +105,13 @@ def hung(things, step, cord):
         things(a, i, x)
         a.end()
     return a
+
+
+def wants(art, k=0.5, x=0, y=0):
+    """The sign over food that waits for another."""
+    a = Food()
+    a.cast(el(0, 0, 46), 1, 5, 4, 0.35)
+    a.vol(el(0, 0, 46), 'honey', edge=8, flat=0.7)
+    a.flat(el(0, 0, 35), '#FFFFFF')
+    embed(a, art, x, y, k)
+    return a

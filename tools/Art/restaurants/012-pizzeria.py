@@ -261,12 +261,13 @@ def log(a, x, y, r=24, length=120):
 
 
 def woodpile(a):
-    a.drop(16, -8, 170, 18, 0.4, 8)
-    a.pipe('M-110 -130V-50H176V-130', 'trim', 11)
-    for row, count in enumerate((5, 4)):
+    """Long and low: the peels above it stay free."""
+    a.drop(8, -8, 214, 15, 0.4, 7)
+    a.pipe('M-196 -84V-34H206V-84', 'trim', 11)
+    for row, count in enumerate((8, 7)):
         for i in range(count):
-            log(a, -116 + row * 27 + i * 54, -32 - row * 44, 27)
-    a.pipe('M-152 -92V-6H136V-92', 'trim', 12)
+            log(a, -186 + row * 24 + i * 48, -28 - row * 38, 24, 74)
+    a.pipe('M-216 -66V-4H182V-66', 'trim', 12)
 
 
 def fire(a):

@@ -301,16 +301,26 @@ def sea_plate():
     return a.hole(el(0, -5, 74, 35), ('#F4FDFF', '#C4E8F4', '#7AB4CE'), edge=5, opacity=0.3)
 
 
-def salt_tray():
+def ice_tray():
+    """Scallops wait on crushed ice, each in the hollow that fits its shell."""
     a = Food()
-    a.drop(2, 40, 96, 12, 0.34, 5)
-    a.vol(rr(-100, -44, 200, 88, 18), OAK, edge=7)
-    a.hole(rr(-90, -38, 180, 70, 14), OAK, edge=6)
-    a.clay(blob(round_(0, -4, 84, 30, 0.05, 4, 20)), SALT, soft=8)
-    specks(a, 0, -6, 78, 26, 50, '#FFFFFF', 3.2, 1, 1)
-    specks(a, 2, -4, 78, 26, 40, '#8E94BC', 2, 5, 0.6)
-    for x in (-100, 90):
-        a.vol(rr(x, -44, 10, 88, 4), 'trim', edge=3)
+    a.drop(2, 46, 98, 12, 0.36, 5)
+    a.vol(rr(-100, -50, 200, 102, 40), 'paint', edge=8, flat=0.6)
+    a.vol(ring(0, -6, 100, 46, 9, 7), 'trim', edge=4, rule='evenodd', flat=0.8)
+    bed = el(0, -6, 91, 39)
+    a.hole(bed, ('#DFF6FF', '#8CC8EA', '#3A78B4'), edge=8)
+    within(a, bed, lambda: [cube(a, x, y, 23 + i % 3 * 3, 'ice', i * 37) for i, (x, y) in enumerate(scatter(0, -6, 88, 36, 40, 4))])
+    a.group('translate(0 -6) scale(.5 .42)')
+    rim = [
+        (math.cos(t) * 100 * k, -10 + math.sin(t) * 72 * k)
+        for t, k in [(math.radians(172 + i * 196 / 18), 1 if i % 2 else 0.9) for i in range(19)]
+    ]
+    a.flat(blob(rim + [(62, 30), (26, 50), (30, 66), (-30, 66), (-26, 50), (-62, 30)], 0.7), '#5AA0D0', 0.75, 2)
+    [
+        a.line(f'M0 52L{n(math.cos(math.radians(t)) * 88)} {n(-10 + math.sin(math.radians(t)) * 62)}', '#E4F8FF', 7, 0.7)
+        for t in range(190, 360, 32)
+    ]
+    a.end()
     return a
 
 
@@ -362,7 +372,7 @@ D.update(
         'shell-grill-shut': shell_grill(True),
         'shell-grill-glow': shell_grill(glow=True),
         'sea-plate': sea_plate(),
-        'salt-tray': salt_tray(),
+        'ice-tray': ice_tray(),
         'mushroom-pot': mushroom_pot(),
         'mushroom-pot-front': mushroom_pot(True),
         'supply-mushroom-shell': mushroom_board(),

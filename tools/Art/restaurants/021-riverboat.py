@@ -7,7 +7,7 @@ from clay.food import Food, save_restaurant
 from clay.kitchen import RAMP
 from clay.numbers import tenths as n
 from clay.outlines import blob, el, poly, ring, rr, tub
-from food.cookshop import COPPER, GREENS, RED, WALNUT, filled, flames, hung, piece
+from food.cookshop import COPPER, GREENS, RED, WALNUT, drawn, filled, flames, hung, piece, wants
 from food.shapes import bead, can2, cube, disc, dome, frill, leaf, parsley, round_, scatter, specks, swirl, wedge
 from food.station import lock
 from food.ware import basket, bowl, chest, embed, jar, liquid, pot, within
@@ -748,5 +748,8 @@ def buoy():
 
 
 D['flags'], D['buoy'] = flags(), buoy()
+D['wants-cream'] = wants(
+    drawn(lambda a: (liquid(a, 0, 10, 27, 12, ('#C8EE8A', '#7CBE48', '#3E7E2E'), swirl=False), swirl(a, 0, 12, 20, 'milk', 3, 0.56))), 1
+)
 
 save_restaurant('021-riverboat', D, sys.argv[1:])

@@ -164,6 +164,14 @@ def malasadas(raw):
 
 D['malasadas'], D['malasadas-raw'] = malasadas(False), malasadas(True)
 
+D['supply-malasadas'] = filled(
+    bowl,
+    236,
+    lambda a, x, y, rx, ry: [malasada(a, x + u, y + v, 30, True) for u, v in ((-46, 6), (46, 6), (0, 0), (-24, 26), (24, 26))],
+    c=HIBISCUS,
+    h=0.4,
+)
+
 
 # The purple potato tart
 

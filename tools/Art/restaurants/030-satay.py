@@ -127,8 +127,11 @@ def two(draw, sauce=None):
 
 def on_fire(draw, pair=True):
     a = Food()
-    for y in (-20, 14) if pair else (-2,):
-        on_stick(a, y, [(4, draw)], left=-96, right=88, tilt=4)
+    for y in (-27, 27) if pair else (0,):
+        on_stick(a, y, [], left=-98, right=96, tilt=4)
+        a.group(f'translate(-4 {y}) scale({1.26 if pair else 1.32})')
+        draw(a)
+        a.end()
     return a
 
 
@@ -349,77 +352,71 @@ D.update({'milk-pot': milk_pot(), 'pot-fire': flames(36, 24), 'pot-bubbles': bub
 
 # The charcoal trough, with room for four skewers
 
+PIT = -68, 126  # top and height
+
 
 def trough(half=430):
-    a = Food(1100, 420)
-    a.drop(3, 116, half, 16, 0.36, 8)
+    a = Food(1100, 520)
+    a.drop(3, 128, half, 14, 0.36, 8)
     for x in (70 - half, 0, half - 70):
-        a.vol(rr(x - 18, 60, 36, 56, 8), 'iron', edge=6)
+        a.vol(rr(x - 18, 92, 36, 36, 8), 'iron', edge=6)
     a.vol(
-        rr(2 - half, 6, half * 2 - 4, 78, 18),
+        rr(2 - half, 40, half * 2 - 4, 70, 18),
         'paint',
-        edge=11,
-        inner=lambda a: [a.flat(poly([(x, 74), (x + 18, 34), (x + 36, 74)], 4), '#FFE9A8', 0.9) for x in range(10 - half, half - 20, 42)],
+        edge=10,
+        inner=lambda a: [a.flat(poly([(x, 106), (x + 16, 78), (x + 32, 106)], 4), '#FFE9A8', 0.9) for x in range(10 - half, half - 20, 42)],
     )
-    rim = rr(-half, -62, half * 2, 112, 24)
+    rim = rr(-half, PIT[0] - 13, half * 2, PIT[1] + 26, 24)
     a.cast(rim, 0, 4, 4, 0.35)
     a.vol(rim, 'trim', edge=9, flat=0.4)
-    pit = rr(16 - half, -48, half * 2 - 32, 84, 16)
+    pit = rr(16 - half, PIT[0], half * 2 - 32, PIT[1], 16)
     a.hole(pit, 'iron', edge=12)
-    chance = hsh(5)
+    within(a, pit, lambda: coals(a, ('#7E6E96', '#4A3C66', '#281E42'), 5))
+    return a
 
-    def lumps():
-        for row in range(4):
-            for x in range(-416, 430, 32):
+
+def coals(a, colour, seed, share=1):
+    chance = hsh(seed)
+    for row in range(6):
+        for x in range(-416, 430, 32):
+            if chance.random() <= share:
                 cube(
                     a,
                     x + row % 2 * 16 + chance.uniform(-4, 4),
-                    -40 + row * 24 + chance.uniform(-3, 3),
-                    chance.uniform(24, 31),
-                    ('#7E6E96', '#4A3C66', '#281E42'),
+                    PIT[0] + 8 + row * 23 + chance.uniform(-3, 3),
+                    chance.uniform(23, 30),
+                    colour,
                     chance.uniform(0, 90),
                     soft=0.3,
                 )
 
-    within(a, pit, lumps)
-    return a
-
 
 def embers():
-    a = Food(1100, 420)
-    pit = rr(-414, -48, 828, 84, 16)
-    chance = hsh(8)
-
-    def glowing():
-        a.flat(pit, a.lin([(0, '#8E2438', 0.2), (0.5, '#FF7A2E', 0.85), (1, '#FFC24A', 0.6)], 0, 0, 0, 1))
-        for row in range(4):
-            for x in range(-416, 430, 32):
-                if chance.random() < 0.62:
-                    cube(
-                        a,
-                        x + row % 2 * 16 + chance.uniform(-4, 4),
-                        -40 + row * 24 + chance.uniform(-3, 3),
-                        chance.uniform(20, 28),
-                        ('#FFD26A', '#FF7A2A', '#C22E22'),
-                        chance.uniform(0, 90),
-                        soft=0.3,
-                    )
-
-    within(a, pit, glowing)
+    a = Food(1100, 520)
+    pit = rr(-414, PIT[0], 828, PIT[1], 16)
+    within(
+        a,
+        pit,
+        lambda: (
+            a.flat(pit, a.lin([(0, '#8E2438', 0.2), (0.5, '#FF7A2E', 0.85), (1, '#FFC24A', 0.6)], 0, 0, 0, 1)),
+            coals(a, ('#FFD26A', '#FF7A2A', '#C22E22'), 8, 0.62),
+        ),
+    )
     return a
 
 
 def trough_place(covered=False):
+    """Between two rails, on which the sticks rest."""
     a = Food()
     if covered:
-        tile = rr(-92, -66, 184, 106, 18)
+        tile = rr(-94, -70, 188, 132, 18)
         a.cast(tile, 2, 6, 5, 0.45)
-        a.vol(tile, CLAY, edge=12, flat=0.6, inner=lambda a: [a.line(f'M{x} -66V40', '#6E3326', 3, 0.35, 0.8) for x in (-46, 0, 46)])
-        lock(a, 0, -12, 0.9)
+        a.vol(tile, CLAY, edge=12, flat=0.6, inner=lambda a: [a.line(f'M{x} -74V66', '#6E3326', 3, 0.35, 0.8) for x in (-46, 0, 46)])
+        lock(a, 0, -4, 1)
         return a
-    for x in (-70, 70):
-        a.line(f'M{x + 2} -56V44', '#1E1434', 9, 0.4, 2)
-        a.pipe(f'M{x} -62V40', ('#F2ECFA', '#A8A0BE', '#544A70'), 8)
+    for x in (-101, 101):
+        a.line(f'M{x + 3} -68V62', '#1E1434', 9, 0.4, 2)
+        a.pipe(f'M{x} -74V66', ('#F2ECFA', '#A8A0BE', '#544A70'), 9)
     return a
 
 

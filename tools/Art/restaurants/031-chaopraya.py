@@ -7,7 +7,7 @@ from clay.food import Food, save_restaurant
 from clay.numbers import tenths as n
 from clay.outlines import basin, blob, el, poly, ring, rr, tub
 from food.bowls import view
-from food.cookshop import CHINA, GREENS, bubbles, drawn, filled, flames, piece
+from food.cookshop import CHINA, GREENS, bubbles, drawn, filled, flames, piece, wants
 from food.shapes import bead, capsule, cube, disc, dome, hsh, leaf, pour, prawn, rice, scatter, specks, swirl
 from food.siam import CHILLI, CLAY, CREAM, LIME, RATTAN, TEAK, banana_leaf, lime_wedge
 from food.station import S2, lock, sheet
@@ -650,6 +650,13 @@ def lotus_vase():
     )
 
 
+def small_bowl(a, x, y, sauce):
+    a.drop(x + 1, y + 16, 13, 4, 0.3, 2)
+    a.vol(basin(x, y, 19, 18, 8, 0.6), CLAY, edge=4)
+    a.clay(el(x, y, 16, 6), sauce, soft=3)
+
+
 D['lotus-vase'] = lotus_vase()
+D['wants-sauce'] = wants(drawn(lambda a: (small_bowl(a, -14, -12, CURRY), small_bowl(a, 13, 4, PEPPER))), 1)
 
 save_restaurant('031-chaopraya', D, sys.argv[1:])

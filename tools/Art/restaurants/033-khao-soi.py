@@ -23,7 +23,8 @@ WATER, OIL = ('#F0FCFF', '#A8E0F4', '#4E9CCC'), ('#FFF6A0', '#F6CC2E', '#BC8212'
 CHICKEN = ('#FFB85A', '#D8741E', '#843A12')
 PICKLE = ('#E8F09A', '#AABC3E', '#627422')
 MINCE = ('#C98A5A', '#8A4A2A', '#4A2216')
-JELLY = ('#7A6A84', '#382C44', '#16101E')
+JELLY = ('#9CF0BE', '#2FA07C', '#0B5648')
+COCONUT = ('#FFFFFF', '#FFFBF0', '#DCCDB8')
 FRUIT = ('#FFF0A0', '#FFC832', '#DC8E14')
 LYCHEE = ('#FFFFFF', '#FCECF0', '#D8AEC0')
 INDIGO = ('#8FB0F4', '#4468CC', '#24327E')
@@ -119,24 +120,50 @@ D.update(
 )
 
 
-def jug(colour, band):
+def water_jug():
+    """Blue glass with a handle and ice in it."""
     a = Food()
-    a.drop(2, -3, 66, 12, 0.38, 6)
-    a.pipe('M52 -92C104 -96 100 -30 54 -34', INDIGO, 14)
-    a.vol(tub(0, -112, 58, 64, 110, 19, 30), ('#FFFFFF', '#EEF2FA', '#A4AED0'), edge=13, flat=0.7, highlight=[(-42, -70, 6, 26, 4, 0.7)])
-    a.vol(el(0, -112, 60, 20), INDIGO, edge=4)
-    a.clay(el(0, -111, 50, 14), colour, soft=5)
-    a.line('M-61 -46Q0 -26 61 -46', INDIGO[1], 6)
-    drop_ = 'M0 -86C14 -66 20 -58 20 -48A20 20 0 1 1 -20 -48C-20 -58 -14 -66 0 -86Z'
-    a.cast(drop_, 1, 3, 2, 0.25)
-    a.clay(drop_, band, soft=8).gloss(-8, -52, 4, 7, 20)
+    a.drop(2, -3, 62, 12, 0.38, 6)
+    a.pipe('M52 -100C106 -108 104 -34 56 -34', ('#E4F8FF', '#7CC4EE', '#2E7CBC'), 14)
+    body = tub(0, -124, 56, 62, 122, 18, 26)
+    a.flat(body, '#DDF4FF', 0.9)
+    within(
+        a,
+        body,
+        lambda: (
+            a.clay(rr(-80, -96, 160, 110, 6), ('#A8E6FF', '#3FA8E8', '#1A62AC'), soft=14),
+            a.flat(el(0, -96, 60, 12), '#C8F0FF'),
+            [cube(a, x, y, 24, 'ice', t) for x, y, t in ((-26, -92, 12), (14, -96, 40), (36, -84, 70))],
+        ),
+    )
+    glass(a, body, 8, 0.06)
+    a.shine('M-44 -70Q-48 -44 -44 -22', 7, 0.9)
+    a.vol(ring(0, -124, 58, 19, 7, 5), 'trim', edge=3, rule='evenodd')
     return a
+
+
+def oil_bottle():
+    """A fat golden bottle with a cork."""
+    a = Food()
+    a.drop(2, -3, 62, 12, 0.38, 6)
+    body = 'M-15 -142V-118Q-16 -104 -36 -94Q-62 -80 -62 -50V-20Q-62 0 -40 0H40Q62 0 62 -20V-50Q62 -80 36 -94Q16 -104 15 -118V-142Z'
+    a.flat(body, '#FFFBE0', 0.9)
+    within(a, body, lambda: (a.clay(rr(-80, -92, 160, 110, 4), OIL, soft=15), a.flat(el(0, -92, 44, 9), '#FFFBC0')))
+    glass(a, body, 8, 0.04, tint='#FFF6C0')
+    a.shine('M-46 -58Q-50 -38 -46 -20', 7, 0.9)
+    a.vol(rr(-19, -148, 38, 14, 6), 'trim', edge=3)
+    a.vol(rr(-14, -172, 28, 30, 7), ('#E8B884', '#BC8250', '#7C4E2C'), edge=5)
+    tag = rr(-30, -56, 60, 38, 9)
+    a.cast(tag, 1, 3, 2, 0.3)
+    a.vol(tag, 'paper', edge=4)
+    drop_ = 'M0 -54C9 -42 12 -38 12 -33A12 12 0 1 1 -12 -33C-12 -38 -9 -42 0 -54Z'
+    return a.clay(drop_, OIL, soft=5)
 
 
 D.update(
     {
-        'supply-broth': jug(WATER, ('#BFF0FF', '#4FB8EC', '#2272B4')),
-        'supply-chilli-oil': jug(OIL, ('#FFF6A0', '#F8BE1E', '#C4800E')),
+        'supply-broth': water_jug(),
+        'supply-chilli-oil': oil_bottle(),
         'supply-egg-noodles': filled(
             basket,
             196,
@@ -369,11 +396,16 @@ D.update(
 
 
 def jelly_cubes(a, x, y, rx, ry):
-    liquid(a, x, y + 4, rx, ry, ('#F6E8D8', '#D8B08A', '#96663E'), swirl=False)
-    for i, (u, v) in enumerate(scatter(x, y - 6, rx * 0.8, ry * 0.7, 19, 3)):
-        cube(a, u, v - 6, 25, JELLY, i * 37)
-    for u, v in ((-30, -22), (20, -26), (44, -12)):
-        a.gloss(x + u, y + v, 6, 2.4, -14, 0.8)
+    liquid(a, x, y + 4, rx, ry, COCONUT, swirl=False)
+    for i, (u, v) in enumerate(scatter(x, y - 8, rx * 0.74, ry * 0.62, 12, 3)):
+        jelly(a, u, v - 6, 30, i * 37)
+
+
+def jelly(a, x, y, size, turn):
+    """A cube that lets the light through."""
+    cube(a, x, y, size, JELLY, turn, soft=0.24)
+    a.flat(el(x + size * 0.06, y + size * 0.34, size * 0.3, size * 0.14), '#7FF0B4', 0.75, size * 0.08)
+    a.gloss(x - size * 0.16, y - size * 0.36, size * 0.24, size * 0.08, -12, 0.95)
 
 
 def jackfruits(a):
@@ -477,9 +509,8 @@ D.update(
         'jelly-press': press(),
         'jelly-block': drawn(
             lambda a: (
-                a.clay(rr(-58, -44, 116, 48, 12), JELLY, soft=11),
-                a.flat(rr(-46, -38, 92, 12, 6), '#B8A8C8', 0.5, 3),
-                a.gloss(-30, -32, 14, 4),
+                a.clay(rr(-58, -50, 116, 54, 14), JELLY, soft=11, inside=lambda: a.flat(el(10, -8, 44, 14), '#7FF0B4', 0.7, 7)),
+                a.gloss(-26, -40, 22, 4, 0, 0.95),
             )
         ),
     }
@@ -672,6 +703,6 @@ def umbrellas():
 
 D['umbrellas'] = umbrellas()
 
-D['table-end'] = table_end('crock -92', 'cloths 40')
+D['table-end'] = table_end('crock -62', 'cloths 62')
 
 save_restaurant('033-khao-soi', D, sys.argv[1:])

@@ -8,8 +8,8 @@ from clay.numbers import tenths as n
 from clay.outlines import basin, blob, el, poly, ring, rr
 from clay.ramps import SHADE
 from food.bowls import dish_bowl, view
-from food.brazil import BLUE, OIL, TIN, YELLOW, crumb_heap, oil_pot, seething, surface, toucan, tumbler, wants
-from food.cookshop import drawn, filled, flames, piled
+from food.brazil import BLUE, OIL, TIN, YELLOW, crumb_heap, seething, toucan, tumbler
+from food.cookshop import drawn, filled, flames, piled, wants
 from food.islands import long_leaf
 from food.keepsakes import table_end
 from food.shapes import bead, capsule, citrus, cube, disc, dome, hsh, leaf, parsley, prawn, rice, scatter, wedge
@@ -245,6 +245,51 @@ def hubcap():
     return a.hole(el(0, 11, 66, 27), TIN, edge=6, opacity=0.5)
 
 
+def bath(half, body, front, tall=112, gap=0):
+    """A fryer with a square basin; (0, 0) is where its food swims. With a gap of 0 several stand side by side as one."""
+    a = Food()
+    a.drop(2, tall + 8, half, 12, 0.36, 6)
+    [a.vol(rr(x - 16, tall - 8, 32, 20, 7), 'iron', edge=4) for x in (-half + 30, half - 30)]
+    a.vol(rr(-half, -54, half * 2, 106, 20), 'trim', edge=8, flat=0.6)
+    a.hole(basin_of(half), 'iron', edge=9)
+    a.vol(rr(-half, 40, half * 2, tall - 38, (8, 8, 18, 18)), body, edge=10, flat=0.6, inner=front)
+    return a
+
+
+def basin_of(half, inset=11):
+    return rr(-half + inset, -43, (half - inset) * 2, 78, 22)
+
+
+def bath_oil(half):
+    return drawn(
+        lambda a: (
+            a.clay(basin_of(half, 14), OIL, soft=9),
+            a.shine(f'M{n(-half + 26)} -8V-18Q{n(-half + 28)} -30 {n(-half + 52)} -32', 5, 0.85),
+            [a.line(el(x, y, 9, 5), '#FFFBD0', 3, 0.9) for x, y in scatter(0, -2, half * 0.6, 24, 6, 4)],
+        )
+    )
+
+
+def bonnet(a):
+    """Radiator and headlamps of a truck."""
+    a.hole(rr(-46, 56, 92, 40, 10), 'iron', edge=5)
+    [a.line(f'M{x} 60V92', '#C3CCDB', 5, 0.9) for x in range(-36, 40, 12)]
+    for x in (-78, 78):
+        a.vol(el(x, 76, 21), 'trim', edge=5)
+        a.vol(el(x, 76, 14), ('#FFFFFF', '#FFF3A8', '#F0B93A'), edge=4)
+
+
+def number_plate(a):
+    a.vol(rr(-40, 60, 80, 34, 8), 'paper', edge=4)
+    a.line('M-26 77H-8M6 77H26', '#3A3450', 9)
+    [a.ball(x, 77, 8, ('#FFD0A0', '#FF9A2E', '#D0560E')) for x in (-58, 58)]
+
+
+def middle_line(a):
+    a.flat(rr(-100, 66, 200, 24, 0), '#4A4460', 0.9)
+    [a.line(f'M{x} 78H{x + 26}', '#FFE27A', 6) for x in (-67, -13, 41)]
+
+
 def fry_basket():
     a = Food()
     a.drop(2, 58, 82, 12, 0.36, 6)
@@ -266,16 +311,11 @@ D.update(
         'cassava-fries-raw': drawn(lambda a: fries(a, 0, 6, RAW_ROOT)),
         'cassava-fries-grill': drawn(lambda a: fries(a, 0, 6)),
         'cassava-fries-portion': drawn(lambda a: fries(a, 0, 4, count=8, spread=30)),
-        'chicken-fryer': oil_pot(
-            110,
-            RED,
-            76,
-            pattern=lambda a: [a.flat(rr(x, 36, 20, 20, 4), ('#FFFFFF', '#2E2A3E')[i % 2]) for i, x in enumerate(range(-120, 120, 20))],
-        ),
-        'fryer-oil': surface(100, 37, OIL, 7),
+        'chicken-fryer': bath(112, RED, bonnet),
+        'fryer-oil': bath_oil(112),
         'fryer-bubbles': seething(88, 30),
-        'cassava-pan': oil_pot(86, YELLOW, 50, False),
-        'pan-oil': surface(77, 28, OIL, 5),
+        'cassava-pan': bath(88, YELLOW, number_plate),
+        'pan-oil': bath_oil(88),
         'pan-bubbles': seething(66, 22, 24),
         'hubcap': hubcap(),
         'fries-basket': fry_basket(),
@@ -340,15 +380,17 @@ def stamped_pair(one):
 
 
 def wrap_board():
+    """Floured wood with a rolling pin; two of them make one long board."""
     a = Food()
-    a.drop(2, 50, 66, 12, 0.36, 6)
-    a.vol(rr(-68, -44, 136, 94, 22), 'trim', edge=6)
-    a.vol(rr(-64, -48, 128, 90, 20), ('#F3C58C', '#D0945A', '#8A5630'), edge=8)
-    for v in (-24, 4, 28):
-        a.line(f'M-52 {v}Q0 {v + 6} 52 {v - 2}', '#8A5630', 2.4, 0.35)
-    for x, y in scatter(0, 0, 50, 34, 12, 4):
-        a.flat(el(x, y, 5, 3), '#FFFFFF', 0.6, 1.5)
-    return a
+    a.drop(2, 64, 72, 12, 0.36, 6)
+    a.vol(rr(-73, -62, 146, 126, 12), 'trim', edge=6)
+    a.vol(rr(-73, -62, 146, 114, 12), ('#E8AE72', '#B9783F', '#74431F'), edge=8, flat=0.5)
+    for v in (-16, 6, 30):
+        a.line(f'M-62 {v}Q-10 {v + 9} 10 {v + 2}T62 {v + 2}', '#74431F', 3, 0.5)
+    a.flat(blob([(-46, 8), (-30, -10), (0, -14), (34, -10), (48, 12), (26, 28), (-4, 34), (-34, 28)]), '#FFF8E8', 0.8, 3)
+    a.cast(rr(-44, -62, 88, 28, 13), 1, 8, 5, 0.45)
+    [a.vol(rr(x - 13, -55, 26, 14, 7), RED, edge=4) for x in (-53, 53)]
+    return a.vol(rr(-44, -62, 88, 28, 13), ('#FFE6BE', '#EDBB80', '#B57C45'), edge=7, flat=0.6)
 
 
 D.update(
@@ -361,8 +403,8 @@ D.update(
         'prawn-raw': drawn(lambda a: prawn(a, 0, 4, 1.1, 0, 'prawn-raw')),
         'dough-sheet': drawn(lambda a: disc(a, 0, 6, 50, 5, DOUGH, k=0.66)),
         'wrap-board': wrap_board(),
-        'drop-fryer': oil_pot(78, JUNGLE, 60, False, pattern=lambda a: a.line('M-80 36Q0 58 80 36', '#FFE27A', 7, 0.9)),
-        'drop-oil': surface(69, 26, OIL, 4),
+        'drop-fryer': bath(83, JUNGLE, middle_line),
+        'drop-oil': bath_oil(83),
         'drop-bubbles': seething(58, 20, 22),
         'banana-plate': drawn(
             lambda a: (
@@ -402,9 +444,19 @@ def mill():
         a.pipe('M0 60V-72', CANE, 17)
         [a.line(f'M-8 {v}H8', '#5E7420', 3.4, 0.7) for v in (-52, -18, 16)]
         a.end()
-    for y in (-372, -316):
+    for y in (-378, -310):
         a.vol(rr(-134, y - 27, 268, 54, 25), 'steel', edge=11, flat=0.6)
-        [a.line(f'M{x} {y - 22}V{y + 22}', '#6A7690', 3, 0.4) for x in range(-110, 120, 20)]
+        [a.line(f'M{x} {y - 20}V{y + 20}', '#6A7690', 3, 0.3) for x in range(-110, 120, 44)]
+    for i, x in enumerate(range(-96, 100, 32)):  # what has been pressed hangs out between the rollers
+        low = (-292, -276, -286, -270, -290, -280, -288)[i]
+        a.cast(rr(x - 15, -352, 30, low + 352, 6), 1, 4, 3, 0.35)
+        a.vol(
+            poly([(x - 14, -354), (x + 14, -354), (x + 15, low), (x + 5, low - 9), (x - 4, low + 3), (x - 14, low - 7)], 4),
+            ('#F4FBB0', '#CCDC66', '#8CA436'),
+            edge=5,
+        )
+        [a.line(f'M{x + u} -348V{low - 12}', '#7E9A2C', 2.4, 0.6) for u in (-6, 4)]
+    a.flat(rr(-120, -354, 240, 9, 4), SHADE, 0.45, 2)
     a.vol(
         rr(-160, -286, 320, 68, 20),
         'paint',

@@ -24,7 +24,6 @@ from food.delhi import (
     coriander,
     dome_on,
     garland,
-    green_chilli,
     katori,
     marigold,
 )
@@ -94,8 +93,8 @@ def pot_of(colour, kind):
 
 def chapati():
     a = Food()
-    for x, y, t in ((-80, 22, -8), (-66, 34, 4)):
-        a.group(f'translate({x} {y}) rotate({t})')
+    for x, y, t in ((-82, 18, -12), (-74, 34, 2)):
+        a.group(f'translate({x} {y}) rotate({t}) scale(1.36)')
         edge = 'M-34 12Q-30 -26 6 -26Q36 -22 38 10Q0 24 -34 12Z'
         a.cast(edge, 2, 5, 3, 0.4)
         a.clay(
@@ -109,20 +108,24 @@ def chapati():
 
 
 def pickle():
+    """In a leaf cup, red and orange."""
     a = Food()
-    for i, (x, y) in enumerate(((58, 26), (76, 18), (92, 28), (70, 36), (86, 40))):
-        a.group(f'translate({x} {y}) rotate({i * 53})')
-        piece(a, blob([(-12, -5), (0, -11), (12, -4), (9, 8), (-8, 9)]), ('#FFC24A', '#F0780E', '#A83C08'), 4)
+    cup = 'M40 14Q78 36 120 10Q112 52 80 54Q48 52 40 14Z'
+    for i, (x, y) in enumerate(((60, 12), (82, 4), (102, 12), (72, 22), (94, 24))):
+        a.group(f'translate({x} {y}) rotate({i * 53}) scale(1.5)')
+        piece(a, blob([(-12, -5), (0, -11), (12, -4), (9, 8), (-8, 9)]), (('#FFC24A', '#F0780E', '#A83C08'), RED)[i % 2], 4)
         a.end()
-    green_chilli(a, 52, 42, 50, -8)
+    a.cast(cup, 1, 3, 3, 0.35)
+    a.clay(cup, INDIGO, soft=7)
+    a.line('M46 22Q80 42 114 18', BRASS[1], 4)
     return a
 
 
 D.update(
     {
-        'korma': drawn(lambda a: bowl_of('korma', a, -64, -20, 46)),
-        'bharta': drawn(lambda a: bowl_of('bharta', a, 2, -52, 46)),
-        'dal': drawn(lambda a: bowl_of('dal', a, 68, -20, 46)),
+        'korma': drawn(lambda a: bowl_of('korma', a, -70, -26, 50)),
+        'bharta': drawn(lambda a: bowl_of('bharta', a, 0, -56, 50)),
+        'dal': drawn(lambda a: bowl_of('dal', a, 70, -26, 50)),
         'korma-portion': drawn(lambda a: bowl_of('korma', a, 0, -12, 46)),
         'bharta-portion': drawn(lambda a: bowl_of('bharta', a, 0, -12, 46)),
         'dal-portion': drawn(lambda a: bowl_of('dal', a, 0, -12, 46)),
@@ -131,9 +134,9 @@ D.update(
         'dal-pot': pot_of(DAL, 'dal'),
         'saffron-rice': drawn(
             lambda a: (
-                rice(a, 4, 28, 44, 50, GOLD_RICE, m=80),
-                [a.flat(el(x, y, 5, 2.2), SAFFRON[2]) for x, y in ((-14, -2), (6, -14), (22, 2), (2, 8))],
-                leaf(a, 8, -20, 20, 10, -50, LEAF),
+                rice(a, 2, 38, 54, 62, GOLD_RICE, m=90),
+                [a.flat(el(x, y, 6, 2.8), SAFFRON[2]) for x, y in ((-20, 4), (4, -12), (26, 6), (0, 18))],
+                leaf(a, 4, -18, 30, 15, -50, LEAF),
             )
         ),
         'chapati': chapati(),

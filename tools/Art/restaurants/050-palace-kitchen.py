@@ -263,17 +263,17 @@ def cauldron_lid():
 
 
 def fire_place(shut=False):
-    """A hearth for one pot, which stands on its ring."""
-    a = Food()
-    a.drop(2, 122, 90, 12, 0.38, 6)
-    a.vol(rr(-92, 42, 184, 80, 16), 'paint', edge=9, flat=0.5)
-    a.vol(rr(-96, 34, 192, 22, 9), 'trim', edge=5)
-    a.hole(rr(-58, 62, 116, 50, 20), ('#6A4A4A', '#3A2030', '#1E1020'), edge=9)
-    for x in (-76, 76):
-        a.flat(el(x, 90, 8), '#FFE08A')
-        a.flat(el(x, 90, 4.6), CRIMSON[1])
-    a.vol(el(0, 38, 64, 20), 'iron', edge=5)
-    a.hole(el(0, 38, 50, 14), ('#6A4A4A', '#3A2030', '#1E1020'), edge=6)
+    """One place of a long stove; the pot stands on its ring, and every second seam has a switch."""
+    a = Food(560, 660)
+    a.drop(2, 188, 98, 11, 0.38, 6)
+    [a.vol(rr(x, 170, 26, 22, 7), 'iron', edge=4) for x in (-80, 54)]
+    a.vol(rr(-98, 42, 196, 136, 3), 'paint', edge=8, flat=0.5)
+    a.vol(rr(-99, 30, 198, 26, 4), 'trim', edge=5)
+    a.vol(rr(-99, 164, 198, 14, 3), 'trim', edge=4)
+    a.hole(rr(-54, 64, 108, 46, 20), ('#6A4A4A', '#3A2030', '#1E1020'), edge=9)
+    dancheong(a, -18, 36, 138)
+    a.vol(el(0, 36, 64, 20), 'iron', edge=5)
+    a.hole(el(0, 36, 50, 14), ('#6A4A4A', '#3A2030', '#1E1020'), edge=6)
     if shut:
         pot_body(a)
         disc(a, 0, -2, 78, 8, WOOD, k=0.42)
@@ -282,10 +282,10 @@ def fire_place(shut=False):
 
 
 def fire_switch():
+    """Set into the front of the stove."""
     a = Food()
-    a.drop(2, 28, 62, 9, 0.36, 4)
-    a.vol(rr(-66, -26, 132, 54, 22), 'trim', edge=6)
-    a.vol(rr(-60, -24, 120, 46, 19), BLACK, edge=5)
+    a.vol(rr(-70, -27, 140, 54, 22), 'trim', edge=6)
+    a.hole(rr(-62, -20, 124, 40, 17), BLACK, edge=6)
     for x, s in ((-40, 0.5), (40, 1)):
         a.flat(
             f'M{n(x - 9 * s)} {n(10 * s)}Q{n(x - 13 * s)} {n(-4 * s)} {x} {n(-17 * s)}Q{n(x + 13 * s)} {n(-4 * s)} {n(x + 9 * s)} {n(10 * s)}Z',

@@ -32,7 +32,7 @@ from kitchen.parts import glass
 
 BOILED = ('#FF9C8E', '#DE4450', '#8C1C40')
 ALIVE = ('#D8C8DA', '#A088AC', '#64507C')
-FRIED = ('#FF8A5A', '#D8381E', '#831618')
+FRIED = ('#FFB6BE', '#F0607E', '#962452')
 WAVE = ('#8FE8F0', '#22A8D0', '#0E5E96')
 WAFFLE = ('#FFD58A', '#E59A3E', '#9C5418')
 BATTER = ('#FFFBE6', '#FBE7B6', '#D6B070')
@@ -43,6 +43,8 @@ FLOUNDER = ('#FFFFFC', '#FBEDE8', '#D8B2B4')
 SALMON = ('#FFC39A', '#FF8A4E', '#D8502E')
 TUNA = ('#F7808E', '#CC2A4A', '#84163A')
 CITRON = ('#FFF08A', '#FFC928', '#E08A0E')
+CARAMEL = ('#E8A060', '#A85A24', '#5E2A12')
+COULIS = ('#FF8AA8', '#E02858', '#8E1040')
 D = {}
 
 
@@ -73,25 +75,34 @@ def arm(a, x, y, turn, length, w, curl, c, suckers=True):
             a.flat(el(q[0], q[1], w * 0.13 * (1.1 - i / m * 0.6)), '#FFE6DC', 0.95)
 
 
-def octopus(a, x, y, s, c, turn=0, suckers=True):
+def octopus(a, x, y, s, c, turn=0, awake=True):
+    """A long head, two eyes, and eight arms that hang over whatever it lies in."""
     a.group(f'translate({n(x)} {n(y)}) rotate({turn}) scale({s})')
     for t, l, curl in (
-        (196, 74, 150),
-        (-16, 74, -150),
-        (168, 80, 190),
-        (12, 80, -190),
-        (138, 70, 170),
-        (42, 70, -170),
-        (104, 58, 140),
-        (76, 58, -140),
+        (192, 98, 170),
+        (-12, 98, -170),
+        (170, 100, -190),
+        (10, 100, 190),
+        (142, 84, -150),
+        (38, 84, 150),
+        (112, 64, -170),
+        (68, 64, 170),
     ):
-        arm(a, math.cos(math.radians(t)) * 12, 4, t, l, 21, curl, c, suckers)
-    head = blob([(-26, -6), (-35, -38), (-24, -66), (2, -76), (27, -64), (36, -36), (25, -5), (0, 5)])
-    a.cast(head, 2, 7, 4, 0.38)
-    a.clay(head, c, soft=12)
-    a.gloss(-13, -54, 11, 6, -34, 0.85)
-    for u, v in ((12, -40), (20, -26), (2, -28)):
-        a.flat(el(u, v, 3.4, 2.6), c[0], 0.7)
+        arm(a, math.cos(math.radians(t)) * 14, 2, t, l, 25, curl, c)
+    head = blob([(-25, -2), (-27, -26), (-38, -62), (-30, -98), (-2, -116), (28, -102), (38, -66), (28, -26), (26, -2), (0, 9)])
+    a.cast(head, 2, 7, 4, 0.4)
+    a.clay(head, c, soft=13)
+    a.gloss(-15, -82, 8, 15, 24, 0.8)
+    for u, v, r in ((14, -88, 4.6), (22, -70, 3.4), (4, -98, 3)):
+        a.flat(el(u, v, r, r * 0.8), c[0], 0.8)
+    for q in (-1, 1):
+        a.flat(el(q * 14, -23, 11, 12), c[2], 0.5)
+        a.flat(el(q * 14, -24, 10, 11), '#FFFFFF')
+        if awake:
+            a.flat(el(q * 13, -22, 6, 7), '#2E1A46')
+            a.flat(el(q * 13 - 2, -25, 2.2), '#FFFFFF')
+        else:
+            a.line(f'M{q * 14 - 6} -23Q{q * 14} -17 {q * 14 + 6} -23', '#5A1A3A', 3.4)
     a.end()
     return a
 
@@ -169,11 +180,11 @@ def with_raw(side):
 
 D.update(
     {
-        'octopus': drawn(lambda a: (octopus(a, -14, -10, 0.92, FRIED, -6), scallions(a, ((-44, 8), (22, 12), (-12, 18))))),
-        'octopus-raw': drawn(lambda a: octopus(a, 0, 0, 0.92, ALIVE)),
-        'octopus-grill': drawn(lambda a: octopus(a, 0, 0, 0.96, BOILED)),
-        'octopus-lying': drawn(lambda a: octopus(a, 0, 12, 0.8, BOILED)),
-        'octopus-portion': drawn(lambda a: octopus(a, 0, 8, 0.62, BOILED)),
+        'octopus': drawn(lambda a: (octopus(a, -4, -8, 0.88, FRIED, -5, False), scallions(a, ((-52, -2), (40, 0), (2, 22))))),
+        'octopus-raw': drawn(lambda a: octopus(a, 0, 8, 0.86, ALIVE)),
+        'octopus-grill': drawn(lambda a: octopus(a, 0, 8, 0.9, BOILED, 0, False)),
+        'octopus-lying': drawn(lambda a: octopus(a, 0, 12, 0.74, BOILED, 0, False)),
+        'octopus-portion': drawn(lambda a: octopus(a, 0, 8, 0.56, BOILED, 0, False)),
         'peppers-and-onions': drawn(
             lambda a: (
                 sauce(a),
@@ -331,10 +342,18 @@ def soft_ice(c, i):
     return a
 
 
-def mango_dice():
+def mango_dice(sauce=None):
+    """What runs over it belongs to the ice below."""
     a = Food()
-    for x, y, t, s in ((34, -52, 50, 21), (26, -76, 20, 20), (44, -34, 5, 20), (16, -40, 70, 19)):
-        cube(a, x, y, s, 'mango', t)
+    for x, y, t, k in ((34, -52, 50, 21), (26, -76, 20, 20), (44, -34, 5, 20), (16, -40, 70, 19)):
+        cube(a, x, y, k, 'mango', t)
+    if sauce:
+        pour(
+            a,
+            [(14, -84), (26, -95), (40, -86), (46, -66), (54, -44), (48, -38), (42, -52), (36, -46), (34, -66), (26, -60), (20, -72)],
+            sauce,
+            soft=5,
+        )
     return a
 
 
@@ -344,6 +363,7 @@ D.update(
         'fish-waffle': standing_fish(),
         'fish-waffle-front': fish_front(),
         'mango': mango_dice(),
+        **{f'mango-on-{name}': mango_dice(sauce) for name, sauce in (('milk', CARAMEL), ('strawberry', COULIS), ('matcha', MILK))},
         'fish-waffle-raw': drawn(lambda a: (lying_fish(a, -6, -22, -3, BATTER, 0.98), lying_fish(a, 6, 18, 3, BATTER, 0.98))),
         'fish-waffle-grill': drawn(lambda a: (lying_fish(a, -6, -22, -3, WAFFLE, 0.98), lying_fish(a, 6, 18, 3, WAFFLE, 0.98))),
     }
@@ -551,10 +571,6 @@ D.update(
 # What the player taps
 
 
-def net(a, x, y, rx, ry):
-    [octopus(a, x + u, y + v, 0.46, ALIVE, t) for u, v, t in ((-30, 0, -10), (30, -2, 12), (0, 14, 0))]
-
-
 def sticks(a, x, y, rx, ry):
     cakes(a, ((x - 30, y - 14, 8), (x + 22, y - 16, -6), (x - 4, y - 4, 4), (x - 34, y + 8, -8), (x + 30, y + 6, 10), (x, y + 14, 0)))
 
@@ -571,14 +587,18 @@ def ice_tub(c, name):
     def fill(a, x, y, rx, ry):
         for u, v in scatter(x, y + 4, rx * 0.9, ry * 0.7, 18, 3):
             cube(a, u, v, 17, 'ice', u * 3)
-        swirl(a, x, y + 14, 38, c, 3, 0.46, True, 5)
 
     return filled(bowl, 138, fill, c=c if name != 'milk' else WAVE, h=0.42)
 
 
+def swirled(c):
+    return drawn(lambda a: swirl(a, 0, 0, 40, c, 3, 0.5, True, 5))
+
+
 D.update(
     {
-        'supply-octopus': filled(chest, 186, net),
+        'supply-octopus': filled(chest, 186, lambda a, x, y, rx, ry: a),
+        'live-octopus': drawn(lambda a: octopus(a, 0, 0, 0.78, ALIVE)),
         'supply-peppers-and-onions': filled(
             basket,
             166,
@@ -587,6 +607,7 @@ D.update(
         'supply-rice-cakes': filled(crate, 176, sticks),
         **{f'supply-{name}': caught(colour, i) for i, (name, colour) in enumerate(FISH)},
         **{f'supply-{name}-ice': ice_tub(colour, name) for name, colour in ICES},
+        **{f'swirl-{name}': swirled(colour) for name, colour in ICES},
         'supply-mango': filled(
             bowl,
             138,

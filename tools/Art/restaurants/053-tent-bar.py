@@ -110,34 +110,35 @@ D.update(
 
 # Skewers
 
-ON_STICK = (-54, -24, 6, 36)
+ON_STICK = (-46, 0, 46)
+ROWS = ((-36, -4, 0), (0, -2, -4), (36, -4, 2))
 
 
 def skewer(a, y, c, turn, x=0):
     a.group(f'translate({x} {y}) rotate({turn})')
-    a.pipe('M-94 0H88', ('#FBE6B8', '#DDB46A', '#9A6E2E'), 6)
+    a.pipe('M-92 0H84', ('#FBE6B8', '#DDB46A', '#9A6E2E'), 7)
     for i, u in enumerate(ON_STICK):
-        edge = blob([(u - 14, -6), (u - 5, -15), (u + 9, -14), (u + 15, -2), (u + 10, 13), (u - 6, 14), (u - 15, 6)])
+        edge = blob([(u - 19, -8), (u - 7, -19), (u + 11, -18), (u + 19, -3), (u + 13, 16), (u - 7, 18), (u - 19, 8)])
         a.cast(edge, 1, 5, 3, 0.4)
-        a.clay(edge, c, soft=6, inside=None if c is PALE else lambda u=u: a.flat(el(u + 2, 4, 9, 4), '#7A3414', 0.5, 2))
-        a.gloss(u - 3, -7, 5, 2.2, -14, 0.8)
-        if i < 3:
-            leek = rr(u + 14, -10, 8, 20, 3)
-            a.clay(leek, SPROUT if i % 2 else ('#FFFFF0', '#E4F4B8', '#9CC460'), soft=3)
+        a.clay(edge, c, soft=7, inside=None if c is PALE else lambda u=u: a.flat(el(u + 2, 5, 12, 5), '#7A3414', 0.5, 2))
+        a.gloss(u - 4, -9, 7, 3, -14, 0.8)
+        if i < 2:
+            leek = rr(u + 18, -14, 11, 28, 4)
+            a.clay(leek, SPROUT if i else ('#FFFFF0', '#E4F4B8', '#9CC460'), soft=3)
     a.end()
 
 
 def skewers_(c):
-    return drawn(lambda a: [skewer(a, y, c, t, x) for y, t, x in ((-30, -6, 2), (-4, -4, -2), (22, -6, 4))])
+    return drawn(lambda a: [skewer(a, y, c, t, x) for y, t, x in ROWS])
 
 
 def glazed(a):
-    for y, t, x in ((-30, -6, 2), (-4, -4, -2), (22, -6, 4)):
+    for y, t, x in ROWS:
         a.group(f'translate({x} {y}) rotate({t})')
         for u in ON_STICK:
-            pour(a, [(u - 13, -7), (u - 3, -15), (u + 10, -12), (u + 13, 0), (u + 5, 7), (u - 3, 2), (u - 10, 6)], SAUCED, soft=3)
+            pour(a, [(u - 17, -9), (u - 4, -19), (u + 13, -15), (u + 17, 0), (u + 8, 9), (u - 2, 3), (u - 13, 8)], SAUCED, soft=4)
         a.end()
-    return seeds(a, 0, -6, 60, 26, 18)
+    return seeds(a, 0, 0, 62, 42, 22)
 
 
 D.update(
@@ -147,7 +148,7 @@ D.update(
         'chicken-skewers-grill': skewers_(CHICKEN),
         'chilli-glaze': drawn(glazed),
         'skewers-portion': drawn(
-            lambda a: (a.group('scale(.72)'), [skewer(a, y, SAUCED, -5) for y in (-14, 14)], seeds(a, 0, 0, 56, 18, 10), a.end())
+            lambda a: (a.group('scale(.66)'), [skewer(a, y, SAUCED, -5) for y in (-19, 19)], seeds(a, 0, 0, 56, 18, 10), a.end())
         ),
     }
 )
@@ -279,30 +280,32 @@ def cooker_lid():
     )
 
 
+PIT = rr(-80, -64, 160, 116, 14)
+
+
 def grill():
     """One place of a long charcoal trough; the skewers lie across it."""
     a = Food()
-    a.drop(2, 116, 82, 12, 0.38, 6)
-    for x in (-62, 42):
-        a.vol(rr(x, 70, 20, 46, 7), 'iron', edge=4)
+    a.drop(2, 120, 84, 12, 0.38, 6)
+    for x in (-66, 46):
+        a.vol(rr(x, 90, 20, 30, 7), 'iron', edge=4)
     a.vol(
-        rr(-84, -22, 168, 100, 18),
+        rr(-87, 20, 174, 84, 16),
         'paint',
         edge=10,
         flat=0.5,
-        inner=lambda a: [a.flat(rr(x, 44, 22, 8, 4), '#3A1D2D', 0.8) for x in (-62, -26, 10, 46)],
+        inner=lambda a: [a.flat(rr(x, 78, 24, 10, 5), '#3A1D2D', 0.8) for x in (-66, -30, 6, 42)],
     )
-    a.vol(rr(-87, -50, 174, 84, 20), 'trim', edge=7, flat=0.5)
-    pit = rr(-76, -41, 152, 66, 14)
-    a.hole(pit, 'iron', edge=10)
+    a.vol(rr(-88, -75, 176, 138, 20), 'trim', edge=7, flat=0.5)
+    a.hole(PIT, 'iron', edge=10)
     within(
         a,
-        pit,
+        PIT,
         lambda: [
             cube(
                 a, x, y, 23 + i % 3 * 4, ('#8B7DAE', '#56497A', '#2F2450') if i % 3 else ('#FFB04A', '#E0541E', '#8E1E1E'), i * 37, soft=0.3
             )
-            for i, (x, y) in enumerate(scatter(0, -6, 74, 30, 22, 5))
+            for i, (x, y) in enumerate(scatter(0, -4, 82, 58, 44, 5))
         ],
     )
     return a
@@ -310,22 +313,21 @@ def grill():
 
 def grill_shut():
     a = grill()
-    plate = rr(-78, -44, 156, 72, 16)
+    plate = rr(-80, -66, 160, 120, 16)
     a.cast(plate, 2, 6, 5, 0.4)
-    a.vol(plate, 'steel', edge=11, flat=0.6, highlight=[(-40, -28, 18, 5, -10, 0.8)])
-    lock(a, 0, -16, 0.88)
+    a.vol(plate, 'steel', edge=11, flat=0.6, highlight=[(-40, -44, 18, 6, -10, 0.8)])
+    lock(a, 0, -6, 1)
     return a
 
 
 def coals():
     a = Food()
-    pit = rr(-74, -39, 148, 62, 13)
     within(
         a,
-        pit,
+        PIT,
         lambda: (
-            a.flat(pit, a.rad([(0, '#FFC24E', 0.8), (0.7, '#F5521E', 0.5), (1, '#8E1E2E', 0.3)], 0.5, 0.5, 0.7)),
-            [a.flat(el(x, y, 8, 6), '#FFE98A', 0.85, 3) for x, y in scatter(0, -6, 62, 22, 12, 7)],
+            a.flat(PIT, a.rad([(0, '#FFC24E', 0.8), (0.7, '#F5521E', 0.5), (1, '#8E1E2E', 0.3)], 0.5, 0.5, 0.7)),
+            [a.flat(el(x, y, 9, 7), '#FFE98A', 0.85, 3) for x, y in scatter(0, -4, 66, 44, 18, 7)],
         ),
     )
     return a
@@ -334,9 +336,9 @@ def coals():
 def rack():
     a = Food()
     a.drop(2, 58, 112, 12, 0.36, 5)
-    a.vol(rr(-122, -34, 244, 94, 26), 'trim', edge=7)
-    a.vol(rr(-116, -36, 232, 84, 24), TARP, edge=7)
-    a.hole(rr(-102, -27, 204, 62, 18), HANJI, edge=7, opacity=0.5)
+    a.vol(rr(-122, -56, 244, 116, 26), 'trim', edge=7)
+    a.vol(rr(-116, -58, 232, 106, 24), TARP, edge=7)
+    a.hole(rr(-102, -48, 204, 83, 18), HANJI, edge=7, opacity=0.5)
     return a
 
 
@@ -461,7 +463,7 @@ D.update(
         'supply-chicken-skewers': filled(
             chest,
             168,
-            lambda a, x, y, rx, ry: (a.group(f'translate({x} {y}) scale(.66)'), [skewer(a, v, PALE, -4) for v in (-28, -4, 20)], a.end()),
+            lambda a, x, y, rx, ry: (a.group(f'translate({x} {y}) scale(.64)'), [skewer(a, v, PALE, -4) for v in (-38, -2, 34)], a.end()),
             ice=False,
         ),
         'supply-chilli-glaze': filled(

@@ -55,21 +55,18 @@ def hanging(draw):
     return drawn(lambda a: (a.line('M0 -4V18', '#F6E8C8', 4), draw(a)))
 
 
-def herrings(a, c):
-    fish(a, 6, -22, 168, -7, c)
-    fish(a, -6, 16, 172, -4, c)
+def one_herring(a, c):
+    a.group('translate(4 2) scale(-1 1)')
+    fish(a, 0, 0, 192, 5, c)
+    a.end()
 
 
 D.update(
     {
-        'herring': drawn(lambda a: herrings(a, GOLD)),
-        'herring-raw': drawn(lambda a: herrings(a, SILVER)),
+        'herring': drawn(lambda a: one_herring(a, GOLD)),
+        'herring-raw': drawn(lambda a: one_herring(a, SILVER)),
         'salmon-side': drawn(
-            lambda a: (
-                side(a, 0, -4, -7, SMOKED, 176, 1.12),
-                [a.flat(el(x, y, 3, 2.6), '#3A2430') for x, y in scatter(0, -8, 66, 16, 18, 3)],
-                dill(a, -24, 6, 50, -14),
-            )
+            lambda a: (side(a, 4, 4, -5, SMOKED, 170, 1.16), [a.flat(el(x, y, 3, 2.6), '#3A2430') for x, y in scatter(4, 0, 66, 16, 18, 3)])
         ),
         'salmon-side-raw': drawn(lambda a: side(a, 0, -4, -7, PINK, 176, 1.12)),
         'herring-hung-raw': hanging(lambda a: fish(a, 0, 84, 142, -90, SILVER)),
@@ -79,22 +76,10 @@ D.update(
         'done-glow': drawn(
             lambda a: (a.flat(el(0, 84, 46, 82), '#FFE070', 0.75, 12), a.flat(el(0, 84, 30, 62), '#FFFBD0', 0.7, 9)), 700, 800
         ),
-        'rye-bread': drawn(lambda a: (rye(a, -36, -34, -9, 1.06), rye(a, 38, -36, 8, 1.06))),
-        'egg-sun': drawn(
-            lambda a: (
-                ring_(a, 52, 6, 29, 10, ('#FFFFFF', '#F0D4EC', '#B878B0'), 0.7),
-                a.ball(52, -6, 19, YOLK, 17),
-                scallions(a, ((22, 20), (80, 22), (50, 30)), 5),
-            )
-        ),
+        'rye-bread': drawn(lambda a: rye(a, -40, -46, -12, 1.22)),
+        'egg-sun': drawn(lambda a: (ring_(a, 70, -34, 33, 11, ('#FFFFFF', '#F0D4EC', '#B878B0'), 0.8), a.ball(70, -45, 22, YOLK, 20))),
         'radishes-and-dill': drawn(
-            lambda a: (
-                dill(a, -86, 14, 52, -24),
-                radish(a, -62, 14, 17, 10),
-                radish(a, -36, 26, 16, -20),
-                radish(a, -34, 6, 15, 40),
-                dill(a, -54, 30, 40, 10),
-            )
+            lambda a: (dill(a, -96, 40, 60, -34), radish(a, -78, 24, 20, 10), radish(a, -46, 34, 20, -20), dill(a, -40, 42, 48, -4))
         ),
     }
 )

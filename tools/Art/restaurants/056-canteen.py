@@ -8,7 +8,7 @@ from clay.numbers import tenths as n
 from clay.outlines import basin, blob, el, poly, ring, rr
 from clay.ramps import SHADE
 from event.inlay import Light
-from food.cookshop import drawn, filled, hung, tumbler
+from food.cookshop import WALNUT, drawn, filled, hung, tumbler
 from food.copenhagen import CREAM, DILL, OAK, TAR
 from food.keepsakes import table_end
 from food.seoul import STEEL, scallions, window
@@ -20,8 +20,8 @@ SUN = ('#FFE68A', '#F6B42C', '#B4700E')
 TEAL = ('#8CE4DC', '#26A8A4', '#0E6468')
 CORAL = ('#FFB09A', '#F2684A', '#A8321E')
 STEELBLUE = ('#C8D8EC', '#7C98BC', '#43597E')
-PORK = ('#F8CCA4', '#D8905E', '#945032')
-CRACKLE = ('#FFD07A', '#DE8826', '#8A4410')
+PORK = ('#FFDCC8', '#EFAE94', '#B46A54')
+CRACKLE = ('#FFE27A', '#F5A418', '#B85A08')
 RAWPORK = ('#FFD8D0', '#F29A94', '#BC5660')
 RAWFAT = ('#FFFFFF', '#FFEDE2', '#DCAE9E')
 ONION = ('#FFD88A', '#D98E30', '#8A4C12')
@@ -32,6 +32,7 @@ FLESH = ('#FFFBD8', '#FFE99A', '#D8B04A')
 RAWJACKET = ('#E8CCA0', '#BC9460', '#7C5A36')
 BALL = ('#D8965E', '#9A5430', '#572A1A')
 RAWBALL = ('#FFC4B4', '#E08A7C', '#A04E4C')
+MASH = ('#FFFFFF', '#FFF8E2', '#DCC498')
 GRAVY = ('#E0A468', '#A0602C', '#5E3214')
 LINGON = ('#FF7A7A', '#D41E34', '#7C0A22')
 D = {}
@@ -41,24 +42,23 @@ D = {}
 
 
 def roast_slice(a, x, y, turn, c=PORK, rind=CRACKLE):
+    """From above: scored rind, white fat, meat with a streak in it."""
     a.group(f'translate({x} {y}) rotate({turn})')
-    p = blob([(-58, -6), (-44, -26), (0, -32), (44, -26), (58, -6), (44, 14), (0, 21), (-44, 14)])
-    a.flat(p, SHADE, 0.36, 4, ' transform="translate(3 8)"')
-    a.clay(p, c, soft=8, inside=lambda: [a.line(f'M-50 {v}Q0 {v + 8} 50 {v}', c[0], 3, 0.6) for v in (-8, 4)])
-    a.line('M-56 -8C-48 -30 -24 -33 0 -33S48 -30 56 -8', RAWFAT[1], 14)
-    a.line('M-58 -12C-50 -34 -24 -38 0 -38S50 -34 58 -12', rind[1], 9)
-    for i in range(9):
-        u = -52 + i * 13
-        v = -36 + abs(u) ** 2 * 0.0085
-        a.line(f'M{u} {n(v - 4)}l2 10', rind[(0, 2)[i % 2]], 3.6)
+    p = poly([(-52, -30), (52, -30), (47, 30), (-47, 30)], 16)
+    a.cast(p, 3, 8, 4, 0.45)
+    a.clay(p, c, soft=8, inside=lambda: (a.line('M-60 -17H60', RAWFAT[0], 15), a.line('M-60 6Q-20 0 10 7T60 5', RAWFAT[0], 6, 0.95)))
+    crust = poly([(-56, -40), (56, -40), (54, -22), (-54, -22)], 9)
+    a.cast(crust, 1, 3, 2, 0.4)
+    a.clay(crust, rind, soft=5, inside=lambda: [a.line(f'M{u} -42l-5 22', rind[2], 3.4, 0.8) for u in range(-42, 56, 14)])
+    a.gloss(-26, -36, 16, 2.4, 0, 0.8)
     a.end()
     return a
 
 
 def roasts(a, c=PORK, rind=CRACKLE):
-    roast_slice(a, -28, -18, -12, c, rind)
-    roast_slice(a, 26, -10, 6, c, rind)
-    roast_slice(a, -8, 18, -4, c, rind)
+    roast_slice(a, -34, -26, -10, c, rind)
+    roast_slice(a, 36, -16, 9, c, rind)
+    roast_slice(a, -12, 18, -3, c, rind)
 
 
 D.update(
@@ -160,30 +160,41 @@ def balls(a, c=BALL):
     ]
 
 
+def mash(a):
+    """White, with the furrows of a fork."""
+    p = blob([(-76, 6), (-66, -22), (-30, -38), (10, -42), (50, -34), (76, -10), (70, 16), (34, 32), (-14, 34), (-56, 26)])
+    a.cast(p, 2, 7, 4, 0.35)
+    a.clay(p, MASH, soft=10)
+    for x, y in ((-58, 14), (-40, 24), (50, 20), (62, 6)):
+        a.line(f'M{x - 8} {y - 6}q8 8 18 4', MASH[2], 3, 0.6)
+
+
 D.update(
     {
-        'meatballs': drawn(balls),
+        'meatballs': drawn(lambda a: (mash(a), a.group('translate(2 -8) scale(.84)'), balls(a), a.end())),
         'meatballs-raw': drawn(lambda a: balls(a, RAWBALL)),
         'meatballs-grill': drawn(balls),
         'gravy': drawn(
             lambda a: pour(
                 a,
                 [
-                    (-62, -12),
-                    (-44, -36),
-                    (-14, -34),
-                    (6, -46),
-                    (32, -34),
-                    (60, -26),
-                    (66, -6),
-                    (48, 0),
-                    (40, 18),
-                    (22, 6),
-                    (4, -2),
-                    (-8, 14),
-                    (-28, 20),
-                    (-34, 2),
-                    (-50, 4),
+                    (-46, -22),
+                    (-30, -38),
+                    (-8, -34),
+                    (8, -46),
+                    (30, -36),
+                    (50, -30),
+                    (52, -14),
+                    (40, -10),
+                    (38, 20),
+                    (28, 24),
+                    (22, -2),
+                    (6, -8),
+                    (-2, 10),
+                    (-8, 28),
+                    (-20, 28),
+                    (-22, 0),
+                    (-38, -6),
                 ],
                 GRAVY,
                 soft=6,
@@ -246,13 +257,24 @@ def griddle():
 
 
 def meat_board():
+    """A butcher's block with its knife beside the meat."""
     a = Food()
-    a.drop(3, 54, 96, 12, 0.36, 6)
-    a.vol(rr(-100, -44, 200, 96, 16), TEAL, edge=7)
-    a.vol(rr(-100, -54, 200, 94, 16), ('#FFFFFF', '#E8F0F6', '#A4B4CC'), edge=7, flat=0.6)
-    a.line(rr(-84, -42, 168, 68, 12), '#B4C4DA', 4, 0.8)
-    for s in (-1, 1):
-        a.vol(rr(s * 92 - 9, -26, 18, 38, 7), 'trim', edge=4)
+    a.drop(3, 54, 100, 12, 0.36, 6)
+    a.vol(rr(-104, -44, 208, 98, 18), ('#D9965A', '#A5632E', '#64351A'), edge=7)
+
+    def grain(a):
+        [a.line(f'M-110 {y}Q-40 {y + 9} 10 {y + 2}T110 {y + 3}', '#B07A40', 3, 0.5) for y in (-40, -18, 6, 28)]
+
+    a.vol(rr(-104, -56, 208, 96, 18), ('#FFE0AC', '#EAB878', '#B67C42'), edge=7, flat=0.6, inner=grain)
+    a.line(rr(-90, -45, 180, 74, 12), '#A5632E', 4, 0.5)
+    a.hole(el(-84, -8, 8, 10), WALNUT, edge=3)
+    a.group('translate(78 8) rotate(8)')
+    blade = 'M-11 4V-40Q-8 -52 4 -54Q13 -30 9 4Z'
+    a.cast(blade, 2, 5, 3, 0.4)
+    a.vol(blade, 'steel', edge=4)
+    a.vol(rr(-10, 2, 19, 38, 7), CORAL, edge=4)
+    [a.ball(-1, y, 2.6, 'steel') for y in (12, 28)]
+    a.end()
     return a
 
 

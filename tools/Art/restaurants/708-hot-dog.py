@@ -11,7 +11,7 @@ from food.cookshop import bubbles, drawn, filled
 from food.event_sweets import SILVER, lamp_glow, plate
 from food.keepsakes import table_end
 from food.new_york import OAK
-from food.shapes import bead, bottle, frill, hsh, parsley, ring_, slice_, specks
+from food.shapes import bead, bottle, hsh, parsley, ring_, slice_, specks
 from food.station import lock
 from food.ware import basket, bowl, chest, embed, jar, within
 from kitchen.parts import glass
@@ -155,13 +155,52 @@ D.update(
 OLIVE = ('#F6CE94', '#CC8E4C', '#7E4C28')
 
 
-def greens(a, x=0, y=-22, w=62, h=24, seed=1):
-    for i, (u, v, c) in enumerate(
-        ((-0.5, -0.3, 'lime'), (0.5, -0.36, 'herb'), (0, -0.62, 'lime'), (-0.62, 0.12, 'herb'), (0.62, 0.1, 'lime'), (0, 0.16, 'herb'))
+CRISP, HEART, CABBAGE = ('#E2FAA0', '#98D850', '#58A038'), ('#FCFFD0', '#D6EE86', '#90B844'), ('#E6B4F0', '#A250B8', '#5C2470')
+
+
+def lettuce(a, x, y, s, c, turn=0):
+    """A crisp leaf: a curly rim around a white rib."""
+    edge = [(math.cos(t) * s * k, math.sin(t) * s * 0.8 * k) for t, k in [(i * math.pi / 13, 1 if i % 2 else 0.88) for i in range(26)]]
+    d = blob(edge, 1)
+    rib = f'M{n(-s * 0.8)} {n(s * 0.1)}Q{n(-s * 0.1)} {n(-s * 0.16)} {n(s * 0.6)} {n(-s * 0.04)}'
+    a.group(f'translate({n(x)} {n(y)}) rotate({n(turn)})')
+    a.cast(d, 1, 4, 3, 0.3)
+    a.clay(
+        d,
+        c,
+        soft=s * 0.22,
+        light=0.8,
+        rim=0.05,
+        inside=lambda: (
+            a.flat(el(-s * 0.1, 0, s * 0.66, s * 0.44), HEART[0], 0.5, s * 0.14),
+            a.line(rib, '#FFFFFF', s * 0.17, 0.95),
+            [
+                a.line(f'M{n(s * u)} 0l{n(s * 0.24)} {n(s * v)}', '#FFFFFF', s * 0.07, 0.8)
+                for u in (-0.45, -0.05, 0.3)
+                for v in (-0.46, 0.46)
+            ],
+        ),
+    )
+    a.end()
+
+
+def greens(a, x=0, y=-22, w=62, h=24):
+    for u, v, c, t in (
+        (-0.56, -0.4, CRISP, 200),
+        (0.54, -0.44, HEART, -20),
+        (0, -0.7, CRISP, -70),
+        (-0.66, 0.14, HEART, 160),
+        (0.66, 0.1, CRISP, 14),
+        (-0.2, 0.3, HEART, 30),
+        (0.3, 0.4, CRISP, -14),
     ):
-        frill(a, x + u * w, y + v * h, w * 0.52, h * 0.84, c, i + seed, 8, (-18, 16, 4, 10, -12, 0)[i])
-    for u, v, t in ((-0.46, -0.3, 20), (0.3, -0.1, -30), (-0.06, 0.3, 60)):
-        slice_(a, x + u * w, y + v * h, 11, PICKLE, ('#F6FCE0', '#D2EBA4', '#8CBE5A'), 'seeds', 0.62, 4, t)
+        lettuce(a, x + u * w, y + v * h, w * 0.48, c, t)
+    for u, v, t in ((-0.3, -0.5, 20), (0.44, -0.3, -50), (-0.5, 0.3, -30), (0.2, 0.5, 10)):
+        a.group(f'translate({n(x + u * w)} {n(y + v * h)}) rotate({t})')
+        a.pipe(f'M{n(-w * 0.2)} 3Q0 {n(-w * 0.16)} {n(w * 0.2)} 3', CABBAGE if t > 0 else 'carrot', w * 0.1)
+        a.end()
+    for u, v, t in ((-0.1, 0, 20), (0.34, 0.1, -30)):
+        slice_(a, x + u * w, y + v * h, w * 0.23, PICKLE, ('#F6FCE0', '#D2EBA4', '#8CBE5A'), 'seeds', 0.7, 4, t)
 
 
 def salad(a):
@@ -200,7 +239,10 @@ D.update(
     {
         'garden-salad': drawn(salad),
         'cherry-tomatoes': drawn(
-            lambda a: [tomato(a, x, y) for x, y in ((-48, -22), (-6, -14), (48, -38), (-34, -46), (26, -8), (4, -56))]
+            lambda a: [
+                slice_(a, x, y, 17, RED, ('#FFB09A', '#FF6A52', '#E8402E'), 'tomato', 0.8, 6, t)
+                for x, y, t in ((-46, -20, 0), (-12, -6, 40), (48, -14, 20), (22, -4, 60))
+            ]
         ),
         'egg-slices': drawn(eggs),
     }
@@ -377,18 +419,19 @@ def drum(a):
 
 
 def tumbling(a):
-    within(
-        a,
-        el(0, 0, 86, 82),
-        lambda: (
-            [
-                frill(a, math.cos(t) * 48, math.sin(t) * 44, 34, 22, ('lime', 'herb')[i % 2], i + 5, 8, t * 50)
-                for i, t in enumerate(q * 1.05 for q in range(6))
-            ],
-            greens(a, 0, 4, 34, 20, 9),
-            [tomato(a, x, y, 9) for x, y in ((-50, 12), (34, -44), (20, 50))],
-        ),
-    )
+    def mix():
+        for i in range(7):
+            t = i * 0.9
+            lettuce(a, math.cos(t) * 50, math.sin(t) * 46, 36, (CRISP, HEART)[i % 2], t * 57)
+        lettuce(a, 4, 4, 36, CRISP, 30)
+        for i, (x, y) in enumerate(((-52, -34), (40, -52), (60, 24), (-24, 52), (-8, -20))):
+            a.group(f'translate({x} {y}) rotate({i * 67})')
+            a.pipe('M-17 4Q0 -12 17 4', (CABBAGE, 'carrot')[i % 2], 8)
+            a.end()
+        for x, y, r in ((-44, 14, 17), (24, -22, 16), (26, 44, 17)):
+            slice_(a, x, y, r, PICKLE, ('#F6FCE0', '#D2EBA4', '#8CBE5A'), 'seeds', 0.9, 4, x)
+
+    within(a, el(0, 0, 86, 82), mix)
 
 
 def drum_front(a):

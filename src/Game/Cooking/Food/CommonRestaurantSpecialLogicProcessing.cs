@@ -83,8 +83,8 @@ public static partial class CommonRestaurantSpecialLogicProcessing
             return;
         var pictures = topping switch { 9 => styles.FirstStyleSprites, 10 => styles.SecondStyleSprites, _ => styles.ThirdStyleSprites };
         var index = (3 * (Level(looks.secondSlotId) - 1)) + Level(topping) - 1;
-        if (index >= 0 && index < pictures.Length)
-            Wear(rice, rice.IngredientLevel, pictures[index]);
+        if (index >= 0 && pictures.Length > 0)
+            Wear(rice, rice.IngredientLevel, pictures[Math.Min(index, pictures.Length - 1)]);
     }
 
     /// <summary>A shape that takes the colour of what was chosen before it.</summary>
