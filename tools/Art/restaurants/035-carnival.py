@@ -8,8 +8,8 @@ from clay.numbers import tenths as n
 from clay.outlines import blob, el, poly, ring, rr, tub
 from clay.ramps import SHADE
 from food.bowls import dish_bowl, view
-from food.brazil import CLAY, DENDE, GREEN, PORCELAIN, YELLOW, feather, oil_pot, surface, toucan, tumbler, wants
-from food.cookshop import drawn, filled, flames, piece, piled
+from food.brazil import CLAY, DENDE, GREEN, PORCELAIN, YELLOW, feather, oil_pot, surface, toucan, tumbler
+from food.cookshop import drawn, filled, flames, piece, piled, wants
 from food.keepsakes import table_end
 from food.shapes import (
     bead,

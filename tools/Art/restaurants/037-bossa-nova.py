@@ -7,8 +7,8 @@ from clay.food import Food, save_restaurant
 from clay.numbers import tenths as n
 from clay.outlines import basin, blob, el, ring, rr, tub
 from event.inlay import Light
-from food.brazil import PORCELAIN, TIN, oil_pot, promenade, wants
-from food.cookshop import drawn, filled, flames
+from food.brazil import PORCELAIN, TIN, oil_pot, promenade
+from food.cookshop import drawn, filled, flames, wants
 from food.islands import sea_view
 from food.keepsakes import table_end
 from food.shapes import bead, block, capsule, cob, cube, dome, frill, hsh, leaf, pour, scatter, slice_, specks, swirl
