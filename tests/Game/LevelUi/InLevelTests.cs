@@ -9,7 +9,7 @@ namespace Tobrellan.Tests.Game.LevelUi;
 /// <summary>The bar above a level, its pause, and leaving it.</summary>
 public class InLevelTests : ScreenTest
 {
-    const int First = 10010011;
+    const int First = 10010011, UnlimitedHearts = 100505;
     const string Pause = "InteractionPanel/PauseBtn";
     const string Resume = "PauseBgPanel/BG/PauseReturnGameBtn", Leave = "PauseBgPanel/BG/PauseReturnMainBtn";
     const string PlayAgain = "GameFailPanel/BG/LevelSelectInfo/Btns/Normal/PlayBtn";
@@ -174,6 +174,48 @@ public class InLevelTests : ScreenTest
         Assert.That((World.Find("PurchaseItemDialog"), GameInstance.LevelCurrentStatus), Is.EqualTo(((SceneObject?)null, EGameStatus.EGSPaused)));
         Tap("ShopPanel/BG/ExitButton");
         Assert.That(GameInstance.LevelCurrentStatus, Is.EqualTo(EGameStatus.EGSRunning));
+    }
+
+    [TestCase("map")]
+    [TestCase("pause")]
+    [TestCase("lost level")]
+    public void ABundleBoughtOnTheWayIsThereWhenTheShopCloses(string place)
+    {
+        const string bundle = "bundle3";
+        if (place == "lost level")
+            GiveUp();
+        else if (place == "map")
+            EnterMap(AllBoostersOpen);
+        else
+            EnterLevel(First, AllBoostersOpen);
+        if (place == "map")
+            OpenSelect();
+        if (place == "pause")
+        {
+            run.Seconds(3);
+            Tap(Pause);
+        }
+        SetDiamonds(0);
+        Tap(Row(Turbo));
+        Tap(Buy);
+        Tap("ShopPanel/BG/BundlesToggle");
+        Tap($"{bundle}/BoughtBtn");
+        StoreStand.Answer(run);
+        StoreStand.ReadReceipt(run);
+        RewardsStand.TapAway(run);
+        PropManager.AddProp(UnlimitedHearts, 1, true);
+        run.Seconds(1);
+        Tap("ShopPanel/BG/ExitButton");
+        run.Seconds(1);
+        List<BoosterRow> rows = [];
+        World.All(rows);
+        Assert.That(rows, Is.Not.Empty);
+        Assert.That(rows.ConvertAll(row => (row.ItemID, Stock(row.ItemID))), Is.EqualTo(rows.ConvertAll(row => (row.ItemID, $"{PropManager.GetPropCount(row.ItemID)}"))));
+        Assert.That(PropManager.GetPropCount(Turbo), Is.Positive);
+        Tap(Row(Turbo));
+        Assert.That((IsTicked(Turbo), World.Find("PurchaseItemDialog")), Is.EqualTo((true, (SceneObject?)null)), "it is there to be taken along");
+        if (place != "pause")
+            Assert.That(World.First<LevelSelectFillInfo>()!.PlayBtn!.Child("Cost/Free")!.Shown, "unlimited hearts");
     }
 
     [Test]

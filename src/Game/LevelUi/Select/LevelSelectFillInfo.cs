@@ -27,6 +27,8 @@ public partial class LevelSelectFillInfo : Component
     public LevelInfo? CurLevelInfo;
     public Button? PlayBtn, UpgradeBtn;
 
+    string shownCost = "";
+
     static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
 
     static string Text(int id) => LanguageManager.Instance.GetText(id);
@@ -104,10 +106,20 @@ public partial class LevelSelectFillInfo : Component
         ShowCost();
     }
 
+    static string Cost => PropManager.IsUseSuperHeart ? "Free" : PlayerRuntimeData.PlayerEnergy() == 0 ? "None" : "One";
+
     void ShowCost()
     {
+        shownCost = Cost;
         if (PlayBtn?.Child("Cost") is { } hearts)
-            ShowOnly(hearts, PropManager.IsUseSuperHeart ? "Free" : PlayerRuntimeData.PlayerEnergy() == 0 ? "None" : "One");
+            ShowOnly(hearts, shownCost);
+    }
+
+    // Hearts come with time and from the shop, and unlimited ones run out.
+    public override void OnFrame()
+    {
+        if (PlayBtn is not null && Cost != shownCost)
+            ShowCost();
     }
 
     /// <summary>The colours of the difficulty. Levels of contests have none.</summary>

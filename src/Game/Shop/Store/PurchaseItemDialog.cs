@@ -37,6 +37,10 @@ public class PurchaseItemDialog : WinBase
         _ => BoostBoughtLocation.None,
     };
 
+    /// <summary>The booster is being bought here, or for diamonds that the player has gone to fetch.</summary>
+    public static bool IsSelling(int propId) =>
+        sIsPurchasing && UIManager.GetExistencePanelByName<PurchaseItemDialog>("PurchaseItemDialog")?.mPropID == propId;
+
     /// <summary>The player who came to the shop from here buys something else.</summary>
     public static void Drop()
     {
@@ -205,6 +209,10 @@ public class PurchaseItemDialog : WinBase
         {
             Row<SelectPanelItem>()?.SelectPropQuickBuyRefresh();
             Row<PausePanelItem>()?.PausePropQuickBuyRefresh();
+        }
+        else
+        {
+            Row<BoosterRow>()?.RefreshInfo();   // a chest of the shop may have held some
         }
     }
 

@@ -64,8 +64,25 @@ public abstract class BoosterRow : Component
         isInited = true;
     }
 
+    public override void OnShow()
+    {
+        PropManager.PropChangeCb -= OnStockChanged;
+        PropManager.PropChangeCb += OnStockChanged;
+    }
+
     // Hiding ends the count without its last word.
-    public override void OnHide() => EndCountingUp();
+    public override void OnHide()
+    {
+        PropManager.PropChangeCb -= OnStockChanged;
+        EndCountingUp();
+    }
+
+    // Whatever the shop sells may come while the row is up. What its own dialog sells is counted up when that has closed.
+    void OnStockChanged(int came)
+    {
+        if (came > 0 && isInited && !isCountingUp && !PurchaseItemDialog.IsSelling(ItemID))
+            RefreshInfo();
+    }
 
     void FindParts()
     {

@@ -40,7 +40,21 @@ public partial class MallItem : Component
         RefreshItem();
     }
 
-    public override void OnShow() => RefreshItem();
+    public override void OnShow()
+    {
+        PropManager.PropChangeCb -= OnStockChanged;
+        PropManager.PropChangeCb += OnStockChanged;
+        RefreshItem();
+    }
+
+    public override void OnHide() => PropManager.PropChangeCb -= OnStockChanged;
+
+    // The chests beside the boosters hold some, too.
+    void OnStockChanged(int came)
+    {
+        if (itemType == Booster)
+            RefreshItem();
+    }
 
     public void RefreshItem()
     {
