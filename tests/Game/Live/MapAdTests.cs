@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.GameAds;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
@@ -72,6 +73,49 @@ public class MapAdTests : MapTest
         Run.Seconds(AdScreen.Seconds);
         ComeBack(minutes: 0);
         Assert.That((Owned(prize), Pops), Is.EqualTo((before, popsNextTime)));
+    }
+
+    // The newest city has the gold of gifts. In an older one the player must see it arrive all the same.
+    [Test]
+    public void GoldForVideosArrivesInSightOfAnOlderCityAndItsUpgradeWaitsInTheNewest()
+    {
+        const int newest = 2, gold = 100402;
+        PlayerStand.Start(Run, reached: 41);
+        PlayerRuntimeData.EnableWorldMapCity(newest);
+        PlayerStand.Reach(5, newest);
+        PlayerRuntimeData.PlayerGolds(0, false, newest, EExpendTargetType.Undefined, 0, 0);
+        PlayerRuntimeData.PlayerSelectedWorld = 1;
+        EnterMap();
+        Run.Until(() => MapIsFree, 30, "the map");
+        var offer = WatchAdsGetGoldActivity.Instance;
+        offer.ActivatedWatchAdsActivity();
+        Assert.That(offer.CheckActivityIsActive());
+        var (promised, kitchen) = (offer.TotalGold, CDManager.Data<MachineInfoTable>().GetDeviceRegion(offer.TargetDeviceID));
+        UIManager.OpenPanel(WatchAdsGetGoldActivity.ACTIVITY_PANEL_NAME);
+        Run.Seconds(2);
+        var bar = UIManager.GetPanelByName<PlayerInfoPanel>("PlayerInfoPanel")!;
+        var own = (bar.GoldsImg!.Sprite, bar.GoldsTxt!.Text);
+        for (var share = 1; share <= WatchAdsGetGoldActivity.Shares; share++)
+        {
+            Run.Tap($"Share{share}/ClaimBtn");
+            Run.Until(() => AdScreen.IsPlaying, 3, $"video {share}");
+            Run.Until(() => !AdScreen.IsPlaying, 60, "its end");
+            Run.Seconds(2.5);
+            Assert.That((bar.GoldsImg.Sprite, bar.GoldsTxt.Text), Is.EqualTo((LevelIcons.Load($"Common/HudGoldCity_{newest}"), $"{PlayerRuntimeData.GetGoldsOfCity(newest)}")), $"share {share}");
+        }
+        Assert.That(PlayerRuntimeData.GetGoldsOfCity(newest), Is.EqualTo(promised).And.Positive);
+        Run.Seconds(3);
+        Assert.That((bar.GoldsImg.Sprite, bar.GoldsTxt.Text), Is.EqualTo(own), "then it shows its own city's again");
+        TapWhenItCan($"{WatchAdsGetGoldActivity.ACTIVITY_PANEL_NAME}/BG/CloseBtn");
+
+        AnimationHelp.ShowRewardsPanelAnim([gold], [500], null, null);
+        Run.Seconds(2);
+        Assert.That(World.First<RewardItem>()!.RewardImg.Sprite, Is.SameAs(LevelIcons.Load($"Gold/{newest}")));
+        TapAwayRewards("RewardsPanel");
+
+        PlayerRuntimeData.PlayerSelectedWorld = newest;
+        EnterMap(Tobrellan.Game.CommonDefine.Common.GetCitySceneName(newest));
+        Run.Until(() => IsOpen($"DeviceUpgradePanel_{kitchen}"), 20, "the upgrade that was promised");
     }
 
     [Test]

@@ -150,7 +150,7 @@ public partial class UpgradableObject
     }
 
     internal static Sprite? CityCoin() =>
-        AssetsManager.LoadSpriteFromSpriteAtlas($"Assets/Common/Textures/PropIcons/Icons/Gold/{PlayerRuntimeData.PlayerSelectedWorld}.png");
+        AssetsManager.LoadSpriteFromSpriteAtlas($"Assets/Common/Textures/PropIcons/Icons/Gold/{PropIcon.OwnGoldCity}.png");
 
     public void SetItemImg()
     {

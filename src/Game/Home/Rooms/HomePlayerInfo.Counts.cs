@@ -41,6 +41,8 @@ public partial class HomePlayerInfo
         if (!isInited)
             return;
         Jump(ref Global.IsJumpYachtGoldNumber, ref ChangeYachtGoldsNum, GoldsTxt, YachtGolds(), SetGoldsTxt);
+        if (ChangeGoldsCity != cityId)
+            ChangeGoldsNum = 0;   // an older city's gold was exchanged
         Jump(ref Global.IsJumpGoldNumber, ref ChangeGoldsNum, CityGoldTxt, GetGoldsOfCity(cityId), SetCityGoldTxt);
         Jump(ref Global.IsJumpDiamondNumber, ref ChangeDiamonsNum, DiamonsTxt, PlayerDiamons(), SetDiamondsTxt);
         Jump(ref Global.IsJumpTicketNumber, ref ChangeTicketsNum, TicketTxt, PlayerTickets(), SetTicketTxt);

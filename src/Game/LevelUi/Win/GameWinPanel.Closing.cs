@@ -67,7 +67,7 @@ public partial class GameWinPanel
     /// <summary>The counters begin at what the player had before, and run up when the prizes arrive.</summary>
     void WindBack(PlayerInfoPanel bar)
     {
-        (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeDiamonsNum) = (FinalGolds, Diamonds + adDiamonds);
+        (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeGoldsCity, PlayerRuntimeData.ChangeDiamonsNum) = (FinalGolds, PropIcon.OwnGoldCity, Diamonds + adDiamonds);
         Global.IsJumpGoldNumber = Global.IsJumpDiamondNumber = false;
         bar.SetGoldsTxt(Math.Max(0, PlayerInfoPanel.SeenGolds - FinalGolds));
         bar.SetDiamondsTxt(Math.Max(0, PlayerInfoPanel.SeenDiamonds - Diamonds - adDiamonds));

@@ -120,7 +120,7 @@ public partial class GameWinPanel
         Tweens.Line(icon).Then(icon.ScaleTo(0.2f, seconds)).Do(ShowCityGold).Then(icon.ScaleTo(1.4f, seconds)).Then(icon.ScaleTo(1, seconds)).Do(ShowBack);
     }
 
-    void ShowCityGold() => Paint(Gold, $"Gold/{PropIcon.GoldCity}");
+    void ShowCityGold() => Paint(Gold, $"Gold/{PropIcon.OwnGoldCity}");
 
     /// <summary>Ends all counting: the lines show their amounts and the gold its sum.</summary>
     void SettleTally()

@@ -7,6 +7,7 @@ namespace Tobrellan.Game;
 public static partial class PlayerRuntimeData
 {
     public static int ChangeGoldsNum;   // the last amounts, for the counters that run up
+    public static int ChangeGoldsCity;  // whose gold that was
     public static int ChangeDiamonsNum;
     public static int ChangeTicketsNum;
 
@@ -37,7 +38,7 @@ public static partial class PlayerRuntimeData
             DataAnalysis.RecordUseGolds(city - 1, expendTargetType, -Golds);
             TbLog.LogCost(VirtualCurrency.CityCoin, expendTargetType, 0, tarID, -Golds, count);
         }
-        ChangeGoldsNum = Golds;
+        (ChangeGoldsNum, ChangeGoldsCity) = (Golds, city);
         info.Golds = Within(IsInc ? Sum(info.Golds, Golds) : Golds);
         Save();
     }

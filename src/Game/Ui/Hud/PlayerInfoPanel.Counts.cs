@@ -8,7 +8,7 @@ public partial class PlayerInfoPanel
 {
     const string PropIcons = "Assets/Common/Textures/PropIcons/Icons/Prop/Normal/";
 
-    public static int SeenGolds => PlayerRuntimeData.PlayerGolds() - UnseenMoney.Golds;
+    public static int SeenGolds => SeenGoldsOf(PropIcon.OwnGoldCity);
     public static int SeenDiamonds => PlayerRuntimeData.PlayerDiamons() - UnseenMoney.Diamonds;
 
     public override void OnShow()
@@ -59,7 +59,8 @@ public partial class PlayerInfoPanel
     {
         if (!Take(ref Global.IsJumpGoldNumber) || PlayerRuntimeData.ChangeGoldsNum == 0 || GoldsTxt is not { } text)
             return;
-        var golds = SeenGolds;
+        ShowGoldOf(PlayerRuntimeData.ChangeGoldsCity);
+        var golds = SeenGoldsOf(shownGoldCity);
         // A million is not counted, but what was spent of it must show.
         if (text.Text.Contains('m'))
             SetGoldsTxt(golds);

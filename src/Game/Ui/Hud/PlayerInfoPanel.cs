@@ -35,7 +35,8 @@ public partial class PlayerInfoPanel : WinBase
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Top"));
         FindParts();
-        ShowCityCoin();
+        ShowCoin(shownGoldCity = PropIcon.OwnGoldCity);
+        Show(AddGoldsBtn?.Object.FindComponentInPath<Image>("AdsBubble/bubbleGoldImg"), CoinOf(PropIcon.GoldCity));
         WireButtons();
         ShowCounts();
         ChangeAddTimeBtnStatus(true);
@@ -171,16 +172,6 @@ public partial class PlayerInfoPanel : WinBase
     }
 
     T? Part<T>(string path) where T : class => BGImg?.FindComponentInPath<T>(path);
-
-    void ShowCityCoin()
-    {
-        var city = PlayerRuntimeData.PlayerSelectedWorld;
-        if (CommonDefine.Common.CheckIsActivityWorld(city))
-            city = PlayerRuntimeData.CanSelectWorld();
-        var coin = AssetsManager.LoadSpriteFromSpriteAtlas($"{Common}HudGoldCity_{city}.png");
-        Show(GoldsImg, coin);
-        Show(AddGoldsBtn?.Object.FindComponentInPath<Image>("AdsBubble/bubbleGoldImg"), coin);
-    }
 
     static void Show(Image? image, Sprite? sprite)
     {

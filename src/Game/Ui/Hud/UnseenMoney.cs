@@ -11,11 +11,11 @@ public static class UnseenMoney
     /// <summary>Gives an item, saves it, and leaves the counters as they are.</summary>
     public static void Grant(int item, int count, bool useHearts)
     {
-        var counted = (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeDiamonsNum);
+        var counted = (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeGoldsCity, PlayerRuntimeData.ChangeDiamonsNum);
         Change(item, count);
         PropManager.AddProp(item, count, useHearts);
         PlayerRuntimeData.Save();
-        (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeDiamonsNum) = counted;
+        (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeGoldsCity, PlayerRuntimeData.ChangeDiamonsNum) = counted;
     }
 
     /// <summary>The gift is about to fly.</summary>
@@ -23,7 +23,7 @@ public static class UnseenMoney
     {
         Change(item, -count);
         if (item == (int)EProp.EP_PropGolds)
-            PlayerRuntimeData.ChangeGoldsNum = count;
+            (PlayerRuntimeData.ChangeGoldsNum, PlayerRuntimeData.ChangeGoldsCity) = (count, PropIcon.GoldCity);
         else if (item == (int)EProp.EP_PropDiamonds)
             PlayerRuntimeData.ChangeDiamonsNum = count;
     }

@@ -22,6 +22,8 @@ public partial class RewardFlyItem
             Land();
             return;
         }
+        if (Type == RewardType.Gold)
+            PlayerInfoPanel.AwaitGold(TargetTransform);
         Object.SetParent(TargetTransform, keepWorld: true);
         var scale = Object.LocalScale;
         var tail = AddTail(GetRewardPS());

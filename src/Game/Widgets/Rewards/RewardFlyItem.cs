@@ -69,7 +69,7 @@ public partial class RewardFlyItem : Component, IPress, IHover
     {
         var path = Type switch
         {
-            RewardType.Gold => $"{Icons}Gold/{PropIcon.GoldCity}.png",
+            RewardType.Gold => $"{Icons}Gold/{PropIcon.ComingGoldCity}.png",
             RewardType.Diamond => Icons + "Common/diamond.png",
             RewardType.Ticket => Icons + "Common/ticket.png",
             RewardType.Prop => $"{Icons}Prop/Normal/{CDManager.Data<BoosterInfoTable>()?.GetPropUseImgByID(propId)}.png",

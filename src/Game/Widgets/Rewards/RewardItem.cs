@@ -9,11 +9,11 @@ public partial class RewardItem : PoppingReward
 
     public SceneObject? dynamiconObj;
 
-    /// <summary>City -1 is the one whose gold the player earns now.</summary>
+    /// <summary>City -1 is the one that has just got the gold.</summary>
     public void FillInfo(int PropID, int Count, bool isShowCheckmark = true, bool isJump = false, bool isFromSave = false, int cityId = -1)
     {
         (this.PropID, this.Count, this.isJump) = (PropID, Count, isJump);
-        Fill(Get<Image>()!, PropIcon.InUse(PropID, cityId == -1 ? PropIcon.GoldCity : cityId), isShowCheckmark, isFromSave);
+        Fill(Get<Image>()!, PropIcon.InUse(PropID, cityId == -1 ? PropIcon.ComingGoldCity : cityId), isShowCheckmark, isFromSave);
         ShowOwnLook();
         if (CDManager.Data<BoosterInfoTable>().GetType(PropID) is >= FirstTypeWithoutCount and <= LastTypeWithoutCount)
             RewardTxt.Text = "";

@@ -10,10 +10,11 @@ public partial class NormalItem : Component
     public int PropID;
     public int Count;
 
-    public void FillInfo(int PropID, int Count, bool imgSetNativeSize)
+    /// <param name="goldCity">0: gold is a gift to the newest city.</param>
+    public void FillInfo(int PropID, int Count, bool imgSetNativeSize, int goldCity = 0)
     {
         (this.PropID, this.Count) = (PropID, Count);
-        ItemIcon.Sprite = PropIcon.ById(PropID, PlayerRuntimeData.CanSelectWorld());
+        ItemIcon.Sprite = PropIcon.ById(PropID, goldCity > 0 ? goldCity : PropIcon.GoldCity);
         ItemCount.Text = $"x{Count}";
         if (imgSetNativeSize)
             ItemIcon.NativeSize();

@@ -5,8 +5,14 @@ namespace Tobrellan.Game;
 /// <summary>The picture of a reward. Gold looks different in every city.</summary>
 public static class PropIcon
 {
-    /// <summary>The selected city; event maps use the gold of the newest one.</summary>
-    public static int GoldCity =>
+    /// <summary>Gifts of gold go to the newest city.</summary>
+    public static int GoldCity => PlayerRuntimeData.CanSelectWorld();
+
+    /// <summary>Of gold that the player has just got, before its coins have arrived.</summary>
+    public static int ComingGoldCity => PlayerRuntimeData.ChangeGoldsNum > 0 ? PlayerRuntimeData.ChangeGoldsCity : GoldCity;
+
+    /// <summary>What is earned and spent is the selected city's; event maps use the gold of the newest one.</summary>
+    public static int OwnGoldCity =>
         CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld) ? PlayerRuntimeData.CanSelectWorld() : PlayerRuntimeData.PlayerSelectedWorld;
 
     /// <summary>Avatars share one.</summary>

@@ -9,14 +9,14 @@ public sealed class RewardSlots : Component
 
     Vector3? size;   // from the template
 
-    public void Show(List<BonusItem> items)
+    public void Show(List<BonusItem> items, int goldCity = 0)
     {
         size ??= Object.LocalScale;
         for (var i = 0; i < Object.Count; i++)
         {
             Object[i].Shown = i < items.Count;
             if (i < items.Count)
-                Object[i].Get<NormalItem>()!.FillInfo(items[i].itemId, items[i].param, imgSetNativeSize: false);
+                Object[i].Get<NormalItem>()!.FillInfo(items[i].itemId, items[i].param, imgSetNativeSize: false, goldCity);
         }
         Object.LocalScale = size.Value * Math.Min(1, Room / (float)Math.Clamp(items.Count, 1, Object.Count));
     }

@@ -42,7 +42,7 @@ public sealed class ExplorerChestItem : Component
 
     public void UpdateRewardItemObj()
     {
-        Rewards.Show(rewardList.ConvertAll(static goods => new BonusItem { itemId = goods.Id, param = goods.Count }));
+        Rewards.Show(rewardList.ConvertAll(static goods => new BonusItem { itemId = goods.Id, param = goods.Count }), Data.CurrentCity);
         ItemTitle.Text = string.Format(LanguageManager.Instance.GetText(TitleTextID), targetScore, "");
         var keys = Data.GetCurrentCityLeftKey(-1);
         var isClaimed = Data.GetRewardStateById(itemId);

@@ -22,6 +22,7 @@ public class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
     public int Consecutive;
 
     int failedTimes;
+    (int Device, int Level) paidUpgrade;   // in another city: its map shows it
 
     static MachineInfoTable Machines => CDManager.Data<MachineInfoTable>();
     static DateTime Now => Global.GetServerTimeUtc();
@@ -115,6 +116,7 @@ public class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
 
     public void CheckNeedAutoShow()
     {
+        ShowPaidUpgrade();
         if (!LoadLocalSaveData().NeedOpen)
             return;
         PlayerRuntimeData.SetWatchAdsGetGoldHasOpen(false);
@@ -133,18 +135,20 @@ public class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
     public void CheckWhenPanelClose()
     {
         Consecutive = 0;
-        var upgrades = $"DeviceUpgradePanel_{Machines.GetDeviceRegion(TargetDeviceID)}";
-        if (CanPayTheUpgrade())
-            MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(upgrades, null, null, -1);
+        paidUpgrade = (TargetDeviceID, GetDeviceLocalLevel());
+        ShowPaidUpgrade();
         CheckNeedHideEnterBtn();
     }
 
-    bool CanPayTheUpgrade()
+    void ShowPaidUpgrade()
     {
-        var city = Machines.GetDeviceCity(TargetDeviceID);
-        return PlayerRuntimeData.PlayerSelectedWorld == city
-            && LevelOf(TargetDeviceID) == GetDeviceLocalLevel()
-            && PlayerRuntimeData.GetGoldsOfCity(city) >= TotalGold;
+        var (device, level) = paidUpgrade;
+        var city = Machines.GetDeviceCity(device);
+        if (device == 0 || PlayerRuntimeData.PlayerSelectedWorld != city)
+            return;
+        paidUpgrade = default;
+        if (LevelOf(device) == level && PlayerRuntimeData.GetGoldsOfCity(city) >= Math.Max(0, Machines.GetDeviceUpgradeGold(device, level)))
+            MultiPanelCtrl.Instance.AddOneControlledAutoOpenData($"DeviceUpgradePanel_{Machines.GetDeviceRegion(device)}", null, null, -1);
     }
 
     public void CheckNeedHideEnterBtn()
