@@ -50,6 +50,18 @@ public class TableStepTests
     [TestCase("../src/Game/Gift.cs", "// A gift\nstatic readonly int[] wishes = [200001, 400002];", 2, "there is no text 400002")]
     public void AMistakeIsToldWithFileAndLine(string file, string content, int line, string text) => IsTold(Check(file, content), file, line, text);
 
+    [TestCase("DailyBonusInfo", "'items': [{ 'itemId': 9, 'param': 2 }]", "prop 9 is owned once")]
+    [TestCase("ActivityGemShopInfo", "'exchangeID': 9, 'exchangeNumber': 1, 'exchangeLimitNumber': 3", "prop 9 is owned once")]
+    [TestCase("MixGiftInfo", "'BasicRewards': { 'Id': 7, 'Amount': 3 }, 'AlternateRewards': [{ 'Id': 8, 'Amount': 3 }]", "no level has a button for prop 8")]
+    public void AGiftThatBringsNothingIsTold(string table, string row, string text)
+    {
+        const string props = "[{ 'id': 7, 'type': 1, 'DisplayType': 1 }, { 'id': 8, 'type': 1 }, { 'id': 9, 'type': 17 }]";
+        using var source = new SmallContent(("tables/BoosterInfo.json", props.Replace('\'', '"')), ($"tables/{table}.json", $"[\n  {{ {row.Replace('\'', '"')} }}\n]"));
+        var faults = TableStep.Check(source.Options.Content);
+        IsTold(faults, $"{table}.json", 2, text);
+        Assert.That(faults, Has.None.Matches<Fault>(fault => fault.Text.Contains("button for prop 7")));
+    }
+
     [TestCase("[1, 2]", "[1, 2]", 4, "Pan needs three entries in each list")]
     [TestCase("[1, 2]", "[1, 2]", 4, "there is no Assets/Cities/City1/Texture/DeviceUpgrade/Restaurant1/Device_2000101_1")]
     [TestCase("[1, 2]", "[1, 2]", 7, "there is no Assets/Cities/City1/Texture/IngredientsUpgrade/Restaurant1/Ingredient_3000101_3")]

@@ -81,7 +81,7 @@ sealed partial class TableCheck
         May<BoosterInfo>(props, prop => [prop.sameAs]);
         May<BoosterInfo>(texts, prop => [prop.desTextId, prop.UnlockTextId]);
         Needs<BoosterInfo>(levels, prop => prop.minLevel > 1 ? [prop.minLevel] : []);
-        Needs<DailyBonusInfo>(props, package => package.items.Select(item => item.itemId));
+        Gives<DailyBonusInfo>(package => package.items.Select(item => item.itemId));
         Needs<CookingLevelInfo>(texts, level => [level.textId]);
         Needs<CookingLevelInfo>(packages, level => [level.rewardId]);
         Needs<TopRankInfo>(packages, place => [place.rewardId]);
@@ -121,16 +121,16 @@ sealed partial class TableCheck
     void NamesOfShops()
     {
         Needs<StoreInfo>(texts, entry => [entry.textId]);
-        May<StoreInfo>(props, entry => entry.id <= StoreInfoTable.contMaxBoostID ? [entry.itemId, entry.giftId] : [entry.giftId]);
+        MayGive<StoreInfo>(entry => entry.id <= StoreInfoTable.contMaxBoostID ? [entry.itemId, entry.giftId] : [entry.giftId]);
         Needs<CityGoldExchangeInfo>(cities, offer => [offer.cityId]);
-        Needs<CityGoldExchangeInfo>(props, offer => offer.ExchangeItemList.Select(item => item.id));
-        Needs<MixGiftInfo>(props, slot => slot.AlternateRewards.Append(slot.BasicRewards).Select(item => item.Id));
-        Needs<FortuneWheelPackInfo>(props, pack => pack.LotteryTurntable.Reward1.Concat(pack.LotteryTurntable.Reward2).Concat(pack.LotteryTurntable.Reward3).Select(item => item.id));
-        Needs<ChristmasAdventCalendarInfo>(props, offer => offer.Reward.Select(item => item.id));
+        Gives<CityGoldExchangeInfo>(offer => offer.ExchangeItemList.Select(item => item.id));
+        Gives<MixGiftInfo>(slot => slot.AlternateRewards.Append(slot.BasicRewards).Select(item => item.Id));
+        Gives<FortuneWheelPackInfo>(pack => pack.LotteryTurntable.Reward1.Concat(pack.LotteryTurntable.Reward2).Concat(pack.LotteryTurntable.Reward3).Select(item => item.id));
+        Gives<ChristmasAdventCalendarInfo>(offer => offer.Reward.Select(item => item.id));
 
-        Needs<AdsGiftBoxInfo>(props, box => box.Reward.Select(item => item.id));
+        Gives<AdsGiftBoxInfo>(box => box.Reward.Select(item => item.id));
         Needs<Adsrewardcontrolinfo>(restaurants, limits => [limits.id]);
-        May<Adsrewardtypeinfo>(props, offer => offer.rewards.Select(item => item.id));
+        MayGive<Adsrewardtypeinfo>(offer => offer.rewards.Select(item => item.id));
     }
 
     void NamesOfTheYacht()
@@ -152,19 +152,20 @@ sealed partial class TableCheck
         Needs<ActivityInfo>(packages, activity => activity.rewards);
         May<ActivityTaskInfo>(texts, task => [task.taskNameId, task.desTextId]);
         Needs<ActivityTaskInfo>(packages, task => [task.rewardId]);
-        Needs<Activitygiftinfo>(props, gift => gift.rewards.Select(item => item.itemId));
-        Needs<ActivityGemShopItemInfo>(props, item => [item.exchangeID, .. item.items.Select(price => price.itemId)]);
-        Needs<ActivityFlipCardInfo>(props, card => card.rewards.Select(item => item.itemId));
+        Gives<Activitygiftinfo>(gift => gift.rewards.Select(item => item.itemId));
+        Needs<ActivityGemShopItemInfo>(props, item => item.items.Select(price => price.itemId));
+        Gives<ActivityGemShopItemInfo>(item => [item.exchangeID]);
+        Gives<ActivityFlipCardInfo>(card => card.rewards.Select(item => item.itemId));
 
         Needs<ExplorerChestInfo>(cities, chest => [chest.city]);
-        Needs<ExplorerChestInfo>(props, chest => chest.ticketReward.Select(item => item.id));
-        May<DuvedeDevivInfo>(props, point => [point.avatar, .. point.items.Select(item => item.itemId)]);
+        Gives<ExplorerChestInfo>(chest => chest.ticketReward.Select(item => item.id));
+        MayGive<DuvedeDevivInfo>(point => [point.avatar, .. point.items.Select(item => item.itemId)]);
         May<DuvedeDevivInfo>(texts, point => [point.textId]);
-        Needs<VezGreenhouseInfo>(props, stage => stage.items.Select(item => item.itemId));
-        Needs<StockInfo>(props, stage => stage.items.Select(item => item.itemId));
-        Needs<FindDiffInfo>(props, pair => pair.FindDiffReward.Select(item => item.ItemId));
-        Needs<ChallengeJackpotInfo>(props, jackpot => jackpot.checkPointrewards.Concat(jackpot.adRewards).Select(item => item.itemId));
-        Needs<PuzzleRewardItemInfo>(props, pool => pool.adRewards.Select(item => item.itemId));
+        Gives<VezGreenhouseInfo>(stage => stage.items.Select(item => item.itemId));
+        Gives<StockInfo>(stage => stage.items.Select(item => item.itemId));
+        Gives<FindDiffInfo>(pair => pair.FindDiffReward.Select(item => item.ItemId));
+        Gives<ChallengeJackpotInfo>(jackpot => jackpot.checkPointrewards.Concat(jackpot.adRewards).Select(item => item.itemId));
+        Gives<PuzzleRewardItemInfo>(pool => pool.adRewards.Select(item => item.itemId));
         Needs<PuzzleTaskInfo>(texts, task => [task.TaskConditions.DesTextId]);
         Needs<PuzzleTaskInfo>(packages, task => [task.RewardId]);
     }
@@ -207,6 +208,18 @@ sealed partial class TableCheck
 
     /// <summary>0 and -1 name nothing.</summary>
     void May<T>(Kind kind, Func<T, IEnumerable<int>> named) where T : class => Needs<T>(kind, row => named(row).Where(id => id > 0));
+
+    void Gives<T>(Func<T, IEnumerable<int>> given) where T : class
+    {
+        Needs<T>(props, given);
+        Usable<T>(given);
+    }
+
+    void MayGive<T>(Func<T, IEnumerable<int>> given) where T : class
+    {
+        May<T>(props, given);
+        Usable<T>(given);
+    }
 
     void Shows<T>(Func<T, IEnumerable<string?>> paths) where T : class => Each<T>(row =>
     {

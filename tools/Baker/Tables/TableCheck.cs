@@ -15,6 +15,7 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
         CheckKitchens();
         CheckLevels();
         CheckDraws();
+        CheckGifts();
         foreach (var (file, line, text) in set.Doubts)
             report(file, line, text);
     }

@@ -5,6 +5,9 @@ public sealed class BoosterInfoTable : ConfigTable<BoosterInfo>
 {
     public const int ItemCategoryMask = 1000;
 
+    // Portraits, pets and their houses, tickets, decorations, frames
+    static readonly int[] ownedOnce = [13, 14, 15, 17, 18, 28, 31, 34, 35, 40];
+
     readonly List<BoosterInfo> shortIds = [];
     readonly Dictionary<int, BoosterInfo> byId = [];
     readonly Dictionary<int, BoosterInfo> byUnlockLevel = [];
@@ -24,6 +27,9 @@ public sealed class BoosterInfoTable : ConfigTable<BoosterInfo>
     }
 
     T Of<T>(int id, Func<BoosterInfo, T> value, T missing) => Get(byId, id, value, missing);
+
+    /// <summary>A second one brings nothing.</summary>
+    public static bool IsOwnedOnce(int kind) => ownedOnce.Contains(kind);
 
     // One prop
     public BoosterInfo? GetInfoItem(int PropID) => byId.GetValueOrDefault(PropID);

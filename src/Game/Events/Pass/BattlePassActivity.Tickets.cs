@@ -12,6 +12,10 @@ public partial class BattlePassActivity
     public NewBattlePassState GetNewBattlePassDataTicksState() => PlayerRuntimeData.GetNewBattlePassDataTicksState();
     public bool CheckActivatedMaxEnergy() => CheckIfActivityNotTimeOut() && GetBattlePassDataTicksState(NewBattlePassState.PurchaseAll);
 
+    /// <summary>The season runs, and the player lacks this ticket. Seasons with a single one call it golden.</summary>
+    public bool CanUseTicket(SeasonTicketType ticket) => CheckIfActivityNotTimeOut()
+        && !GetBattlePassDataTicksState(ticket == SeasonTicketType.GOLDEN ? NewBattlePassState.PurchaseGolden : NewBattlePassState.PurchaseSilver);
+
     public bool BuyBattlePassTicks() => Buy(SeasonTicketType.GOLDEN, PlayerRuntimeData.BuyBattlePassTicks);
     public bool BuyBattlePassGolden() => Buy(SeasonTicketType.GOLDEN, PlayerRuntimeData.BuyBattlePassGoldenTicks);
     public bool BuyBattlePassSilver() => Buy(SeasonTicketType.SILVER, PlayerRuntimeData.BuyBattlePassSilverTicks);
@@ -28,6 +32,8 @@ public partial class BattlePassActivity
     /// <summary>Tells the server of a ticket. With its answer comes the season's frame.</summary>
     public void UpdateUserAvatarFrame(SeasonTicketType ticketType)
     {
+        if (!CheckIfActivityNotTimeOut())
+            return;   // there is no frame to give, and the player keeps his own
         var frame = Frame;
         ServerApi.PurchaseSeasonTicket(new()
         {

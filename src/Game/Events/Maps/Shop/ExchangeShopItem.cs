@@ -24,6 +24,8 @@ public class ExchangeShopItem : Component
     public Image CostIcon = null!;
     public Label TextLeftTime = null!;
     public SceneObject? Label;
+    public Button InfoBtn = null!;
+    public LimitItemAni Info = null!;   // the goods' name, and what they do
 
     public ShopItemState ItemState = SIS_CanExchange;
 
@@ -55,6 +57,7 @@ public class ExchangeShopItem : Component
         Label?.Shown = labelled.Contains(kind);
         CostIcon.Sprite = MapTemplates.PropIcon(Boosters.GetPropUseImgByID(info.items[0].itemId, true));
         BtnGet.Click.Add(OnClick);
+        InfoBtn.Click.Add(Explain);
         TextRemainingTimes.Over.Add(Refresh);
         Refresh();
     }
@@ -65,7 +68,7 @@ public class ExchangeShopItem : Component
     {
         _limitTimes = Shop.GetShopItemIntradayCount(ID);
         TextCost.Text = $"{_baseInfo.items[0].param}";
-        var canBuy = Shop.CheckCanExchange(ID);
+        var canBuy = Shop.CheckCanExchange(ID) && PropManager.IsOfUse(ExchangeID);
         _canExchange = canBuy && _baseInfo.items.TrueForAll(static price => PropManager.GetPropCount(price.itemId) >= price.param);
         TextLeftTime.Object.Shown = !Shop.IsUnlimited(ID);
         TextLeftTime.Text = string.Format(LanguageManager.Instance.GetText(_limitTimes > 0 ? TextLeft : TextSoldOut), _limitTimes);
@@ -80,8 +83,18 @@ public class ExchangeShopItem : Component
             TextRemainingTimes.Stop();
     }
 
+    void Explain()
+    {
+        VoiceManager.PlayTouch(true);
+        var texts = LanguageManager.Instance;
+        var (name, use) = (texts.GetText(Boosters.GetPropNameID(ExchangeID)), Boosters.GetPropExplainID(ExchangeID));
+        Info.Child("LimitTxt")!.Get<Label>()!.Text = use > 0 ? $"{name}\n<size=34>{texts.GetText(use)}</size>" : name;
+        Info.Toggle();
+    }
+
     void OnClick()
     {
+        Refresh();   // a ticket's season may have ended while the shop was open
         switch (ItemState)
         {
             case SIS_CanExchange: Buy(); break;

@@ -11,8 +11,6 @@ public class GeneralMapExchangeShop : ExchangeShopBase
     const int Gems = 101905, FirstGift = 100, LuckyBoxLesson = 2736, AfterFirstPurchase = 2737;
     const int ReadyText = 201119, WaitText = 201094, WhenAllAreOpen = 1;
 
-    static readonly int[] boughtOnce = [13, 28, 31, 34, 35];
-
     // From the template
     public Button BtnLuckyBox = null!;
     public Label TextLuckyBoxDes = null!;
@@ -78,8 +76,7 @@ public class GeneralMapExchangeShop : ExchangeShopBase
     }
 
     static bool IsOffered(ActivityGemShopItemInfo item) =>
-        !(boughtOnce.Contains(CDManager.Data<BoosterInfoTable>().GetType(item.exchangeID)) && PropManager.HaveProp(item.exchangeID))
-        && (item.unlockType != WhenAllAreOpen || Festival.CheckActivityRestaurantAllUnlock());
+        PropManager.IsOfUse(item.exchangeID) && (item.unlockType != WhenAllAreOpen || Festival.CheckActivityRestaurantAllUnlock());
 
     // The lucky box
 
