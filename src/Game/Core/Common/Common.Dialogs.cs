@@ -9,6 +9,7 @@ public static partial class Common
     const int ConnectionTitle = 200164;
     const int RankWithoutNetwork = 300008;
     const int NoNetwork = 300018;
+    const int EventIsOverText = 206651;
 
     /// <summary>True, and the player told, when there is no network.</summary>
     public static bool OpenCommNetErrorDialog() => CheckNetwork.CheckNetError(true);
@@ -68,6 +69,14 @@ public static partial class Common
     {
         if (Prefs.Int(NotificationKey(type)) != 1)
             UIManager.OpenPanel("NotificationsSetPanel", new UIParam().SetSingParam("NotificationIndex", (int)type), null, false, true);
+    }
+
+    /// <summary>For sellers whose panel may have stayed open: true, with a word to the player, when the event is over.</summary>
+    public static bool RefuseAfterEnd(bool isRunning)
+    {
+        if (!isRunning)
+            ShowPopErrorText(Words.Of(EventIsOverText));
+        return !isRunning;
     }
 
     /// <summary>A banner that says what went wrong and goes by itself.</summary>

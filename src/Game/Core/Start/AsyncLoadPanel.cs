@@ -247,7 +247,7 @@ public partial class AsyncLoadPanel : WinBase
 
     public void ShowInterstitialAds()
     {
-        if (PlayerRuntimeData.GetRemoveAdsTag() || PlayerRuntimeData.GetSpecialDoneFlag(SthSpecialDoneFlag.SSDF_NoAds) || Global.GameWinPanelAdsTest)
+        if (PlayerRuntimeData.SeesNoForcedAds || Global.GameWinPanelAdsTest)
             return;
         if (Global.Instance.ShowInterstitialAd && AdsManager.IsInterstitialAdReady(AdPlacement.InterstitialMissionCompleted))
         {

@@ -67,7 +67,11 @@ public abstract class PassTicketDialog : TopPanel
         GetTicketCallBack?.Invoke(false);
     }
 
-    public void BuyOnClick() => PurchaseManager.Instance.OnPurchaseClicked(PurchaseKey, OnBoughtResult, false, rewardIcon, LanguageManager.Instance.GetText(TicketName));
+    public void BuyOnClick()
+    {
+        if (!CommonDefine.Common.RefuseAfterEnd(Pass.CheckIfActivityNotTimeOut()))
+            PurchaseManager.Instance.OnPurchaseClicked(PurchaseKey, OnBoughtResult, false, rewardIcon, LanguageManager.Instance.GetText(TicketName));
+    }
 
     public void OnBoughtResult(bool isSuccess, string info, int treasureID)
     {

@@ -153,5 +153,8 @@ public static partial class PlayerRuntimeData
     public static RemoveAdsPackageData? GetRemoveAdsPackData() => Read(save => save.RemoveAdsPackageData);
     public static bool SetRemoveAdsPackData(RemoveAdsPackageData? dataInfo) => Write(save => save.RemoveAdsPackageData = dataInfo);
     public static bool GetRemoveAdsTag() => Read(save => save.IsRemoveAds, false);
+
+    /// <summary>Whoever has ever paid for something is free of them, too.</summary>
+    public static bool SeesNoForcedAds => GetRemoveAdsTag() || GetSpecialDoneFlag(SthSpecialDoneFlag.SSDF_NoAds);
     public static void SetRemoveAdsTag(bool removeAdsTag) => Write(save => save.IsRemoveAds = removeAdsTag);
 }

@@ -18,6 +18,7 @@ public class NoticeGiftDialog : OfferPanel
     {
         base.Init();
         Board.BuyBtn.Click.Add(BuyNoticeGiftPack);
+        Board.TimeText?.Over.Add(() => Board.BuyBtn.Usable = false);
     }
 
     protected override void Fill()
@@ -33,6 +34,7 @@ public class NoticeGiftDialog : OfferPanel
     {
         var end = Global.GetServerTimeUtc().AddSeconds(PlayerRuntimeData.sLocalActMag.GetActivityRemainSec(ELocalActType.ELAT_NoticeGiftDialog));
         Board.ShowTime(() => HubEntries.Until(end));
+        Board.BuyBtn.Usable = true;
     }
 
     public void BuyNoticeGiftPack()

@@ -11,13 +11,13 @@ public class RemoveAdsPackManager : Singleton<RemoveAdsPackManager>
     /// <summary>An end that cannot be read is over.</summary>
     public TimeSpan GetActivityLeftTime() => DateText.Read(GetEndTime()) - Global.GetServerTimeUtc() ?? TimeSpan.Zero;
 
-    public bool CheckActivityIsActive() => PurchaseManager.IsInitialized() && !PlayerRuntimeData.GetRemoveAdsTag() && GetActivityLeftTime() > TimeSpan.Zero;
+    public bool CheckActivityIsActive() => PurchaseManager.IsInitialized() && !PlayerRuntimeData.SeesNoForcedAds && GetActivityLeftTime() > TimeSpan.Zero;
 
     /// <summary>True when an offer has begun.</summary>
     [DebugCommand("Offer the remove-ads pack")]
     public bool SetEndTime()
     {
-        if (CheckActivityIsActive() || PlayerRuntimeData.GetRemoveAdsTag())
+        if (CheckActivityIsActive() || PlayerRuntimeData.SeesNoForcedAds)
             return false;
         return PlayerRuntimeData.SetRemoveAdsPackData(new() { EndTime = DateText.Write(Global.GetServerTimeUtc().AddHours(1)) });
     }

@@ -50,7 +50,7 @@ public class RemoveAdsPackWindow : OfferPanel
 
     void Buy(string product, List<Goods> contents)
     {
-        if (!PlayerRuntimeData.GetRemoveAdsTag())
+        if (!PlayerRuntimeData.SeesNoForcedAds)
             PackSale.Buy(product, contents, BuyImage, "", shown: Close);
     }
 }

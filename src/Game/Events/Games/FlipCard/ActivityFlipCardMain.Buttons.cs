@@ -87,6 +87,8 @@ public sealed partial class ActivityFlipCardMain
         if (IsBusy)
             return;
         VoiceManager.PlayTouch(true);
+        if (CommonDefine.Common.RefuseAfterEnd(Cards.GetLeftTime() > 0))
+            return;
         if (PlayerRuntimeData.PlayerDiamons() >= Cards.GetDiamSpendCount())
         {
             lastIsShowRewardedAd = false;

@@ -156,7 +156,7 @@ public sealed class ChristmasSignPanel : OfferPanel
 
     public void BuyGiftBox(int index)
     {
-        if (Common.OpenCommNetErrorDialog() || ChristmasSignMgr.CheckChristmasSignTicketStatus(index))
+        if (Common.OpenCommNetErrorDialog() || ChristmasSignMgr.CheckChristmasSignTicketStatus(index) || Common.RefuseAfterEnd(!ChristmasSignMgr.HasEnded))
             return;
         PurchaseManager.Instance.OnPurchaseClicked(Pages[index].Product, (isSuccess, _, _) =>
         {

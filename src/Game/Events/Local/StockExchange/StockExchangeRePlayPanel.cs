@@ -30,6 +30,11 @@ public sealed class StockExchangeRePlayPanel : InnerDialog
 
     public void OnPay()
     {
+        if (CommonDefine.Common.RefuseAfterEnd(StockExchange.StockExchangeManager.Instance.GetActivityLeftTime() > TimeSpan.Zero))
+        {
+            Close(isReplay: false);
+            return;
+        }
         if (PlayerRuntimeData.PlayerDiamons() < _diamonCost)
         {
             CommonDefine.Common.ShowPopErrorText(Words.Of(TooFew));
