@@ -99,6 +99,23 @@ public class JigsawTests : MapTest
         Assert.That((Prizes, UIManager.CheckPanelOpeningByName("RewardsPanel")), Is.EqualTo(((1, 1, diamonds + 35), false)));
     }
 
+    [TestCase(false, 0)]
+    [TestCase(true, 100)]
+    public void AWholePictureIsNeverWithoutItsPrize(bool isOwned, int diamonds)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        PuzzleStand.Begin("West", 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12);
+        for (var box = 0; box < Puzzle.BoxCount; box++)
+            Puzzle.ClaimBox(box);
+        foreach (var picture in isOwned ? new[] { 103492, 104071 } : [])
+            PropManager.AddProp(picture, 1, false);
+        Run.Travel(TimeSpan.FromDays(8));
+        Assert.That(Puzzle.CheckActivityIsActive(), Is.False, "the panel was left open");
+        var before = Prizes.Item3;
+        Assert.That((Puzzle.ClaimFinalRewards().Count, Puzzle.ClaimFinalRewards().Count), Is.EqualTo((isOwned ? 1 : 2, 0)));
+        Assert.That(Prizes, Is.EqualTo((1, 1, before + diamonds)));
+    }
+
     [Test]
     public void TheCalendarBringsItToTheMap()
     {

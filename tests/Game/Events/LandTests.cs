@@ -63,17 +63,21 @@ public class LandTests : MapTest
         Assert.That(Festival.GetCanReceivedVipRewards(74, -1), Is.Empty);
     }
 
-    [Test]
-    public void ThePassOfSweetValleyPaysAtOnceAndBringsAPortrait()
+    // What was left in a bubble on the map went with the festival.
+    [TestCase(1, 72)]
+    [TestCase(2, 73)]
+    [TestCase(3, 74)]
+    [TestCase(CandyLand, 75)]
+    public void APassPaysAtOnceForWhatWasWon(int festival, int land)
     {
-        const int portrait = 101316;
-        Visit(CandyLand, won: 5);
-        var waiting = Festival.GetCanReceivedVipRewards(75, -1);
+        Visit(festival, won: 5);
+        var waiting = Festival.GetCanReceivedVipRewards(land, -1);
         var before = Holdings(waiting.Keys);
-        var panel = World.First<CandyLandVipPanel>()!;
+        var panel = World.First<FestivalVipPanel>() ?? (FestivalVipPanel)UIManager.OpenPanel(Festival.GetVipPanelName(-1))!;
         panel.OnBoughtResult(true, "", 0);
+        Assert.That(waiting, Is.Not.Empty);
         Assert.That(waiting.Keys.ToDictionary(item => item, item => Owned(item) - before[item]), Is.EqualTo(waiting));
-        Assert.That((Owned(portrait), panel.doneBtn.Shown, Festival.GetCanReceivedVipRewards(75, -1).Count), Is.EqualTo((1, true, 0)));
+        Assert.That((panel.avaterId <= 0 || Owned(panel.avaterId) == 1, panel.doneBtn.Shown, Festival.GetCanReceivedVipRewards(land, -1).Count), Is.EqualTo((true, true, 0)));
     }
 
     [Test]

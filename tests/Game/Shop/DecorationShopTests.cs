@@ -52,7 +52,11 @@ public class DecorationShopTests : MapTest
         buy.Press();
         Run.Seconds(1.5);
 
-        Assert.That((Diamonds, Owned(Roses), IsOpen("ShopPanel")), Is.EqualTo(isBought ? (diamonds - price, 0, false) : (diamonds, roses, true)));
+        // The collection's gifts for 24 and 32 come along.
+        var gifts = new[] { 8100361, 8100362 }.SelectMany(PackSale.ContentsOf).ToList();
+        var extra = gifts.Where(static goods => goods.IsDiamonds).Sum(static goods => goods.Count);
+        Assert.That((Diamonds, Owned(Roses), IsOpen("ShopPanel")), Is.EqualTo(isBought ? (diamonds - price + extra, 0, false) : (diamonds, roses, true)));
+        Assert.That(gifts.Count > 1 && IsOpen("RewardsPanel"), Is.EqualTo(isBought));
         Assert.That(missing.Select(offer => Owned(offer.typeActivity.itemId)), Is.All.EqualTo(isBought ? 1 : 0));
         Assert.That(missing.Select(offer => ActivityYachtData.GetItemUseSkinIndexByID(offer.id) == Valentine), Is.All.EqualTo(isBought));
     }

@@ -82,14 +82,33 @@ public class ActivityYachtAllExchangePanel : TopPanel
         PropManager.ConsumptionProps(Diamonds, costValue);
         if (Held > 0)
             PropManager.ConsumptionProps(Festival.GetActivityCurrency(), Held);
+        var before = Festival.GetActivityYachtDecoGetCount();
         foreach (var offer in unOwnItemInfoList)
         {
             PropManager.AddProp(offer.typeActivity.itemId, 1, false);
             ActivityYachtData.SaveSkinID(offer.id, eventID);
         }
         unOwnItemInfoList.Clear();
+        GiveCollectionGifts(before);
         UIManager.RefreshGeneralHudAllCurrencyCount();
         ActivityHomeManager.instance.Live()?.ReFreshAllYachtItem();
         Close();
+    }
+
+    /// <summary>All gifts that the collection has reached in one go, together.</summary>
+    static void GiveCollectionGifts(int before)
+    {
+        var now = Festival.GetActivityYachtDecoGetCount();
+        List<Goods> gifts = [];
+        foreach (var (index, limit) in Festival.ValentineYachtDecoGiftsRewardLimit.Index())
+        {
+            if (limit > before && limit <= now)
+                gifts.AddRange(PackSale.ContentsOf(Festival.GetValentineYachtDecoGiftsRewardID(index)));
+        }
+        if (gifts.Count == 0)
+            return;
+        PackSale.Grant(gifts);
+        var sums = gifts.GroupBy(static goods => goods.Id, static (id, same) => new Goods(id, same.Sum(static goods => goods.Count))).ToList();
+        AnimationHelp.ShowRewardsPanelAnim(sums.ConvertAll(static goods => goods.Id), sums.ConvertAll(static goods => goods.Count), null, null);
     }
 }

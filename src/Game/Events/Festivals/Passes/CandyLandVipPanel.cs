@@ -4,7 +4,6 @@ public sealed class CandyLandVipPanel : FestivalVipPanel
 {
     public CandyLandVipPanel() => avaterId = 101316;
 
-    protected override bool PaysForWins => true;
     protected override double Interval => 0.15;
     protected override int[] StepsThatShowRow => [2644, 2645];
 

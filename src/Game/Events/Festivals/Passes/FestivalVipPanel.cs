@@ -8,9 +8,6 @@ public abstract class FestivalVipPanel : ActivityMapVipPanel
     /// <summary>A thing that comes with the pass, beside its portrait.</summary>
     protected virtual int Gift => -1;
 
-    /// <summary>The levels that are won pay at once. Else the player takes that from the bubble on the map.</summary>
-    protected virtual bool PaysForWins => false;
-
     protected abstract int[] StepsThatShowRow { get; }
 
     protected override double Interval => 0.1;
@@ -33,7 +30,7 @@ public abstract class FestivalVipPanel : ActivityMapVipPanel
 
     protected override void BoughtRewardInit()
     {
-        Grant(PaysForWins, avaterId, Gift);
+        Grant(avaterId, Gift);   // what lies in a bubble on the map would go with the festival
         (ActivitySceneManager.instance.Live() as FestivalMapSceneManager)?.MapVipBubble.Live()?.CheckRefresh();
     }
 

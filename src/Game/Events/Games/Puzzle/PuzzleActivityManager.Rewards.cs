@@ -7,6 +7,8 @@ namespace Tobrellan.Game;
 // Whatever a piece or a box holds is the player's as soon as it is claimed. The panel shows it afterwards.
 public partial class PuzzleActivityManager
 {
+    const int DiamondsForOwned = 50;
+
     public int GetAvatarId() => Prize(PlayerRuntimeData.GetPuzzleActivityAvatarId());
     public int GetFrameId() => Prize(PlayerRuntimeData.GetPuzzleActivityFrameId());
     public bool CheckIsClaimedAvatarReward() => CheckActivityIsActive() && PlayerRuntimeData.CheckIsClaimedPuzzleAvatarReward();
@@ -41,28 +43,32 @@ public partial class PuzzleActivityManager
         return true;
     }
 
-    /// <summary>The avatar and the frame of a whole picture, each once.</summary>
+    /// <summary>The avatar and the frame of a whole picture, each once; also when the last piece falls just after the event's end.</summary>
     public List<Goods> ClaimFinalRewards()
     {
         List<Goods> prizes = [];
         if (!IsComplete)
             return prizes;
-        if (GetAvatarId() is not -1 and var avatar && !CheckIsClaimedAvatarReward())
+        if (PlayerRuntimeData.GetPuzzleActivityAvatarId() is > 0 and var avatar && !PlayerRuntimeData.CheckIsClaimedPuzzleAvatarReward())
         {
             PlayerRuntimeData.SetIsClaimedPuzzleAvatarReward();
-            prizes.Add(new(avatar, 1));
+            prizes.Add(NewOrDiamonds(avatar));
         }
-        if (GetFrameId() is not -1 and var frame && !CheckIsClaimedFrameReward())
+        if (PlayerRuntimeData.GetPuzzleActivityFrameId() is > 0 and var frame && !PlayerRuntimeData.CheckIsClaimedPuzzleFrameReward())
         {
             PlayerRuntimeData.SetIsClaimedPuzzleFrameReward();
-            prizes.Add(new(frame, 1));
+            prizes.Add(NewOrDiamonds(frame));
         }
         if (prizes.Count == 0)
             return prizes;
+        prizes = Gift.Sum(prizes);
         Gift.Grant(prizes, startsEnergy: true);
         GuildManager.Instance.ServerPuzzleAllClear(GetPuzzleActivityEventTypeString());
         return prizes;
     }
+
+    // All pictures bring the same pair.
+    static Goods NewOrDiamonds(int prize) => PropManager.HaveProp(prize) ? new((int)EProp.EP_PropDiamonds, DiamondsForOwned) : new(prize, 1);
 
     int Prize(int id) => id > 0 && CheckActivityIsActive() ? id : -1;
 }

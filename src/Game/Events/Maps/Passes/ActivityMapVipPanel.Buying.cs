@@ -20,6 +20,8 @@ public partial class ActivityMapVipPanel
             UIManager.OpenPanel("NetOffLineDialog");
             return;
         }
+        if (CommonDefine.Common.RefuseAfterEnd(!Festival.CheckIfMapTimeOut()))
+            return;
         Festival.SetPurchaseVipRestaurantData(restaurantId, isEarlyAccess);
         PurchaseManager.Instance.OnPurchaseClicked(currentProductVipKey, OnBoughtResult, false, vipKeyImage, titleText?.Text ?? "", null);
         VoiceManager.PlayTouch(true);
@@ -68,11 +70,11 @@ public partial class ActivityMapVipPanel
     /// <summary>The pass pays at once for all levels that were won without it.</summary>
     protected virtual void BoughtRewardInit()
     {
-        Grant(paysForWins: true, avaterId);
+        Grant(avaterId);
         GeneralMapSceneManagerBase.instance.Live()?.BoughtVipCallback(restaurantId);
     }
 
-    protected void Grant(bool paysForWins, params ReadOnlySpan<int> gifts)
+    protected void Grant(params ReadOnlySpan<int> gifts)
     {
         BoughtRewardDict.Clear();
         foreach (var gift in gifts)
@@ -80,12 +82,9 @@ public partial class ActivityMapVipPanel
             if (gift > 0)
                 BoughtRewardDict[gift] = 1;
         }
-        if (paysForWins)
-        {
-            foreach (var (item, count) in Festival.GetCanReceivedVipRewards(city, restaurantId))
-                BoughtRewardDict[item] = BoughtRewardDict.GetValueOrDefault(item) + count;
-            Festival.SetActivityRestaurantReceivedVIPRewardLevels(city, restaurantId);
-        }
+        foreach (var (item, count) in Festival.GetCanReceivedVipRewards(city, restaurantId))
+            BoughtRewardDict[item] = BoughtRewardDict.GetValueOrDefault(item) + count;
+        Festival.SetActivityRestaurantReceivedVIPRewardLevels(city, restaurantId);
         foreach (var (item, count) in BoughtRewardDict)
             PropManager.AddProp(item, count, false);
     }

@@ -9,6 +9,8 @@ namespace Tobrellan.Game;
 /// </summary>
 public abstract partial class PassScreen : OfferPanel
 {
+    const int LastCallDays = 3;
+
     // From the template
     public ScrollBox ScrollComp = null!;
     public Box Content = null!;
@@ -20,6 +22,7 @@ public abstract partial class PassScreen : OfferPanel
     public Fader BaseNode = null!;
     public SceneObject HelpViewObj = null!, IntegralViewObj = null!;
     public Countdown TimeText = null!;
+    public SceneObject LastCall = null!;            // gifts that nobody takes go with the season
     public PassTip Tip = null!;
     public Button TouchMaskPad = null!;
     public PassTag[] Tags = [];
@@ -60,6 +63,7 @@ public abstract partial class PassScreen : OfferPanel
         HelpViewObj.Shown = IntegralViewObj.Shown = false;
         (BaseNode.Object.Shown, BaseNode.Alpha, isNeedJumpHome) = (true, 1, false);
         Tip.Hide();
+        LastCall.Shown = Pass.SecondsLeft() < LastCallDays * 86400;
         InitData();
         InitUI();
         InviteFriendsWindow.ShowCounters();
