@@ -153,6 +153,74 @@ public class DailyTaskTests : MapTest
         Assert.That(World.Find("MenuPanel/LeftPanel/DailyTaskBtn/RedPoint/Dot"), Is.Not.Null);
     }
 
+    [TestCase("opens the board")]
+    [TestCase("sails on")]
+    [TestCase("wakes the computer")]
+    public void TheNewDayHasBegunBeforeAnythingCountsForIt(string what)
+    {
+        PlayerStand.EnterMap(Run, "en", 22);
+        Hold(181, 351, 191);
+        var videos = AdvertisingData.Instance;
+        for (var bubble = 0; bubble < 30; bubble++)
+            videos.ConsumeBubbleCount();
+        Assert.That(videos.GetMaxBubbleWatchCount(), Is.Zero);
+        Run.Travel(TimeSpan.FromHours(13));
+        if (what == "opens the board")
+            OpenDialog();
+        else if (what == "sails on")
+            EnterMap();
+        else
+        {
+            Global.Instance.OnAppPause(true);
+            Global.Instance.OnAppPause(false);
+        }
+        Run.Seconds(2);
+        Assert.That((Tasks.DailyTaskDatas.Count, Tasks.GetLeftTime() > TimeSpan.Zero), Is.EqualTo((8, true)));
+        Assert.That(videos.GetMaxBubbleWatchCount(), Is.Positive, "videos come back with the day");
+    }
+
+    // It may be unpacked by the box on the map, and on another day.
+    [Test]
+    public void AnUpgradeCountsOnceWhenItIsPaid()
+    {
+        PlayerStand.EnterMap(Run, "en", 22);
+        Hold(Table.GetDailyTaskInfosByType(EDTT_Upgrade)[^1].id, Table.GetDailyTaskInfosByType(EDTT_UpgradeCostGold)[^1].id);
+        var wares = Wares.Devices;
+        var (shop, id) = (2, wares.IdsOf(2).First(id => wares.Level(2, id % 100) is > 0 and < 3 && wares.DeliverySeconds(id, wares.Level(2, id % 100)) > 0));
+        var price = wares.Gold(id, wares.Level(shop, id % 100));
+        UIManager.GetPanelByName<EnterUpgradePanel>("EnterUpgradePanel")!.InitData(shop, id % 100, wares.Level(shop, id % 100), true, false);
+        var panel = (EnterUpgradePanel)UIManager.OpenPanel("EnterUpgradePanel")!;
+        Run.Seconds(1);
+        panel.UpgradeItem();
+        int[] counted = [1, price];
+        Assert.That(Tasks.DailyTaskDatas.Values.Select(task => task.Progress), Is.EquivalentTo(counted));
+        Run.Key(Key.Escape);
+        Run.Travel(TimeSpan.FromDays(0.2));
+        InstallRestaurantSlotPanel.Show(true, shop, id);
+        Run.Seconds(4);
+        Assert.That(Tasks.DailyTaskDatas.Values.Select(task => task.Progress), Is.EquivalentTo(counted));
+    }
+
+    [TestCase(false)]
+    [TestCase(true)]
+    public void WhoHasPassedAllCitiesCanOpenAllChests(bool hasEvent)
+    {
+        const int last = 16;
+        PlayerStand.Start(Run);
+        PlayerStand.Travel(last, CDManager.Data<LevelInfoTable>().GetMaxLevelInCity(last) + 1);
+        foreach (var shop in CDManager.Data<CityInfoTable>().CityInfo[^1].regions)
+            PlayerStand.Upgrade(shop.id, 1000);
+        if (hasEvent)
+            WeeklyEventStand.BeginStockExchange();
+        for (var day = 0; day < 20; day++)
+        {
+            Tasks.RefreshDailyTasks();
+            Assert.That(Tasks.TargetDatas[^1].Target, Is.LessThanOrEqualTo(Tasks.DailyTaskDatas.Count));
+            if (hasEvent)
+                Assert.That(Tasks.DailyTaskDatas, Has.Count.EqualTo(8), "levels of events are wins, too");
+        }
+    }
+
     [Test]
     public void AnotherTaskCostsDiamondsOnlyIfThereIsOne()
     {

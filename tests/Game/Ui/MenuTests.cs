@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.RedPoint;
 
 namespace Tobrellan.Tests.Game.Ui;
@@ -57,7 +58,7 @@ public class MenuTests : CityTest
     }
 
     [Test]
-    public void ThreeTicketsLightTheYachtOnlyInTheFirstCity()
+    public void TicketsLightTheYachtOnceTheyPayForItsNextJob()
     {
         var dot = World.Find(Menu + "LeftPanel/ShipBtn/RedPoint")!.Get<RedPointNode>()!.RedPoint!;
         PlayerRuntimeData.PlayerTickets(-PlayerRuntimeData.PlayerTickets(), false);
@@ -65,9 +66,16 @@ public class MenuTests : CityTest
         PlayerRuntimeData.PlayerTickets(3, false);
         Assert.That(dot.Shown);
 
+        PlayerRuntimeData.SaveDataRef!.CompletedTaskIDs = [.. CDManager.Data<TaskInfoTable>().TaskInfo.Where(task => task.targets[0].stars < 6).Select(task => task.id)];
+        PlayerRuntimeData.PlayerTickets(2, false);
+        Assert.That(dot.Shown, Is.False, "the next one costs more than five");
+        PlayerRuntimeData.PlayerTickets(5, false);
+        Assert.That(dot.Shown);
+        PlayerRuntimeData.PlayerTickets(-10, false);
+
         // A second city opens the slot machine too; its spins are used up.
         PlayerRuntimeData.MakeWorldInfoIfNull(2);
-        PlayerRuntimeData.SaveDataRef!.SlotMachineFreeTimes = 0;
+        PlayerRuntimeData.SaveDataRef.SlotMachineFreeTimes = 0;
         PlayerRuntimeData.WatchSlotMachineAdv(false);
         RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_YachtTickets);
         Assert.That(dot.Shown, Is.False);

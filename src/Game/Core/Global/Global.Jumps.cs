@@ -19,6 +19,8 @@ public partial class Global
         VoiceManager.StopAll();
         TouchEventsManager.SetEventsEnable(TouchEventsType.JumpScene, SceneName, false, true);
         (NextSceneName, PreSceneName) = (SceneName, Scenes.Active.Name);
+        if (GameInitialized)
+            DailyTaskManager.Instance.Update();
         NoteResult();
         Silence();
         if (isAdditive)

@@ -40,6 +40,8 @@ public partial class Global
     {
         yield return Wait.Seconds(ResumeSeconds);
         PlayerRuntimeData.InitLiveTime();
+        if (GameInitialized && !UIManager.CheckPanelOpeningByName("DailyTaskDialog"))
+            DailyTaskManager.Instance.Update();
         if (UIManager.GetExistencePanelByName<ActivityPanelNew>("ActivityPanelNew") is { IsOpened: true } events)
             events.RefreshInfo();
         if (UIManager.GetExistencePanelByName<MenuPanel>("MenuPanel") is { IsOpened: true } menu)

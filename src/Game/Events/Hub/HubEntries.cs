@@ -61,6 +61,14 @@ public static class HubEntries
 
     public static HubEntry[] All() => [.. Events(), .. Games(), .. Offers()];
 
+    /// <summary>Those that run and have levels of their own: there goes on who has passed all cities.</summary>
+    public static List<HubEntry> WithLevels => [.. All().Where(static entry => entry.Button switch
+    {
+        Challenge or Stocks => entry.Runs(),
+        FestivalMap => entry.Runs() && (Festival.GetRepeatLevelCount() > 0 || !Festival.CheckUnlockRestaurantIsWholePass()),
+        _ => false,
+    })];
+
     static HubEntry[] Events() =>
     [
         new(FestivalMap, () => Festival.CheckActiveIsNormalTime() && Festival.GetFestivalID() != -1 && Festival.CheckHaveOpenRestaurant(), () => Until(Festival.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)

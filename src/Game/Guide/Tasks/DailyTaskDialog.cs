@@ -38,6 +38,7 @@ public partial class DailyTaskDialog : WinBase
     public override void Open()
     {
         base.Open();
+        Tasks.Update();
         Tasks.TakeEventsIn();
         Object.ToFront();
         PlayOpenAnimation();

@@ -34,7 +34,7 @@ public partial class DailyTaskManager
         foreach (var id in DrawRows(new TaskOutlook()).Order())
             AddTask(id, 0);
         foreach (var id in chests)
-            TargetDatas.Add(new(id, 0));
+            AddChest(id, 0);
         if (PropManager.HaveProp((int)EProp.EP_PropDailyTask))
             PropManager.AddProp(EProp.EP_PropDailyTask, -100, false);
         PlayerRuntimeData.PlayerLastDailyTaskTime(Global.GetServerTimeUtc());

@@ -111,8 +111,8 @@ public partial class DailyTaskManager
     {
         if (CheckFirstRestUnlockCameMove())
             return true;
-        if (!NextLevel.Show())
-            CheckNewestCity();
+        if (!NextLevel.Show() && CheckNewestCity())
+            HubEntries.WithLevels.FirstOrDefault()?.Open();
         return false;
     }
 

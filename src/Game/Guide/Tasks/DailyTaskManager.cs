@@ -32,7 +32,8 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
         isDrawnEarly = PlayerRuntimeData.PlayerLastDailyTaskTime() != day;
     }
 
-    /// <summary>Begins a new day if the old one is over. No timer calls this: tasks never change under the player's eyes.</summary>
+    /// <summary>Begins a new day if the old one is over: on every way from scene to scene, before the board is filled, after a sleep.
+    /// No timer calls this, and an open board keeps its tasks: they never change under the player's eyes.</summary>
     public void Update()
     {
         var now = Global.GetServerTimeUtc();
@@ -139,6 +140,15 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
         return task;
     }
 
+    // Who has nothing left but the yacht may have a short day: all of it opens the last chest.
+    void AddChest(int id, int progress)
+    {
+        var chest = new DailyTaskData(id, 0);
+        chest.Target = Math.Min(chest.Target, Math.Max(1, DailyTaskDatas.Count));
+        chest.SetProgress(progress);
+        TargetDatas.Add(chest);
+    }
+
     void StopCounting(DailyTaskData task) => DailyTaskCheckDatas.GetValueOrDefault(task.Type)?.Remove(task);
 
     void SortingDailyTaskDatas() => DailyTaskDatas = new(DailyTaskDatas
@@ -178,7 +188,7 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
         }
         TaskItemRefreshedNum = saved.RefreshedNum;
         for (var i = 0; i < chests.Count; i++)
-            TargetDatas.Add(new(chests[i], saved.targetProg.ElementAtOrDefault(i) < 0 ? DailyTaskData.Claimed : CompletedNum));
+            AddChest(chests[i], saved.targetProg.ElementAtOrDefault(i) < 0 ? DailyTaskData.Claimed : CompletedNum);
         RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_DailyTasksCanGetReward);
         return true;
     }

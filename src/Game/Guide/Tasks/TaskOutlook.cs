@@ -26,7 +26,7 @@ sealed class TaskOutlook
     readonly int reached = Math.Max(1, PlayerRuntimeData.PlayerPassedMaxLevel());
     readonly List<LevelInfo> ahead = [];   // parts of the newest city's levels that are still to be won
     readonly Dictionary<EDailyTaskType, int> most = [];
-    readonly int wins;
+    readonly int cityWins, wins;
 
     public TaskOutlook()
     {
@@ -37,7 +37,8 @@ sealed class TaskOutlook
             ahead.AddRange(levels![level].Where(part => part.subLvl >= next));
         }
         // Whoever wins the rest of this city goes on in the next.
-        wins = ahead.Count + (city < CDManager.Data<CityInfoTable>()?.CityInfo.Count ? LevelsAhead * LastPart : 0);
+        cityWins = ahead.Count + (city < CDManager.Data<CityInfoTable>()?.CityInfo.Count ? LevelsAhead * LastPart : 0);
+        wins = cityWins + (HubEntries.WithLevels.Count * LevelsAhead);
     }
 
     /// <summary>The rows of this kind that can be done, in the table's order.</summary>
@@ -57,7 +58,8 @@ sealed class TaskOutlook
         EDTT_OfferDish => wins * DishesPerLevel,
         EDTT_ServeCustomer => wins * GuestsPerLevel,
         EDTT_FullSatisfaction => wins * GuestsPerLevel / 2,
-        EDTT_GetTip => wins * TipsPerLevel,
+        EDTT_GetTip => cityWins * TipsPerLevel,
+        EDTT_CollectStar => cityWins,
         EDTT_Upgrade => UpgradePrices().Count(),
         EDTT_UpgradeCostGold => Math.Min(UpgradePrices().Sum(), GoldWithinReach()),
         EDTT_UseProp => wins > 0 ? BoostersOwned() : 0,
@@ -78,7 +80,7 @@ sealed class TaskOutlook
         EDTT_PlaySlot => HasSlotMachine() ? int.MaxValue : 0,
         EDTT_SlotRewardProp => HasSlotMachine() ? PullsOwned() / PullsPerBooster : 0,
         EDTT_SlotMachineWatchAds => HasSlotMachine() && OffersVideoSoon() ? SlotVideosPerDay : 0,
-        EDTT_CollectStar or EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo or EDTT_WinningGoldenHat or EDTT_PlayStageClearEvent or EDTT_Guild_GetCrown
+        EDTT_CompletedLevel or EDTT_ReduceHeart or EDTT_MaxCombo or EDTT_WinningGoldenHat or EDTT_PlayStageClearEvent or EDTT_Guild_GetCrown
             or (>= EDTT_NotUsePropAndPassedLevel and <= EDTT_NotAngerAndPassedLaevel)
             or (>= EDTT_Combo3 and <= EDTT_WinningStreak_NotAbandon) => wins,
         _ => festivalFoods.TryGetValue(type, out var food) && !FestivalServes(food) ? 0 : int.MaxValue,

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
 
 namespace Tobrellan.Game;
 
@@ -80,6 +81,7 @@ public partial class EnterUpgradePanel
     // The upgrade is in the record before it is paid, and both are in the file that paying writes.
     void Pay(int gold, int diamonds)
     {
+        var price = costGold;
         if (!StartUpgrade())
             return;
         paymentBtn.Usable = mixedPaymentBtn.Usable = false;
@@ -87,6 +89,9 @@ public partial class EnterUpgradePanel
         Global.BeginJumpNum(RewardType.Gold);
         if (diamonds > 0)
             TakeDiamonds(diamonds, EExpendTargetType.Upgrade);
+        // Here, because it may be unpacked on another day, and on the map as well as at the shelf.
+        DailyTaskManager.Instance.CheckDailyTask(EDTT_UpgradeCostGold, price);
+        DailyTaskManager.Instance.CheckDailyTask(EDTT_Upgrade, 1);
         if (upgradeSuccess)
             Close();
         else

@@ -90,8 +90,6 @@ public abstract partial class UpgradableObject : Component
     {
         RefreshItem();
         panel.RefreshRecommendTips();
-        DailyTaskManager.Instance.CheckDailyTask(EDailyTaskType.EDTT_UpgradeCostGold, Wares.Gold(TableID, ItemLevel - 1));
-        DailyTaskManager.Instance.CheckDailyTask(EDailyTaskType.EDTT_Upgrade, 1);
     }
 
     /// <summary>By what the panel chooses its recommendation: the lowest value wins.</summary>

@@ -30,6 +30,9 @@ public partial class YachtTaskManager : Singleton<YachtTaskManager>
         ? PlayerRuntimeData.PlayerTickets() >= Table.GetTaskTargetUsableStar(first.ID, 1)
         : GetRuntimeTaskCount() > 0 && TasksWithinReach(PlayerRuntimeData.PlayerTickets()) > 0;
 
+    /// <summary>The dot on the way there. Who has not been aboard yet has no tasks, but will get the first ones.</summary>
+    public bool IsWorthAVisit => CheckHaveEnoughTicketsForTask() || (GetRuntimeTaskCount() == 0 && TasksWithinReach(PlayerRuntimeData.PlayerTickets()) > 0);
+
     /// <summary>How many more tasks so many tickets pay for.</summary>
     public int TasksWithinReach(int tickets) => Table.TaskInfo
         .Where(task => !IsHadCompletedTheTask(task.id) && GetTaskStatus(task.id) != ETaskStatus.ETS_WaitFinish)

@@ -14,6 +14,7 @@ public class AdvertisingData : Singleton<AdvertisingData>
     static readonly TimeSpan BubblePause = TimeSpan.FromMinutes(30);
 
     AdvertisingLocalData? checkedData;
+    DateTime checkedDay;
 
     public enum EAdsRewardType
     {
@@ -39,8 +40,11 @@ public class AdvertisingData : Singleton<AdvertisingData>
             if (PlayerRuntimeData.SaveDataRef is not { } save)
                 return null;
             var data = save.AdvertisingLocalData ??= new();
-            if (data != checkedData)
-                CheckLocalData(checkedData = data);
+            if (data != checkedData || Now.Date != checkedDay)
+            {
+                (checkedData, checkedDay) = (data, Now.Date);
+                CheckLocalData(data);
+            }
             return data;
         }
     }

@@ -123,7 +123,7 @@ public partial class MenuPanel
     public void SetShipBtnActive(bool active) => Show(ShipBtn, active);
 
     public void CheckShipNotice() =>
-        ShowNoticeShip(RedPointEventUtil.HasTicketsForYacht() || PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_MiniGameSlotMachine));
+        ShowNoticeShip(YachtTaskManager.Instance.IsWorthAVisit || PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_MiniGameSlotMachine));
 
     public void ShowNoticeShip(bool isShow)
     {

@@ -13,8 +13,6 @@ namespace Tobrellan.Game;
 public static class RedPointEventUtil
 {
     const int SlotMachine = 7;
-    const int TicketsInFirstCity = 2;
-    const int TicketsLater = 5;
 
     sealed record Dot(Func<bool>? IsOn, params ESubjectType[] Subjects);
 
@@ -95,10 +93,7 @@ public static class RedPointEventUtil
 
     // The rest
 
-    static bool CheckShip() => HasTicketsForYacht() || CheckSlotMachineFree() || YachtTaskManager.Instance.CheckHaveEnoughTicketsForTask();
-
-    internal static bool HasTicketsForYacht() =>
-        PlayerRuntimeData.PlayerTickets() >= (PlayerRuntimeData.CanSelectWorld() < 2 ? TicketsInFirstCity : TicketsLater);
+    static bool CheckShip() => CheckSlotMachineFree() || YachtTaskManager.Instance.IsWorthAVisit;
 
     static bool CheckSlotMachineFree() =>
         UnOpenFuncManager.IsUnlock(SlotMachine, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) == EUnOpenState.Normal
