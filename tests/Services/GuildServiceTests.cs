@@ -71,6 +71,27 @@ public class GuildServiceTests : ServiceTest
     }
 
     [Test]
+    public void ADayHasTwentyPlacesAndOneForEachPlayerWhereverHeGoes()
+    {
+        PlayerStand.Start(Run);
+        var first = JoinOpenOne();
+        Run.Travel(Clock.DeviceUtc.Date.AddDays(1).AddMinutes(-1) - Clock.DeviceUtc);
+        Get<CheckInTeamResult>((done, failed) => ServerApi.CheckInTeam(new() { teamId = first, userId = Me, score = 2 }, done, failed));
+        var home = Day(first);
+        Assert.That((home.checkedInTeamMembers!.Count <= 20, home.score), Is.EqualTo((true, 2)));
+
+        Get<LeaveTeamResult>((done, failed) => ServerApi.LeaveTeam(new() { userId = Me }, done, failed));
+        var other = Get<GetJoinableTeamsResult>((done, failed) => ServerApi.GetJoinableTeams(new() { userStar = Hungry }, done, failed)).teams!.First(team => team.type == "Open" && team.teamId != first).teamId;
+        Get<JoinTeamResult>((done, failed) => ServerApi.JoinTeam(new() { teamId = other, userId = Me, userKeys = Hungry }, done, failed));
+        var away = Day(other);
+        Assert.That((away.score, away.checkedInTeamMembers!.Exists(member => member.userId == Me)), Is.EqualTo((2, false)), "done for today, and not counted twice");
+        Run.Travel(TimeSpan.FromMinutes(2));
+        Assert.That(Day(other).score, Is.Zero);
+
+        GetTeamCheckInDataResult Day(int team) => Get<GetTeamCheckInDataResult>((done, failed) => ServerApi.GetTeamCheckInData(new() { teamId = team, userId = Me }, done, failed));
+    }
+
+    [Test]
     public void PagesOfTheChatLeadBackWithoutGapOrRepetition()
     {
         PlayerStand.Start(Run);

@@ -6,6 +6,7 @@ public sealed class CheckInService : IEndpoints
     const int NotPossible = 1;
     const double Comes = 0.85;
     const int AllBoxes = 31;
+    const int MostSigned = 20;   // a day
 
     public void Map(Routes routes)
     {
@@ -34,9 +35,11 @@ public sealed class CheckInService : IEndpoints
     static T Tell<T>(Call call, int team) where T : GetTeamCheckInDataResult, new()
     {
         var guild = Own(call, team, out var hall);
-        var signed = guild.NeighboursAt(call.Now).Select(mate => (mate.Id, Score: ScoreOf(mate, call.Now)))
-            .Concat(guild.People.Select(person => (Id: person, Score: ScoreOf(hall, person, team, call.Now))))
-            .Where(static one => one.Score > 0).ToList();
+        var today = hall.Book.People.GetValueOrDefault(call.Account.Id)?.Day is { } day && day.Date == call.Now.Date ? day : null;
+        // Neighbours leave room for everybody else, and who has come first stays.
+        var signed = guild.NeighboursAt(call.Now).OrderBy(mate => HourOf(mate, call.Now)).Select(mate => (mate.Id, Score: ScoreOf(mate, call.Now)))
+            .Where(static one => one.Score > 0).Take(MostSigned - guild.People.Count())
+            .Concat(guild.People.Select(person => (Id: person, Score: ScoreOf(hall, person, team, call.Now))).Where(static one => one.Score > 0)).ToList();
         return new()
         {
             userId = call.Account.Id,
@@ -44,8 +47,8 @@ public sealed class CheckInService : IEndpoints
             checkedInTeamMembers = signed.ConvertAll(static one => new CheckedInTeamMember { userId = one.Id, score = one.Score }),
             teamSize = guild.Size,
             teamScore = signed.Sum(static one => one.Score),
-            score = ScoreOf(hall, call.Account.Id, team, call.Now),
-            rewardStageClaimed = hall.Book.People.GetValueOrDefault(call.Account.Id)?.Day is { } day && day.Date == call.Now.Date && day.Team == team ? day.Boxes : 0,
+            score = today?.Score ?? 0,   // also for the guild that he has left meanwhile: today is done
+            rewardStageClaimed = today?.Team == team ? today.Boxes : 0,
             timestamp = Calendar.Seconds(call.Now),
         };
     }
@@ -54,10 +57,12 @@ public sealed class CheckInService : IEndpoints
     static int ScoreOf(Neighbour mate, DateTime now)
     {
         var day = now.Date.Ticks;
-        if (mate.Chance("sign in", day) > Comes || mate.Chance("hour", day) > now.TimeOfDay.TotalDays)
+        if (mate.Chance("sign in", day) > Comes || HourOf(mate, now) > now.TimeOfDay.TotalDays)
             return 0;
         return mate.Chance("tier", day) switch { < 0.4 => 1, < 0.75 => 2, _ => 3 };
     }
+
+    static double HourOf(Neighbour mate, DateTime now) => mate.Chance("hour", now.Date.Ticks);
 
     static int ScoreOf(GuildHall hall, string person, int team, DateTime now) =>
         hall.Book.People.GetValueOrDefault(person)?.Day is { } day && day.Date == now.Date && day.Team == team ? day.Score : 0;
