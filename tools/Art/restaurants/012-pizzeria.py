@@ -8,7 +8,23 @@ from clay.numbers import tenths as n
 from clay.outlines import blob, el, poly, rr
 from food.cookshop import CEDAR, CHINA, COPPER, GREENS, RED, WALNUT, drawn, filled, hung, piece
 from food.lagoon import CRYSTAL, MARBLE, OLIVE, arch, drip_tray, heaped, spouts
-from food.shapes import bead, cake, capsule, citrus, crescent_slice, disc, dome, mushroom, ring_, round_, slice_of, specks, strand, swirl
+from food.shapes import (
+    bead,
+    cake,
+    capsule,
+    citrus,
+    crescent_slice,
+    disc,
+    dome,
+    mushroom,
+    pour,
+    ring_,
+    round_,
+    slice_of,
+    specks,
+    strand,
+    swirl,
+)
 from food.station import lock
 from food.ware import basket, board, bowl, crate, within
 from kitchen.parts import chamber, foot, glass, knob, streak
@@ -16,6 +32,7 @@ from kitchen.parts import chamber, foot, glass, knob, streak
 BRICK = ('#F0A27E', '#D2714E', '#94412F')
 CRUST = ('#FFDC96', '#E9A045', '#A85C24')
 SAUCE = ('#FF9A62', '#F8663A', '#D8402A')
+MOZZARELLA = ('#FFF8C8', '#FFDD6E', '#E49A28')
 HAM = ('#FFA8A0', '#E0606A', '#9C3048')
 SALAMI = ('#E0506A', '#B01E3C', '#6E1228')
 BARK = ('#B88452', '#84532E', '#4E2C1A')
@@ -63,13 +80,39 @@ def around_pizza(count, reach, start):
 
 
 def melted(a):
-    a.clay(
-        blob(round_(0, -6, 65, 39, 0.09, 3, 18)),
-        ('#FFFBE0', '#FFE68A', '#EDB040'),
-        soft=7,
-        rim=0.05,
-        inside=lambda: specks(a, 0, -6, 56, 32, 14, '#D9822A', 4, opacity=0.5),
-    )
+    """It runs over the rim, so that it is seen below any topping."""
+    edge = [(-66, -10), (-56, -28), (-30, -41), (4, -44), (38, -40), (60, -26), (67, -8)]
+    runs = [
+        (82, 6),
+        (92, 22),
+        (86, 37),
+        (76, 32),
+        (70, 18),
+        (56, 18),
+        (50, 36),
+        (46, 55),
+        (35, 56),
+        (31, 36),
+        (19, 27),
+        (10, 44),
+        (5, 66),
+        (-6, 66),
+        (-10, 44),
+        (-21, 27),
+        (-32, 36),
+        (-37, 54),
+        (-48, 52),
+        (-49, 32),
+        (-57, 17),
+        (-70, 20),
+        (-80, 36),
+        (-90, 28),
+        (-84, 8),
+    ]
+    pour(a, edge + runs, MOZZARELLA, soft=9, gloss=False)
+    specks(a, 0, -8, 52, 28, 14, '#D9822A', 4.4, opacity=0.6)
+    a.shine('M-50 -16Q-40 -32 -12 -37', 5, 0.8)
+    [a.gloss(x, y, 3, 6, 0, 0.8) for x, y in ((-84, 24), (-43, 42), (-1, 52), (40, 44), (84, 24))]
 
 
 def salami(a, x, y, r=22):

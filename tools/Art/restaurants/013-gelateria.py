@@ -1,5 +1,6 @@
 """The gelateria of Venice. The game moves scoops aside for each other, so all of one dish are drawn on the same spot."""
 
+import math
 import sys
 
 from clay.food import ramp, save_restaurant
@@ -7,7 +8,7 @@ from clay.numbers import tenths as n
 from clay.outlines import blob, el, poly, rr, tub
 from food.cookshop import CEDAR, CHINA, COPPER, GREENS, RED, drawn, filled, hung, piece
 from food.lagoon import BRASS, COCOA, MARBLE, arch, drip_tray, heaped, shut, spouts
-from food.shapes import bead, cake, capsule, cherry, disc, dome, leaf, scoop, slice_, strawberry, swirl
+from food.shapes import bead, cake, cherry, disc, dome, leaf, scoop, slice_, strawberry, swirl
 from food.ware import bowl, embed, liquid, whisk
 from kitchen.parts import glass, knob, streak
 
@@ -65,10 +66,21 @@ def flat_waffle(colour):
 
 
 def wafers(a, x=0, y=0):
-    for u, v in ((-78, -122), (-56, -144)):
-        capsule(a, x - 24, y - 50, x + u, y + v, 15, 'vanilla')
-        for t in (0.3, 0.5, 0.7, 0.9):
-            a.line(f'M{n(x - 24 + (u + 24) * t - 6)} {n(y - 50 + (v + 50) * t)}l12 -1', COCOA[1], 5)
+    """Two rolls, dark enough to be seen beside any ice."""
+    for u, v in ((-92, -118), (-60, -150)):
+        l = math.hypot(u + 20, v + 46)
+        a.group(f'translate({n(x - 20)} {n(y - 46)}) rotate({n(math.degrees(math.atan2(v + 46, u + 20)))})')
+        roll = rr(0, -11, l, 22, 9)
+        a.cast(roll, 2, 4, 3, 0.34)
+        a.clay(
+            roll,
+            ('#C88A5A', '#7E4526', '#44200F'),
+            soft=6,
+            inside=lambda: [a.line(f'M{i} -14l13 28', '#FFE2AC', 6.5) for i in range(4, int(l), 19)],
+        )
+        a.clay(el(l - 2, 0, 6, 10), ('#FFE7B8', '#E6B674', '#A06A34'), soft=3)
+        a.flat(el(l - 1, 0, 2.6, 5), '#5A2E1A')
+        a.end()
 
 
 def choc_cake(a):
@@ -90,7 +102,7 @@ D.update(
     }
 )
 D['wafers'] = drawn(wafers)
-D['cherries'] = drawn(lambda a: (cherry(a, -34, -28, 17), cherry(a, -6, -20, 17)))
+D['cherries'] = drawn(lambda a: (cherry(a, -33, -26, 21), cherry(a, 4, -14, 21)))
 D['chocolate-cake'] = drawn(choc_cake)
 D['cream-crown'] = drawn(lambda a: (swirl(a, 0, -42, 32, 'milk'), strawberry(a, 24, -58, 13, 20)))
 D['supply-cream-crown'] = filled(bowl, 160, lambda a, x, y, rx, ry: swirl(a, x, y + 20, 62, 'milk', rise=0.4), h=0.42)

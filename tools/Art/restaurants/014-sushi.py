@@ -71,8 +71,8 @@ def ginger(a, x=-6, y=34):
         a.end()
 
 
-def roe(a, x=0, y=38):
-    heap(a, x, y, 27, 11, 17, lambda u, v, i: bead(a, u, v + 6, 7.5, 7.5, ('#FFB060', '#FF5A1E', '#C02410')))
+def roe(a, x=0, y=38, k=1):
+    heap(a, x, y, 27 * k, 11 * k, int(17 * k), lambda u, v, i: bead(a, u, v + 6, 7.5 * k, 7.5 * k, ('#FFB060', '#FF5A1E', '#C02410')))
 
 
 def avocado(a, x=0, y=30):
@@ -181,7 +181,7 @@ D.update(
         'ebi': on_rolls(lambda a, x, y: prawn(a, x, y - 8, 0.72)),
         'eel': on_rolls(eel),
         'ginger': drawn(ginger),
-        'fish-roe': drawn(roe),
+        'fish-roe': drawn(lambda a: roe(a, k=1.36)),
         'avocado-fan': drawn(avocado),
     }
 )

@@ -35,22 +35,23 @@ D = {}
 # Stewed peas. In the pot they are a round of soup, on the plate a bed.
 
 
-def peas(a, x, y, rx, ry, count, seed=1):
+def peas(a, x, y, rx, ry, count, seed=1, c=PEAS):
     for i, (u, v) in enumerate(scatter(x, y, rx, ry, count, seed)):
         a.flat(el(u + 0.8, v + 3, 8, 6.4), '#2E6E2A', 0.5)
-        bead(a, u, v, 8.4, 7.8, PEAS, i * 30, 0.7)
+        bead(a, u, v, 8.4, 7.8, c, i * 30, 0.7)
 
 
 def stew(raw=False):
+    """Raw, a few pale peas swim in water."""
     a = Food()
     a.drop(2, 12, 88, 24, 0.28, 6)
     pool = blob(round_(0, -2, 86, 42, 0.03, 3, 18))
-    a.clay(pool, STEW if not raw else ('#E4F6F4', '#B4DCD4', '#78B0AC'), soft=10)
+    a.clay(pool, STEW if not raw else ('#E0F6FF', '#9AD4F0', '#4E98C4'), soft=10)
     within(
         a,
         pool,
         lambda: (
-            peas(a, 0, -4, 78, 36, 62, 2),
+            peas(a, 0, -4, 74, 34, 26, 2, ('#F8FFDC', '#D2EEA4', '#86B06A')) if raw else peas(a, 0, -4, 78, 36, 62, 2),
             [
                 (disc(a, x, y, 9, 5, ('#FFC070', '#F47A28', '#B84A10'), k=0.7, shadow=0.2))
                 for x, y in ((-50, -14), (-14, 12), (34, -24), (56, 4))

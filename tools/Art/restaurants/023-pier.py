@@ -9,7 +9,25 @@ from clay.outlines import basin, blob, el, poly, ring, rr, tub
 from clay.ramps import SHADE
 from food.cookshop import bubbles, drawn, filled, flames
 from food.islands import KOA, ROPE, sea_view
-from food.shapes import bead, crumbs, cube, disc, hsh, leaf, pour, rice, ring_, round_, scatter, slice_, specks, strawberry, swirl, wedge
+from food.shapes import (
+    bead,
+    citrus,
+    crumbs,
+    cube,
+    disc,
+    hsh,
+    leaf,
+    pour,
+    rice,
+    ring_,
+    round_,
+    scatter,
+    slice_,
+    specks,
+    strawberry,
+    swirl,
+    wedge,
+)
 from food.station import lock
 from food.ware import basket, board, bowl, chest, crate, embed, jar, liquid, pot, within
 from kitchen.parts import foot, glass, knob
@@ -211,7 +229,7 @@ D['coconut-prawns'] = coconut_prawns(False, ((-64, -10, 1.02, -22), (28, -16, 1,
 D['squid-rings'] = squid_rings(False, ((62, -30, 29), (74, 8, 28)))
 for raw, end in ((True, '-raw'), (False, '-grill')):
     D['coconut-prawns' + end], D['squid-rings' + end] = coconut_prawns(raw, PAN_PRAWNS), squid_rings(raw, PAN_RINGS)
-D['lemon'] = drawn(lambda a: (wedge(a, -4, 30, 31, 'lemon', -10), wedge(a, 34, 32, 27, 'lemon', 16)))
+D['lemon'] = drawn(lambda a: (citrus(a, -68, 30, 30, 'lemon', 0.95, 7), wedge(a, -22, 40, 34, 'lemon', 8)))
 
 
 # Fruit bowls in half a coconut; their toppings share the surface

@@ -15,10 +15,10 @@ from food.shapes import (
     can2,
     cherry,
     citrus,
-    crescent_slice,
     cube,
     dice,
     disc,
+    fish,
     frill,
     grains,
     grooves,
@@ -45,6 +45,7 @@ PEARL = ('#FFFFFF', '#F6EFFA', '#BBAAD2')
 SAND = ('#FFF3D2', '#F3D59A', '#B98F55')
 SHAKE = ('#FFFBD0', '#FFE36A', '#E2A428')
 ICE = ('#FFFFFF', '#E4F6FF', '#9CCBEA')
+BEAN = ('#F0FFA0', '#A8E03C', '#4E9420')
 D = {}
 
 
@@ -110,18 +111,55 @@ D['ahi'], D['salmon'], D['octopus'] = (
 )
 
 
-def avocado():
-    a = Food()
-    for i, (x, y, t) in enumerate(((-70, -34, -58), (-56, -48, -46), (-40, -58, -34))):
-        crescent_slice(a, x, y, 31, t)
-    return a
+def half_avocado(a, x, y, k=1, turn=0):
+    """With its stone."""
+    a.group(f'translate({n(x)} {n(y)}) rotate({turn}) scale({k})')
+    pear = lambda q, v=0: blob(
+        [
+            (u * q, w * q + v)
+            for u, w in ((0, -38), (13, -30), (20, -10), (28, 8), (24, 26), (0, 34), (-24, 26), (-28, 8), (-20, -10), (-13, -30))
+        ]
+    )
+    a.cast(pear(1), 2, 6, 4, 0.4)
+    a.vol(pear(1), ('#7CB36A', '#3A7340', '#1B4428'), edge=5)
+    a.vol(pear(0.84), ('#FBFFC8', '#E4F08A', '#A8C84E'), edge=6)
+    a.ball(0, 8, 12, ('#D9A06A', '#9A5A30', '#562C18'))
+    a.end()
+
+
+def pod(a, x, y, turn, k=1):
+    """A pod on its stalk, with three beans in it."""
+    a.group(f'translate({x} {y}) rotate({turn}) scale({k})')
+    a.pipe('M-50 0L-38 0', BEAN, 5)
+    d = blob(
+        [
+            (-42, 0),
+            (-32, -12),
+            (-20, -16),
+            (-9, -13),
+            (2, -17),
+            (13, -13),
+            (24, -15),
+            (36, -8),
+            (48, 2),
+            (34, 9),
+            (24, 14),
+            (12, 12),
+            (2, 16),
+            (-9, 12),
+            (-20, 15),
+            (-32, 10),
+        ]
+    )
+    a.cast(d, 2, 6, 4, 0.42)
+    a.clay(d, BEAN, soft=6)
+    [bead(a, u, 0, 10.5, 11, BEAN) for u in (-20, 2, 24)]
+    a.end()
 
 
 def edamame():
-    a = Food()
-    for i, (x, y) in enumerate(scatter(50, -46, 30, 18, 15, 4)):
-        bead(a, x, y, 9.5, 7.4, ('#E8FFA8', '#9ADB4A', '#4C8F2C'), i * 50, 0.8)
-    return a
+    """Whole pods that stand over the rim: loose beans are lost among the leaves."""
+    return drawn(lambda a: [pod(a, x, y, t, k) for x, y, t, k in ((38, -60, -74, 0.86), (62, -54, -48, 0.92), (76, -32, -22, 0.92))])
 
 
 def wakame():
@@ -135,7 +173,7 @@ def wakame():
     return a
 
 
-D['avocado'], D['edamame'], D['wakame'] = avocado(), edamame(), wakame()
+D['avocado'], D['edamame'], D['wakame'] = drawn(lambda a: half_avocado(a, -70, -48, 1, -26)), edamame(), wakame()
 
 
 # Mahi-mahi with its sides, scallops with caviar
@@ -495,8 +533,8 @@ def tray_of(fish, thawed):
     return a
 
 
-for kind in ('ahi', 'salmon', 'octopus'):
-    D['tray-' + kind], D['thawed-' + kind] = tray_of(kind, False), tray_of(kind, True)
+for fish in ('ahi', 'salmon', 'octopus'):
+    D['tray-' + fish], D['thawed-' + fish] = tray_of(fish, False), tray_of(fish, True)
 D['ice-chest'], D['chest-ice'], D['chest-lid'] = ice_chest(), chest_ice(), chest_lid()
 D['cold-mark'] = drawn(lambda a: (a.flat(el(0, 0, 30), '#FFFFFF'), snowflake(a, 0, 0, 22, '#2C9AE8')))
 
@@ -670,17 +708,7 @@ D['supply-poke-bowl'] = filled(
     ],
 )
 D['supply-avocado'] = filled(
-    crate,
-    W,
-    lambda a, x, y, rx, ry: [
-        (
-            a.cast(el(x + u, y + v, 24, 30), 2, 5, 3, 0.34),
-            a.vol(el(x + u, y + v, 24, 30), ('#7CB36A', '#3A7340', '#1B4428'), edge=5),
-            a.vol(el(x + u, y + v, 20, 26), 'avocado', edge=6),
-            a.ball(x + u, y + v + 7, 10, ('#D9A06A', '#9A5A30', '#562C18')),
-        )
-        for u, v in ((-32, -6), (32, -6), (0, 4))
-    ],
+    crate, W, lambda a, x, y, rx, ry: [half_avocado(a, x + u, y + v, 0.92) for u, v in ((-32, -6), (32, -6), (0, 4))]
 )
 D['supply-edamame'] = filled(
     bowl,

@@ -6,6 +6,7 @@ import sys
 from clay.food import Food, save_restaurant
 from clay.numbers import tenths as n
 from clay.outlines import blob, el, poly, rr
+from clay.ramps import SHADE
 from food.cookshop import bubbles, drawn, filled
 from food.islands import HIBISCUS, KOA, SUNSHINE, THATCH, frond, hibiscus, lei, plumeria, sea_view, umbrella
 from food.shapes import bead, cherry, citrus, cob, crescent_slice, cube, hsh, leaf, parsley, pour, round_, scatter, specks, swirl, wedge
@@ -16,7 +17,7 @@ from kitchen.parts import foot, glass, knob, streak
 SUNSET = ('#FFCF8A', '#FF8E4A', '#C84A34')
 UBE = ('#D8A8F4', '#8F45CC', '#521F88')
 BLUE = ('#A8F0FF', '#22AEEE', '#1259B4')
-SHELL_RAW, SHELL = ('#8FB0C4', '#3F6680', '#1C3650'), ('#FF9A78', '#EE3A24', '#96141E')
+SHELL_RAW, SHELL = ('#A8D6EE', '#3C8CC4', '#1A4C84'), ('#FF9A78', '#EE3A24', '#96141E')
 CRUST = ('#FFDB96', '#EDA448', '#A85E22')
 CREAM = ('#FFFFFD', '#FBF2EC', '#CDB9C4')
 DOUGH = ('#FFF9E6', '#F9E6BE', '#D9B582')
@@ -214,10 +215,14 @@ def dollops():
 
 
 def macadamias():
+    """All along the near rim."""
     a = Food()
-    for x, y in ((-58, -34), (-22, -48), (24, -50), (58, -34), (-26, -6), (28, -6)):
-        bead(a, x, y, 12, 11, ('#FFF3D2', '#EBCB92', '#AD7E42'))
-        a.line(f'M{x - 8} {y + 2}Q{x} {y + 7} {x + 8} {y + 2}', '#AD7E42', 2, 0.6)
+    for i in range(8):
+        t = math.radians(172 - i * 23.4)
+        x, y = 80 * math.cos(t), -20 + 40 * math.sin(t)
+        a.flat(el(x + 2, y + 6, 15, 12), SHADE, 0.45, 3)
+        bead(a, x, y, 15.5, 14.5, ('#FFFBE6', '#FAE6B8', '#B07C3C'))
+        a.line(f'M{n(x - 9)} {n(y + 4)}Q{n(x)} {n(y + 10)} {n(x + 9)} {n(y + 4)}', '#AD7E42', 2.2, 0.6)
     return a
 
 

@@ -171,14 +171,16 @@ def quark(a):
 
 
 def cheese(a):
-    p = [(18, -30), (92, -22), (66, 26)]
-    d = poly(p, 7)
-    a.cast(d, 2, 6, 4, 0.35)
-    a.clay(poly([(x, y + 8) for x, y in p], 7), CHEESE, soft=3)
-    a.clay(d, CHEESE, soft=6, shade=0.5)
-    for x, y, r in ((44, -18, 7), (66, -10, 8.5), (58, 6, 6), (76, -16, 4.5)):
-        a.flat(el(x, y, r, r * 0.66), '#C67C14', 0.75)
-        a.flat(el(x + 1, y + 1.6, r * 0.8, r * 0.46), '#F2B232')
+    """Two slices that stand behind everything else."""
+    for x, y, s in ((34, -34, 0.86), (72, -22, 1)):
+        p = [(x - 40 * s, y), (x + 10 * s, y - 72 * s), (x + 40 * s, y + 4 * s)]
+        d = poly(p, 7)
+        a.cast(d, 2, 5, 4, 0.35)
+        a.clay(poly([(u + 7, v + 2) for u, v in p], 7), CHEESE, soft=3)
+        a.clay(d, CHEESE, soft=6, shade=0.5)
+        for u, v, r in ((8, -46, 8), (-12, -18, 9), (16, -14, 7)):
+            a.flat(el(x + u * s, y + v * s, r * s, r * s), '#C67C14', 0.75)
+            a.flat(el(x + u * s + 1.4, y + v * s + 1.8, r * 0.76 * s, r * 0.74 * s), '#F2B232')
 
 
 def radish(a, x, y, r=17):
@@ -210,9 +212,48 @@ def salmon(a):
 
 
 D['chive-quark'], D['alp-cheese'], D['smoked-salmon'] = drawn(quark), drawn(cheese), drawn(salmon)
-D['ham-slices'] = drawn(lambda a: folds(a, -46, 2, HAM, 3, 29, 3))
-D['radishes'] = drawn(lambda a: (radish(a, 74, -16), radish(a, 46, 2), radish(a, 74, 14)))
-D['cucumber'] = drawn(lambda a: (gherkin(a, -42, -6), gherkin(a, -14, 12), gherkin(a, 20, 20)))
+
+
+def ham(a):
+    """A slice that hangs over the edge of the roll."""
+    d = blob(
+        [
+            (-80, -14),
+            (-54, -32),
+            (-14, -24),
+            (26, -10),
+            (58, 6),
+            (64, 30),
+            (46, 50),
+            (26, 38),
+            (10, 58),
+            (-10, 56),
+            (-24, 40),
+            (-40, 56),
+            (-60, 46),
+            (-68, 24),
+            (-88, 14),
+        ]
+    )
+    a.cast(d, 2, 6, 4, 0.35)
+    a.clay(
+        d,
+        HAM,
+        soft=9,
+        inside=lambda: (
+            a.line(d, '#FFF0EC', 9, 0.9, 0.8),
+            [
+                a.line(s, HAM[2], 4, 0.45, 1.4)
+                for s in ('M-62 -4Q-70 16 -58 34', 'M-26 -4Q-34 16 -24 34', 'M14 6Q16 24 12 42', 'M42 12Q50 22 44 36')
+            ],
+            [a.line(s, '#FFE0DE', 4, 0.6, 1.4) for s in ('M-48 -6Q-54 16 -46 34', 'M-8 0Q-12 18 -6 40')],
+        ),
+    )
+
+
+D['ham-slices'] = drawn(ham)
+D['radishes'] = drawn(lambda a: (radish(a, 76, -20, 21), radish(a, 42, 0, 21), radish(a, 76, 16, 21)))
+D['cucumber'] = drawn(lambda a: (gherkin(a, -46, -4, 24), gherkin(a, -12, 14, 24), gherkin(a, 28, 22, 24)))
 
 
 # Potato fritters
@@ -532,10 +573,10 @@ D['supply-alp-cheese'] = filled(
     board,
     148,
     lambda a, x, y, rx, ry: (
-        a.group(f'translate({n(x - 62)} {n(y - 6)}) scale(1.08)'),
+        a.group(f'translate({n(x - 42)} {n(y + 14)}) scale(.8)'),
         cheese(a),
         a.end(),
-        a.group(f'translate({n(x - 84)} {n(y + 16)}) scale(1.08)'),
+        a.group(f'translate({n(x - 62)} {n(y + 30)}) scale(.8)'),
         cheese(a),
         a.end(),
     ),

@@ -110,10 +110,10 @@ def white_sausage(raw):
 
     def skin():
         if not raw:
-            grooves(a, 0, -14, 0, 30, 3, 28, '#D9A860', 9, 0.55, 46)
+            grooves(a, 0, -14, 0, 30, 4, 28, '#A85A22', 9, 0.8, 38)
         specks(a, 0, -14, 74, 17, 20, '#5FA84A', 3, 3, 0.85)
 
-    return link(a, ('#FFF6F4', '#F3DEDC', '#C9A8B4') if raw else ('#FFFFFF', '#FAF6EC', '#B4A8A0'), 86, 26, 13, skin)
+    return link(a, ('#FBDCE6', '#E2A8BE', '#A06A8C') if raw else ('#FFFBE0', '#FAE2A8', '#BE8A46'), 86, 26, 13, skin)
 
 
 def red_sausage(raw):

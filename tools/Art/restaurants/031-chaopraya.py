@@ -267,13 +267,25 @@ def two_prawns(a):
     return a
 
 
+def cashew(a, x, y, turn, k=1):
+    bow = [
+        (r * math.cos(t), r * math.sin(t))
+        for r, t in [(21, math.radians(d)) for d in range(168, 381, 30)]
+        + [(15, math.radians(392))]
+        + [(6.5, math.radians(d)) for d in range(372, 170, -50)]
+        + [(13, math.radians(154))]
+    ]
+    a.group(f'translate({n(x)} {n(y)}) rotate({turn}) scale({k})')
+    d = blob(bow)
+    a.cast(d, 1, 5, 3, 0.42)
+    a.clay(d, ('#FFF8D8', '#F8D896', '#B47E3A'), soft=5)
+    a.gloss(-10, -12, 5, 2.4, -48, 0.7)
+    a.end()
+
+
 def cashews(a):
-    for x, y, turn in ((36, -34, 20), (58, -24, -30), (74, -10, 40), (46, -12, 100), (66, 4, -10), (26, -18, 160)):
-        a.group(f'translate({x} {y}) rotate({turn})')
-        nut = 'M-14 4Q-16 -14 2 -14Q18 -12 14 4Q8 10 4 2Q0 -4 -4 4Q-8 12 -14 4Z'
-        a.cast(nut, 1, 3, 2, 0.35)
-        a.clay(nut, ('#FFEFC0', '#EFC47E', '#B07E3C'), soft=4)
-        a.end()
+    for x, y, turn in ((76, -6, 24), (40, 22, -30), (82, 26, 30), (60, 44, 176)):
+        cashew(a, x, y, turn, 1.12)
     return a
 
 
@@ -338,7 +350,7 @@ D.update(
             bowl,
             180,
             lambda a, x, y, rx, ry: [
-                (a.group(f'translate({n(x + u)} {n(y + v)})'), cashews(a), a.end()) for u, v in ((-84, 16), (-44, 24), (-50, 6))
+                cashew(a, u, v - 2, i * 67 % 360, 0.8) for i, (u, v) in enumerate(scatter(x, y, rx * 0.8, ry * 0.74, 13, 3))
             ],
             c=RATTAN,
             h=0.42,

@@ -31,8 +31,8 @@ from food.shapes import (
 )
 from food.ware import basket, board, bowl, crate, liquid
 
-BEANS = ('#B47C8C', '#6E3A4C', '#361826')
-STEW = ('#C07A58', '#8A4A3C', '#4C2428')
+BEANS = ('#E89AA4', '#963E56', '#4C1428')
+STEW = ('#F0A878', '#BC6A44', '#6E3022')
 SAUSAGE = ('#F08A5A', '#C2452F', '#6E1A22')
 ROYAL = ('#8FA8FF', '#3A56E0', '#1B2488')
 GOLD = ('#FFF3A0', '#FFC62E', '#C47A10')

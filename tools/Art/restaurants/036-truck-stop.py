@@ -12,7 +12,7 @@ from food.brazil import BLUE, OIL, TIN, YELLOW, crumb_heap, seething, toucan, tu
 from food.cookshop import drawn, filled, flames, piled, wants
 from food.islands import long_leaf
 from food.keepsakes import table_end
-from food.shapes import bead, capsule, citrus, cube, disc, dome, hsh, leaf, parsley, prawn, rice, scatter, wedge
+from food.shapes import bead, capsule, citrus, cube, disc, dome, frill, hsh, leaf, parsley, prawn, rice, scatter
 from food.ware import basket, bowl, chest, crate, embed, liquid, pot, sights
 
 BROTH = ('#FFC46A', '#F28A2A', '#A84C10')
@@ -24,6 +24,7 @@ ROOT = ('#FFF8D8', '#FFE27A', '#D0942A')
 RAW_ROOT = ('#FFFFFF', '#F8F2E2', '#CDBFA4')
 DOUGH = ('#FFFCEC', '#F6E4B8', '#CCA468')
 GOLDEN = ('#FFD07A', '#EA9A30', '#974C0E')
+GREENERY = ('#B6F07A', '#4CB43C', '#1B6A2E')
 CANE = ('#DCE87A', '#A4B83A', '#5E7420')
 RED = ('#FF9A7A', '#E8442A', '#961A14')
 JUNGLE = ('#8EDB6A', '#3A9E48', '#175A38')
@@ -40,15 +41,12 @@ def pepper(a, x, y, r, c, turn=0):
     a.line(f'M{n(x - r * 0.9)} {n(y - r * 0.3)}Q{n(x)} {n(y - r * 0.8)} {n(x + r * 0.7)} {n(y - r * 0.5)}', c[0], 2.4, 0.9)
 
 
-PEPPERS = (('#FF9A7A', '#E8342A', '#961A14'), ('#FFF08A', '#FFC21E', '#C47E0C'), ('#A8E87A', '#48AE3E', '#1E6A2A'))
+PEPPERS = (('#FF9A7A', '#E8342A', '#961A14'), ('#FFF08A', '#FFC21E', '#C47E0C'))  # green is only what lies on top
 
 
 def broth_top(a, x, y, rx, ry):
     liquid(a, x, y, rx, ry, BROTH)
-    [
-        pepper(a, x + u * rx, y + v * ry, 11, PEPPERS[i % 3])
-        for i, (u, v) in enumerate(((-0.7, 0.1), (0.68, -0.1), (-0.3, 0.68), (0.36, 0.66)))
-    ]
+    [pepper(a, x + u * rx, y + v * ry, 11, PEPPERS[i % 2]) for i, (u, v) in enumerate(((0.7, 0.1), (-0.3, 0.7)))]
 
 
 def steak_of_fish(a, x, y, turn, k=1, c=FISH):
@@ -72,8 +70,8 @@ def fish(k=1, y0=0, raw=False):
     a.group(f'translate(0 {y0}) scale({k})')
     for x, y, t in ((-34, -12, -10), (32, -16, 8), (0, 10, 0)):
         steak_of_fish(a, x, y, t, 1, ('#FFE9E4', '#F2C4C0', '#BC8490') if raw else FISH)
-    for i, (x, y) in enumerate(((-4, -34), (-58, 10), (54, 12), (26, 18))):
-        pepper(a, x, y, 15, PEPPERS[i % 3])
+    for i, (x, y) in enumerate(((-4, -34), (48, 14), (22, 20))):
+        pepper(a, x, y, 15, PEPPERS[i % 2])
     a.end()
     return a
 
@@ -89,8 +87,11 @@ def bowl_():
 
 
 def coriander(a):
-    [parsley(a, x, y, 15, i) for i, (x, y) in enumerate(((-54, -40), (-40, -50), (-30, -36), (-46, -30), (-20, -52)))]
-    wedge(a, -62, -10, 22, 'lime', 30)
+    """A bunch that stands up from the stew, and half a lime on the rim."""
+    for i, (x, y, t, r) in enumerate(((-66, -70, -34, 19), (-18, -74, 24, 19), (-42, -82, 0, 21), (-30, -54, 10, 20), (-56, -50, -20, 18))):
+        a.line(f'M-34 -24Q{n((x - 34) / 2)} {n(y / 2 - 24)} {x} {y}', GREENERY[2], 5)
+        frill(a, x, y, r, r * 0.86, GREENERY, i, 5, t)
+    citrus(a, -80, -26, 33, 'lime', 0.94, 8, 12)
 
 
 D.update(
@@ -101,8 +102,8 @@ D.update(
         'fish-and-peppers': fish(0.94, -24),
         'fish-and-peppers-raw': fish(0.86, 2, True),
         'fish-and-peppers-grill': fish(0.86, 2),
-        'rice-dome': drawn(lambda a: rice(a, 56, -20, 40, 46, 'rice-white', 0.42, 2, 64)),
-        'golden-farofa': drawn(lambda a: crumb_heap(a, 58, -18, 42, 42)),
+        'rice-dome': drawn(lambda a: rice(a, 58, -22, 42, 56, 'rice-white', 0.42, 2, 64)),
+        'golden-farofa': drawn(lambda a: crumb_heap(a, 60, -20, 46, 58)),
         'coriander-lime': drawn(coriander),
     }
 )

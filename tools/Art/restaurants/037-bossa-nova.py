@@ -326,7 +326,7 @@ D.update(
         'dried-beef': beef(0.98, -26),
         'dried-beef-raw': beef(0.94, 4, True),
         'dried-beef-grill': beef(0.94, 4),
-        'cream-cheese': drawn(lambda a: swirl(a, -40, -26, 28, 'white', 2)),
+        'cream-cheese': drawn(lambda a: swirl(a, -46, -12, 39, 'white', 2)),
         'kale': drawn(
             lambda a: [
                 frill(a, x, y, 27, 17, ('#8CDC6A', '#2E9444', '#105A34'), i, 8, t)

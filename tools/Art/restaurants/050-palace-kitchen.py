@@ -187,9 +187,10 @@ D.update(
         'jujubes-and-leek': jujubes_and_leek(),
         'egg': drawn(
             lambda a: (
-                a.clay(blob(round_(2, -6, 32, 16, 0.1)), 'egg-white', soft=5),
-                a.clay(el(2, -11, 16, 12), 'yolk', soft=5),
-                a.gloss(-3, -15, 5, 2.4, -18, 0.95),
+                a.cast(el(2, -4, 40, 20), 1, 4, 3, 0.35),
+                a.clay(blob(round_(2, -7, 42, 21, 0.1)), 'egg-white', soft=5),
+                a.clay(el(2, -14, 23, 17), 'yolk', soft=6),
+                a.gloss(-6, -21, 7, 3, -18, 0.95),
             )
         ),
     }

@@ -31,7 +31,7 @@ from food.seoul import (
     tower,
     window,
 )
-from food.shapes import bottle, cube, disc, dome, pour, rice, round_, scatter, specks, strand, strawberry, swirl
+from food.shapes import bottle, cube, disc, dome, pour, rice, ring_, round_, scatter, specks, strand, strawberry, swirl
 from food.station import lock
 from food.ware import basket, board, bowl, chest, crate, embed, liquid, pot, within
 from kitchen.parts import glass
@@ -50,6 +50,7 @@ SAUCED = ('#FF9050', '#DC3C1A', '#84180E')
 BROTH = ('#FF9A5A', '#E2481E', '#96200E')
 PINK = ('#FFD8E4', '#FF9CBC', '#D8587E')
 MILK = ('#FFFFFF', '#FFF4F2', '#E0C4CC')
+ONION = ('#FFFFFF', '#FBF4FF', '#C4A8DC')
 D = {}
 
 
@@ -178,14 +179,11 @@ def mushrooms(a, x, y, turn, k=1, count=11):
     a.end()
 
 
-def onions(a, spots, k=1):
-    for i, (x, y, t) in enumerate(spots):
-        a.group(f'translate({x} {y}) rotate({t}) scale({k})')
-        [
-            a.line(f'M{-20 + q * 4} {6 - q}Q0 {-16 + q * 7} {20 - q * 4} {6 - q}', ('#A04A98', '#FFFFFF', '#E2A8DA')[q], 7 - q)
-            for q in range(3)
-        ]
-        a.end()
+def onions(a):
+    """White rings that lie on everything else."""
+    for x, y, r in ((-30, 22, 25), (34, 24, 25), (2, 10, 31)):
+        ring_(a, x, y + 4, r, 10, ONION, 0.68)
+        a.line(el(x, y - 2, r - 5, (r - 5) * 0.66), '#C88AD8', 1.6, 0.6)
 
 
 def ramen(a, x=0, y=0):
@@ -221,9 +219,9 @@ def egg_yolk(a, x, y):
 
 D.update(
     {
-        'ham': drawn(lambda a: [spam(a, x, y, t, 1.12) for x, y, t in ((-62, -10, -14), (-44, 10, 6))]),
+        'ham': drawn(lambda a: [spam(a, x, y, t, 1.34) for x, y, t in ((-64, -18, -14), (-50, 10, 4))]),
         'enoki': drawn(lambda a: mushrooms(a, 50, -10, 30, 1.14)),
-        'onion': drawn(lambda a: onions(a, ((4, 26, -4), (-20, 24, 14), (30, 22, -18)), 1.2)),
+        'onion': drawn(onions),
         'red-soup': soup(),
         'red-soup-bubble': drawn(lambda a: (pot_body(a), embed(a, soup()))),
         'instant-noodles': drawn(lambda a: (ramen(a, -4, -26), egg_yolk(a, -2, -20))),

@@ -11,7 +11,7 @@ from food.cookshop import COPPER, drawn, filled, flames, tumbler
 from food.copenhagen import BEET, DILL, FLAG, HARBOUR, OAK, RADISH, SPUD, TAR, YOLK, bunting, candle, china, dill, quay, radish, rye, ship
 from food.keepsakes import table_end
 from food.seoul import BRASS, STEEL, scallions, window
-from food.shapes import capsule, cube, disc, dome, fish, leaf, ring_, round_, scatter, slice_
+from food.shapes import capsule, cube, disc, dome, fish, leaf, parsley, ring_, round_, scatter, slice_
 from food.ware import basket, bowl, chest, crate, embed, jar, within
 from kitchen.parts import glass
 
@@ -150,14 +150,15 @@ D.update(
         'medister-grill': drawn(lambda a: coil(a, MEDISTER, 0.94)),
         'red-cabbage': drawn(lambda a: cabbage(a, -44, -30)),
         'glazed-potatoes': drawn(
-            lambda a: [
-                spud(a, x, y, 17, ('#FFDC8A', '#EE9E32', '#A65A14')) for x, y in ((38, -40), (68, -30), (48, -18), (80, -8), (66, 8))
-            ]
+            lambda a: (
+                [spud(a, x, y, 21, ('#FFF6B4', '#FFD24E', '#C8861A')) for x, y in ((90, -2), (62, 12), (92, 28), (64, 42))],
+                [parsley(a, x, y, 15, i, 'lime') for i, (x, y) in enumerate(((84, -8), (58, 6), (96, 22), (66, 36)))],
+            )
         ),
         'mustard-dots': drawn(
             lambda a: (
-                a.line('M-54 14q12 -22 24 0t24 0t24 0t24 0', SHADE, 12, 0.3, 2),
-                a.pipe('M-54 10q12 -22 24 0t24 0t24 0t24 0', 'mustard', 9),
+                a.line('M-72 8q15 -38 30 0t30 0t30 0t30 0', SHADE, 17, 0.35, 2),
+                a.pipe('M-72 3q15 -38 30 0t30 0t30 0t30 0', ('#FFF6A0', '#FFDA2E', '#D69A0C'), 14),
             )
         ),
         'sailor-stew': drawn(stew),

@@ -35,6 +35,8 @@ RAWBALL = ('#FFC4B4', '#E08A7C', '#A04E4C')
 MASH = ('#FFFFFF', '#FFF8E2', '#DCC498')
 GRAVY = ('#E0A468', '#A0602C', '#5E3214')
 LINGON = ('#FF7A7A', '#D41E34', '#7C0A22')
+BUTTER = ('#FFFBC4', '#FFE85A', '#DCA81E')
+CHEDDAR = ('#FFE07A', '#FFB62E', '#CC7C10')
 D = {}
 
 
@@ -112,35 +114,68 @@ def potatoes(a, open_=True, c=JACKET):
     jacket(a, 38, 8, 0.96, open_, c)
 
 
+HALVES = ((-40, -20), (38, 0))  # where each of them is open
+
+
+def butter(a):
+    """A thick slab that melts over the skin."""
+    for x, y in HALVES:
+        pour(
+            a,
+            [
+                (x + u, y + v)
+                for u, v in (
+                    (-38, 2),
+                    (-20, -9),
+                    (14, -10),
+                    (38, 0),
+                    (42, 12),
+                    (38, 27),
+                    (31, 27),
+                    (27, 13),
+                    (14, 15),
+                    (11, 30),
+                    (4, 31),
+                    (0, 16),
+                    (-12, 15),
+                    (-17, 25),
+                    (-24, 24),
+                    (-27, 12),
+                    (-40, 12),
+                )
+            ],
+            BUTTER,
+            5,
+            gloss=False,
+        )
+        block(a, x, y + 1, 36, 12, ('#FFFDD8', '#FFF08A', '#DCA81E'), BUTTER, turn=-14)
+        specks(a, x, y - 12, 12, 6, 8, '#4E9A34', 3.4, 3, 0.95)
+
+
+def chives(a):
+    for x, y in HALVES:
+        for i, (u, t) in enumerate(((-13, -122), (-8, -108), (-3, -97), (3, -86), (8, -74), (13, -60))):
+            leaf(a, x + u, y - 4, 46 - i % 2 * 10, 5.4, t, ('#C8F88A', '#56BE3C', '#1F7A34'), vein=False)
+        scallions(a, [(x + u, y + v) for u, v in ((-24, 4), (-8, 6), (10, 8), (26, 2), (0, 0))], 7)
+
+
+def grated(a):
+    for x, y in ((-40, -14), (40, 8)):
+        a.flat(el(x, y + 6, 42, 17), SHADE, 0.3, 4)
+        a.clay(blob(round_(x, y, 42, 19, 0.1, int(y) % 9)), CHEDDAR, soft=6)
+        for i, (u, v) in enumerate(scatter(x, y - 4, 42, 17, 34, 4)):
+            a.line(f'M{n(u - 6)} {n(v)}l{(13, 10, 12)[i % 3]} {(7, -7, 1)[i % 3]}', CHEDDAR[2], 7, 0.45)
+            a.line(f'M{n(u - 6)} {n(v - 2)}l{(13, 10, 12)[i % 3]} {(7, -7, 1)[i % 3]}', ('#FFB428', '#FFDC6E', '#FFC63E')[i % 3], 6)
+
+
 D.update(
     {
         'baked-potatoes': drawn(potatoes),
         'baked-potatoes-raw': drawn(lambda a: potatoes(a, False, RAWJACKET)),
         'baked-potatoes-grill': drawn(potatoes),
-        'herb-butter': drawn(
-            lambda a: [
-                (
-                    a.clay(blob(round_(x, y + 5, 21, 9, 0.1)), ('#FFF8B0', '#FFE05A', '#D8A020'), soft=3),
-                    block(a, x, y + 2, 25, 9, ('#FFF8C0', '#FFE468', '#D8A628')),
-                    specks(a, x, y - 7, 9, 5, 6, '#4E9A34', 3, 3, 0.95),
-                )
-                for x, y in ((-40, -22), (38, -2))
-            ]
-        ),
-        'chives': drawn(
-            lambda a: scallions(
-                a,
-                [(x + u, y + v) for x, y in ((-40, -20), (38, 0)) for u, v in ((-26, 4), (-14, -10), (2, 8), (18, 6), (24, -6), (-6, -18))],
-                5,
-            )
-        ),
-        'grated-cheese': drawn(
-            lambda a: [
-                a.line(f'M{n(x)} {n(y)}l{(9, -8, 11)[i % 3]} {(5, 6, -4)[i % 3]}', ('#FFC23A', '#FFE27A', '#F0A020')[i % 3], 5)
-                for cx, cy in ((-38, -10), (40, 12))
-                for i, (x, y) in enumerate(scatter(cx, cy, 36, 13, 20, 4))
-            ]
-        ),
+        'herb-butter': drawn(butter),
+        'chives': drawn(chives),
+        'grated-cheese': drawn(grated),
     }
 )
 

@@ -95,11 +95,23 @@ def raspberry(a, x, y, r=13):
         a.ball(x + u * r, y + v * r, r * 0.46, BERRY, r * 0.46)
 
 
-def almond(a, x, y, turn):
-    a.group(f'translate({n(x)} {n(y)}) rotate({turn})')
-    a.flat(el(1.5, 3, 11, 5), SHADE, 0.34, 2)
-    a.clay(el(0, 0, 11, 5), ('#FFF8E4', '#F4DCB0', '#B88A54'), soft=2.4)
+def almond(a, x, y, turn, k=1):
+    a.group(f'translate({n(x)} {n(y)}) rotate({turn}) scale({k})')
+    d = 'M-15 0C-10 -10 6 -9 15 0C6 9 -10 10 -15 0Z'
+    a.cast(d, 1, 3, 2, 0.38)
+    a.clay(
+        d,
+        ('#EDB07A', '#B5682F', '#6A3214'),
+        soft=3,
+        inside=lambda: [a.line(f'M-14 {v}Q0 {v * 2} 14 {v}', '#7C401C', 1.3, 0.6) for v in (-2.4, 0, 2.4)],
+    )
     a.end()
+
+
+def crown_of_almonds(a):
+    """They stand in the cream, higher than the rim of the bowl."""
+    for x, y, t in ((-24, -30, -128), (0, -36, -90), (24, -30, -52), (-38, -12, -156), (38, -12, -24), (-13, -16, -106), (13, -16, -74)):
+        almond(a, x, y, t, 1.45)
 
 
 D.update(
@@ -145,12 +157,7 @@ D.update(
                 a.clay(el(0, -26, 20, 7), CREAM_, soft=3),
             )
         ),
-        'almonds': drawn(
-            lambda a: [
-                almond(a, x, y, t)
-                for x, y, t in ((-26, -14, 20), (-6, -22, -30), (16, -16, 50), (28, -2, -10), (4, -6, 80), (-18, 2, -50), (12, 8, 10))
-            ]
-        ),
+        'almonds': drawn(crown_of_almonds),
     }
 )
 

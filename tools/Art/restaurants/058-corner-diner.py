@@ -2,7 +2,7 @@
 
 import sys
 
-from clay.food import Food, save_restaurant
+from clay.food import Food, move, save_restaurant
 from clay.outlines import blob, el, poly, ring, rr, tub
 from clay.ramps import SHADE
 from food.bowls import dish_bowl, view
@@ -58,6 +58,7 @@ MAPLE = ('#F8B45A', '#C4681C', '#6E300C')
 OATS = ('#FFF3D6', '#EBCB98', '#B88A58')
 YOGURT = ('#FFFFFF', '#FFF9F0', '#DCCFD8')
 RAW = ('#FF9C92', '#DE5A5E', '#982C42')
+CHEDDAR = ('#FFE27A', '#FFB428', '#D97C14')
 D = {}
 
 
@@ -100,6 +101,17 @@ def open_bun(a):
         slice_(a, x, y, 36, 'tomato', ('#FF9A80', '#F05040', '#B82430'), 'tomato', 0.56, 6)
 
 
+def cheddar(a):
+    """Its corners hang down below the bacon."""
+    p = [(-88, -50), (-76, -28), (-50, 18), (-24, -14), (6, 28), (34, -12), (60, 14), (80, -30), (88, -50), (40, -76), (-40, -76)]
+    d = poly(p, 9)
+    a.cast(d, 2, 6, 4, 0.4)
+    a.clay(poly(move(p, 1, 5), 9), CHEDDAR, soft=3)
+    a.clay(d, CHEDDAR, soft=8, shade=0.5)
+    for x, y, q in ((-50, 0, 4), (6, 8, 5), (60, -4, 4)):
+        a.gloss(x - 5, y - 6, q, q * 1.8, 20, 0.6)
+
+
 D.update(
     {
         'burger-bun': drawn(open_bun),
@@ -110,7 +122,7 @@ D.update(
         'bacon': drawn(lambda a: rashers(a, -36, 'bacon')),
         'bacon-grill': drawn(lambda a: rashers(a, 0, 'bacon', 0.94)),
         'bacon-raw': drawn(lambda a: rashers(a, 0, ('#FFC4BC', '#F4929A', '#C8586E'), 0.94)),
-        'cheddar': on_top('cheese-slice', -40, 0.98),
+        'cheddar': drawn(cheddar),
     }
 )
 

@@ -20,9 +20,11 @@ LILY = ('#FFFFFF', '#FFE6F0', '#E2A8C4')
 LEAVES = ('#BCEC8A', '#5CB04E', '#2A7040')
 SPONGE = ('#FFE2AE', '#EFB465', '#AE7030')
 VELVET = ('#F88A8A', '#C8303E', '#78101E')
-COFFEE = ('#EBC9A4', '#B47C4E', '#6E4228')
+COFFEE = ('#FBE4C0', '#DCAC74', '#A06E40')
 BERRY_ICE = ('#FFE0E8', '#FFA0B8', '#DE5C84')
 PAPER = ('#FFFFFF', '#FFF0F2', '#DDB8C8')
+FUDGE = ('#9A5A40', '#4A2018', '#220A0C')
+ENVELOPE = ('#E6D8FF', '#AE8CF2', '#6A46B4')
 D = {}
 
 
@@ -170,11 +172,11 @@ def CREAM_():
 
 
 def card(a):
-    a.group('translate(44 2) rotate(13)')
+    a.group('translate(44 2) rotate(13) scale(1.25)')
     d = rr(-30, -24, 60, 46, 5)
     a.cast(d, 2, 5, 3, 0.34)
-    a.vol(d, PAPER, edge=4)
-    a.line('M-27 -20L0 4L27 -20', PAPER[2], 3)
+    a.vol(d, ENVELOPE, edge=4)
+    a.line('M-27 -20L0 4L27 -20', ENVELOPE[2], 3)
     a.clay(smooth(heart_of(0, 2, 24)), RED, soft=4)
     a.end()
 
@@ -256,12 +258,39 @@ def sundae(c, bits):
 
 
 def sauce(a):
+    """It runs from the uppermost scoop down the glass."""
     pour(
         a,
-        [(-24, -84), (-16, -104), (2, -110), (20, -102), (27, -84), (22, -66), (14, -76), (8, -56), (0, -76), (-9, -60), (-16, -76)],
-        CHOCO,
-        soft=5,
+        [
+            (-27, -84),
+            (-17, -104),
+            (2, -111),
+            (20, -103),
+            (29, -84),
+            (37, -62),
+            (42, -36),
+            (40, -6),
+            (32, 4),
+            (24, -6),
+            (24, -40),
+            (17, -62),
+            (9, -64),
+            (6, -46),
+            (-2, -38),
+            (-9, -48),
+            (-11, -64),
+            (-18, -60),
+            (-22, -36),
+            (-23, 10),
+            (-32, 20),
+            (-40, 10),
+            (-42, -36),
+            (-36, -62),
+        ],
+        FUDGE,
+        soft=6,
     )
+    [a.gloss(x, y, 3, 8, 0, 0.7) for x, y in ((-34, -6), (32, -20))]
 
 
 def wafer(a):
@@ -278,7 +307,7 @@ D.update(
         'coffee-sundae': sundae(COFFEE, '#5A3020'),
         'hot-sauce': drawn(sauce),
         'heart-wafer': drawn(wafer),
-        'sweet-cherry': drawn(lambda a: cherry(a, -7, -108, 15)),
+        'sweet-cherry': drawn(lambda a: cherry(a, -6, -112, 21)),
     }
 )
 

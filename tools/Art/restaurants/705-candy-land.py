@@ -108,7 +108,7 @@ def sugar(a, c):
 
 
 def stars(a):
-    for i, (x, y, r) in enumerate(((-34, -66, 14), (4, -86, 12), (36, -60, 14), (-8, -48, 15), (22, -30, 11), (-30, -28, 10))):
+    for i, (x, y, r) in enumerate(((-40, -80, 18), (2, -94, 15), (42, -76, 18), (-42, -38, 17), (40, -34, 17), (0, -24, 14))):
         sugar_star(a, x, y, r, (LEMON, WHITE, MINTY, LILAC, LEMON, ROSE)[i], i * 23)
 
 

@@ -195,16 +195,18 @@ def cream_ghost(a):
 
 
 def corn(a):
-    for x, y, t in ((8, -2, 20), (-22, 2, -40), (44, -12, 80), (-50, -12, 10), (20, -20, -20), (-8, -22, 50)):
+    """It stands on its broad end all along the near edge, the white tips up."""
+    for x, y, t in ((-62, 0, -16), (62, 0, 16), (-38, 10, -9), (38, 10, 9), (-13, 15, -3), (13, 15, 4)):
         a.group(f'translate({x} {y}) rotate({t})')
-        d = poly([(-9, 8), (9, 8), (0, -12)], 5)
-        a.cast(d, 1, 3, 2, 0.35)
+        d = poly([(-14, 8), (14, 8), (4, -34), (-4, -34)], 6)
+        a.cast(d, 1, 4, 3, 0.4)
         a.clay(
             d,
             ('#FFF6B0', '#FFD23E', '#D8922A'),
-            soft=3,
-            inside=lambda: (a.flat('M-12 -5H12V4H-12Z', '#F5862A'), a.flat('M-12 -20H12V-4H-12Z', '#FFFFFF')),
+            soft=4,
+            inside=lambda: (a.flat('M-18 -8H18V-19H-18Z', '#F5762A'), a.flat('M-18 -19H18V-44H-18Z', '#FFFFFF')),
         )
+        a.gloss(-4, -14, 2, 12, 8, 0.7)
         a.end()
 
 

@@ -19,6 +19,8 @@ from kitchen.parts import glass
 SQUID = ('#F6C8E8', '#C868B4', '#742C78')
 SQUID_RAW = ('#FCE8F4', '#E6BCD8', '#AC82AE')
 BLACK = ('#8C7AA4', '#4C3A64', '#221634')
+INKY = ('#A496DC', '#4A3888', '#1C1238')  # burnt noodles are blacker still
+RAW_BLACK = ('#F4EAF8', '#CDBADC', '#8A6EA6')
 RAWPASTA = ('#FFF6CC', '#F4DC98', '#C09A50')
 CREAMY = ('#FFFFFF', '#FFF6E4', '#DCC6A4')
 BLOOD = ('#FF8A86', '#DC2440', '#7A0A2C')
@@ -160,8 +162,8 @@ def sauce(a):
 
 D.update(
     {
-        'black-noodles': nest(BLACK),
-        'black-noodles-raw': nest(('#A898B8', '#6E5C88', '#3C2C54')),
+        'black-noodles': nest(INKY),
+        'black-noodles-raw': nest(RAW_BLACK),
         'blood-sauce': drawn(sauce),
         'mozzarella-eyes': drawn(
             lambda a: (eyeball(a, -20, -58, 19, SLIME, (0.3, 0.1)), eyeball(a, 22, -60, 20, ('#FFD08A', '#F58A2A', '#A84A1A'), (-0.2, 0.1)))
@@ -372,7 +374,7 @@ D.update(
 
 
 def shreds(a, x, y, rx, ry):
-    noodles(a, x, y + 2, rx * 0.86, ry * 0.8, 18, ('#A898B8', '#6E5C88', '#3C2C54'), 7, 40, 6)
+    noodles(a, x, y + 2, rx * 0.86, ry * 0.8, 18, RAW_BLACK, 7, 40, 6)
 
 
 D.update(

@@ -303,6 +303,48 @@ def pie(c, filling, raw=False):
     return draw
 
 
+def pastry_mushroom(a):
+    """Baked on the crust, so that it is known from afar."""
+    a.group('translate(0 -22)')
+    stem = 'M-10 -6C-9 6 -13 16 -14 22Q0 30 14 22C13 16 9 6 10 -6Z'
+    a.cast(stem, 1, 4, 3, 0.4)
+    a.clay(stem, ('#FFFCEC', '#FFEBC0', '#D0A060'), soft=5)
+    cap = 'M-40 -4C-40 -44 40 -44 40 -4Q36 6 20 5Q0 1 -20 5Q-36 6 -40 -4Z'
+    a.cast(cap, 1, 5, 3, 0.4)
+    a.clay(cap, ('#D89A62', '#9A552A', '#562814'), soft=9)
+    [a.flat(el(x, y, r, r * 0.7), '#FFE9BE', 0.95, 0.6) for x, y, r in ((-20, -14, 5.4), (2, -25, 6), (22, -12, 5), (0, -8, 4))]
+    a.gloss(-16, -28, 10, 3.6, -20, 0.6)
+    a.end()
+
+
+def juice(a):
+    """It has boiled over the crust and down the tin."""
+    for p in (
+        [(-60, -14), (-44, -26), (-22, -20), (-24, -4), (-38, 8), (-42, 30), (-50, 36), (-57, 28), (-58, 10), (-70, 2)],
+        [
+            (18, -10),
+            (40, -18),
+            (58, -8),
+            (62, 8),
+            (56, 18),
+            (54, 38),
+            (46, 44),
+            (38, 36),
+            (36, 20),
+            (20, 12),
+            (16, 26),
+            (8, 30),
+            (2, 22),
+            (4, 4),
+        ],
+    ):
+        pour(a, p, BERRIES, 5)
+    for i, (x, y) in enumerate(
+        ((-34, -16), (-8, -24), (18, -22), (40, -8), (-48, -4), (-18, -2), (8, 0), (30, 8), (-2, -40), (-24, -34), (22, -38))
+    ):
+        blueberry(a, x, y, 11) if i % 2 else bead(a, x, y, 10.5, 10, RED)
+
+
 MUSHROOM = pie(
     ('#F0D0A0', '#B88450', '#6E4426'),
     lambda a: [mushroom(a, x, y, 11, t) for x, y, t in ((-28, -12, 10), (0, -24, -14), (28, -12, 20), (0, 2, 4), (-6, -10, 40))],
@@ -313,10 +355,11 @@ BERRY = pie(
 )
 D.update(
     {
-        'mushroom-pie': drawn(MUSHROOM),
-        'berry-pie': drawn(BERRY),
-        'mushroom-pie-grill': drawn(MUSHROOM),
-        'berry-pie-grill': drawn(BERRY),
+        **{
+            f'{name}{end}': drawn(lambda a: (baked(a), top(a)))
+            for name, baked, top in (('mushroom-pie', MUSHROOM, pastry_mushroom), ('berry-pie', BERRY, juice))
+            for end in ('', '-grill')
+        },
         'mushroom-pie-raw': drawn(
             pie(
                 ('#F8E4C0', '#D8AC78', '#94683E'),

@@ -35,6 +35,8 @@ CRUMB = ('#FFF6DA', '#FCE4AC', '#D8A860')
 SCONE = ('#FFE0A4', '#EDB45E', '#AE6E2C')
 LILAC = ('#F0E4FF', '#C6A2F0', '#7E54B8')
 STRAWBERRY = ('#FFDCE6', '#FF92B4', '#CC4878')
+WHITE = ('#FFFFFF', '#F4F2FF', '#B9AEDA')
+BLUE = ('#C8F0FF', '#4CB4F4', '#1E64B4')
 LEMON = ('#FFFDDC', '#FFEE9C', '#DCB440')
 CHOCOLATE = ('#B8785C', '#6E3C2C', '#34181A')
 JAM = ('#FF8AA0', '#DC1E4C', '#84102E')
@@ -97,13 +99,18 @@ def sugar_roses(a):
         a.line(f'M{n(x - 3)} {n(y)}q3 -5 6 0t-4 2', ramp(c)[2], 1.8, 0.8)
 
 
-def gold_pearls(a):
-    for i in range(9):
-        x = -44 + i * 11
-        y = -10 + 20 * (1 - (x / 50) ** 2)
-        bead(a, x, y, 5.4, 5, GOLD)
-    for x, y in ((-26, -22), (0, -14), (26, -22), (-12, -34), (13, -34)):
-        bead(a, x, y, 4.4, 4, GOLD)
+def sugar_pearls(a):
+    """A string of them around the belly, and more above."""
+    for x, y in ((-25, -40), (0, -30), (25, -40)):
+        pearl(a, x, y, 8.6, BLUE)
+    for i in range(7):
+        x = -48 + i * 16
+        pearl(a, x, -24 + 22 * (1 - (x / 50) ** 2), 10, BLUE if i % 2 else WHITE)
+
+
+def pearl(a, x, y, r, c):
+    a.flat(el(x + 1, y + 4, r, r), SHADE, 0.4, 2)
+    bead(a, x, y, r, r, c, highlight=0.95)
 
 
 def butterfly(a, x=25, y=-34, k=1):
@@ -131,7 +138,7 @@ D.update(
         'teapot-cake-grill': drawn(teapot_cake),
         **{name: drawn(lambda a, c=c: coat(a, c)) for name, c in ICINGS.items()},
         'sugar-roses': drawn(sugar_roses),
-        'gold-pearls': drawn(gold_pearls),
+        'sugar-pearls': drawn(sugar_pearls),
         'sugar-butterfly': drawn(lambda a: butterfly(a)),
     }
 )
@@ -419,7 +426,9 @@ D.update(
         ),
         **{f'supply-{name}': icing_bowl(c) for name, c in ICINGS.items()},
         'supply-sugar-roses': tin(lambda a: embed(a, D['sugar-roses'], 0, -64, 0.94), GRASS),
-        'supply-gold-pearls': tin(lambda a: [bead(a, x, y, 7, 6.4, GOLD) for x, y in scatter(0, -48, 40, 10, 18, 3)], STRAWBERRY),
+        'supply-sugar-pearls': tin(
+            lambda a: [pearl(a, x, y, 8.4, BLUE if i % 2 else WHITE) for i, (x, y) in enumerate(scatter(0, -48, 38, 10, 15, 3))], STRAWBERRY
+        ),
         'supply-sugar-butterfly': tin(lambda a: (butterfly(a, -20, -56, 0.62), butterfly(a, 22, -52, 0.62)), LILAC),
         'supply-scone': filled(
             basket,

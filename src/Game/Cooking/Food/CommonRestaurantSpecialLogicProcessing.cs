@@ -177,9 +177,9 @@ public static partial class CommonRestaurantSpecialLogicProcessing
         switch (Sorted(dish, 11, 12, 14))
         {
             case [var right, var left, var back]:
-                Put(dish[right], 0.37f, -0.19f, raise: 10);
-                Put(dish[left], -0.31f, 0.07f, raise: 10);
-                Put(dish[back], 0.22f, 0.42f, raise: 10);
+                Put(dish[right], 0.37f, -0.19f);
+                Put(dish[left], -0.31f, 0.07f);
+                Put(dish[back], 0.22f, 0.42f);
                 if (all.Count == 5)
                     Put(dish[all[3]], 0.2f, 0);
                 break;
@@ -189,12 +189,9 @@ public static partial class CommonRestaurantSpecialLogicProcessing
         }
     }
 
-    static void Put(DmProduct? food, float x, float y, int raise = 0)
+    static void Put(DmProduct? food, float x, float y)
     {
-        if (food is null)
-            return;
-        food.Object.LocalPosition = new(x, y, 0);
-        if (raise != 0 && food.Get<SceneSprite>() is { } picture)
-            picture.Order += raise;
+        if (food is not null)
+            food.Object.LocalPosition = new(x, y, 0);
     }
 }
