@@ -1,4 +1,4 @@
-"""Streets, restaurants and signs of the events: redraw event [props buildings streets emblems]
+"""Streets, restaurants and signs of the events: redraw event [props buildings streets emblems garlands]
 
 The table is written whenever the streets are.
 """
@@ -7,54 +7,53 @@ import sys
 
 import buildings
 import emblems
+import garlands
 import props
 import streets
-from clay.map import RAMP
+from base import RAMP
 from inlay import table, write
 from scenery import BUILDING, FOOT, HEIGHT, PLACES, WIDTH
 
 NIGHT = '#F2EAFF'  # restaurants stay brighter than the street around them
 
-# building: English and Chinese name, the restaurant whose kitchen it shows, its room and look from 1 (none: that kitchen's own)
+# building: English and Chinese name
 RESTAURANTS = {
-    'gingerbread': ('Gingerbread House', '姜饼小屋', 701, 'winter', 1),
-    'valentine': ('Sweetheart Café', '甜心咖啡馆', 702, 'hearts', 1),
-    'saloon': ('Wild West Saloon', '狂野西部酒馆', 703, 'desert', 1),
-    'easter': ('Painted Egg', '彩蛋小屋', 704, 'meadow', 1),
-    'candy': ('Sweet Valley Shop', '甜蜜山谷糖果店', 705, 'sweets', 1),
-    'coffee': ('Big Cup Coffee', '大杯咖啡屋', 706, 'blossom', 1),
-    'hot-dog': ('Hot Dog Stand', '热狗小站', 708, 'fair', 1),
-    'cake': ('Cake Shop', '蛋糕店', 714, 'blossom', 2),
-    'ghost-dessert': ('Ghost Dessert House', '幽灵甜品屋', 726, 'haunted', 1),
-    'dark-pasta': ('Dark Pasta Inn', '暗黑意面馆', 727, 'haunted', 2),
-    'cauldron': ('Bubbling Cauldron', '咕嘟大锅', 728, 'haunted', 3),
-    'moon-bistro': ('Full Moon Bistro', '满月小馆', 729, 'haunted', 4),
-    'hunter': ("Hunter's Hut", '猎人小屋', 730, 'forest', 1),
-    'balloon-car': ('Balloon Van', '气球餐车', 733, 'fair', 2),
-    'snow-bar': ('Snow Bar', '冰雪吧', 734, 'alps', 1),
-    'wurst-haus': ('Sausage House', '香肠之家', 735, 'winter', 2),
-    'edelweiss': ('Edelweiss Lodge', '雪绒花木屋', 737, 'alps', 2),
-    'sushi': ('Sushi-Go-Round', '回转寿司', 738, 'harbour', 1),
-    'tea-room': ('Teapot Cakes', '茶壶蛋糕屋', 747, 'meadow', 2),
-    'farm': ('Sunny Farm', '阳光农场', 750, 'farm', 1),
-    'noodles': ('Night Snacks', '夜宵铺', 8),
-    'dessert': ('Dessert Shop', '甜品店', 9),
-    'pizza': ('Pizzeria', '披萨店', 12),
-    'ice-cream': ('Ice Cream Parlour', '冰淇淋店', 13),
-    'french': ('Silver Cloche', '银盖法餐厅', 20),
-    'barbecue': ('Island Barbecue', '海岛烧烤', 22),
-    'seaside': ('Seaside Kitchen', '海滨餐厅', 23),
-    'black-forest': ('Black Forest Inn', '黑森林餐馆', 28),
-    'sausage-tent': ('Sausage Grill', '烤肠铺', 29),
-    'satay': ('Satay Shop', '沙嗲店', 30),
-    'thai': ('Bangkok Sunset', '曼谷夕阳', 32),
-    'beach': ('Beach Grill', '沙滩烧烤', 34),
-    'carnival': ('Carnival Kitchen', '狂欢节餐厅', 35),
-    'russian': ('Russian Lunch', '俄式午餐', 41),
-    'cantina': ('Roadside Cantina', '路边小馆', 47),
+    'gingerbread': ('Gingerbread House', '姜饼小屋'),
+    'valentine': ('Sweetheart Café', '甜心咖啡馆'),
+    'saloon': ('Wild West Saloon', '狂野西部酒馆'),
+    'easter': ('Painted Egg', '彩蛋小屋'),
+    'candy': ('Sweet Valley Shop', '甜蜜山谷糖果店'),
+    'coffee': ('Big Cup Coffee', '大杯咖啡屋'),
+    'hot-dog': ('Hot Dog Stand', '热狗小站'),
+    'cake': ('Cake Shop', '蛋糕店'),
+    'ghost-dessert': ('Ghost Dessert House', '幽灵甜品屋'),
+    'dark-pasta': ('Dark Pasta Inn', '暗黑意面馆'),
+    'cauldron': ('Bubbling Cauldron', '咕嘟大锅'),
+    'moon-bistro': ('Full Moon Bistro', '满月小馆'),
+    'hunter': ("Hunter's Hut", '猎人小屋'),
+    'balloon-car': ('Balloon Van', '气球餐车'),
+    'snow-bar': ('Snow Bar', '冰雪吧'),
+    'wurst-haus': ('Sausage House', '香肠之家'),
+    'edelweiss': ('Edelweiss Lodge', '雪绒花木屋'),
+    'sushi': ('Sushi-Go-Round', '回转寿司'),
+    'tea-room': ('Teapot Cakes', '茶壶蛋糕屋'),
+    'farm': ('Sunny Farm', '阳光农场'),
+    'noodles': ('Night Snacks', '夜宵铺'),
+    'dessert': ('Dessert Shop', '甜品店'),
+    'pizza': ('Pizzeria', '披萨店'),
+    'ice-cream': ('Ice Cream Parlour', '冰淇淋店'),
+    'french': ('Silver Cloche', '银盖法餐厅'),
+    'barbecue': ('Island Barbecue', '海岛烧烤'),
+    'seaside': ('Seaside Kitchen', '海滨餐厅'),
+    'black-forest': ('Black Forest Inn', '黑森林餐馆'),
+    'sausage-tent': ('Sausage Grill', '烤肠铺'),
+    'satay': ('Satay Shop', '沙嗲店'),
+    'thai': ('Bangkok Sunset', '曼谷夕阳'),
+    'beach': ('Beach Grill', '沙滩烧烤'),
+    'carnival': ('Carnival Kitchen', '狂欢节餐厅'),
+    'russian': ('Russian Lunch', '俄式午餐'),
+    'cantina': ('Roadside Cantina', '路边小馆'),
 }
-
-OWN_KITCHENS = {751}  # although its building and room are another restaurant's
 
 # English and Chinese name, ramps of the panels (main, accent), first restaurant, buildings in map order
 EVENTS = [
@@ -78,8 +77,8 @@ EVENTS = [
 ]
 
 
-def restaurant(building, name, chinese, kitchen, room=None, look=None):
-    return dict(name=dict(en=name, zh=chinese), draw='event/building-' + building, kitchen=kitchen, room=room and [room, look])
+def restaurant(building, name, chinese):
+    return dict(name=dict(en=name, zh=chinese), draw='event/building-' + building)
 
 
 def street_scene(street):
@@ -108,10 +107,7 @@ def event(number, key, street, name, chinese, ramps, first, houses):
         emblem='event/emblem-' + key,
         palette=dict(main=main, accent=accent, sky=sky, ground=RAMP[ground]),
     )
-    out['restaurants'] = []
-    for shop, house in enumerate(houses.split(), first):
-        _, _, kitchen, *room = RESTAURANTS[house]
-        out['restaurants'].append(dict(id=shop, building=house, kitchen=shop if shop in OWN_KITCHENS else kitchen, room=room or None))
+    out['restaurants'] = [dict(id=shop, building=house) for shop, house in enumerate(houses.split(), first)]
     if not street:
         return dict(out, layout=f'event/festivals/{key}-layout.json')
     for x, place in zip(PLACES, out['restaurants']):
@@ -145,7 +141,9 @@ def main(groups):
         write_table(streets.main())
     if 'emblems' in groups:
         emblems.main()
+    if 'garlands' in groups:
+        garlands.main()
 
 
 if __name__ == '__main__':
-    main(sys.argv[1:] or 'props buildings streets emblems'.split())
+    main(sys.argv[1:] or 'props buildings streets emblems garlands'.split())

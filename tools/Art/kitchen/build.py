@@ -11,7 +11,11 @@ from clay.kitchen import save_things
 from kitchen.places import O, P
 from kitchen.ramps import R
 
-GROUPS = {'device': ['ovens', 'hobs', 'drinks', 'cabinets'], 'plate': ['tableware'], 'kitchen': ['walls', 'windows', 'fittings']}
+GROUPS = {
+    'device': ['ovens', 'hobs', 'drinks', 'cabinets'],
+    'plate': ['tableware'],
+    'kitchen': ['walls', 'windows', 'outlooks', 'fittings'],
+}
 # pieces that are placed by hand although their name starts like another drawing's
 FREE = set('bubble-tail bubble-long grill-glow knife plate-small plate-wood bowl-wide'.split())
 

@@ -84,6 +84,10 @@ class View(Art):
             x += w + 4
             i += 1
 
+    def rainbow(s, x, y, r):
+        for i, c in enumerate('#FF8A8A #FFC070 #FFEE90 #98E4A0 #8CC4FA #C0A0F4'.split()):
+            s.line(f'M{OX + x - r + i * 9} {OY + y}A{r - i * 9} {r - i * 9} 0 0 1 {OX + x + r - i * 9} {OY + y}', c, 10, 0.62, 1.4, 'butt')
+
     def sea(s, y, c):
         s.add(
             f'<rect x="{OX}" y="{OY + y}" width="{OW}" height="{OH - y}" fill="{s.lin([(0, mix(c, "#FFFFFF", 0.4)), (0.4, c), (1, mix(c, "#2A4C9C", 0.25))], 0, 0, 0, 1)}"/>'
@@ -310,21 +314,6 @@ def by_peaks(v):
     v.sun(500, 60, 26)
 
 
-def harbour(v):
-    v.sun(470, 84, 32, '#FFE0B0')
-    v.cloud(130, 62, 0.8)
-    v.hill((240, 196, 240, 206, 238), '#9A84D4', 0.15)
-    v.sea(262, '#4FB0E0')
-    v.stand(
-        ('map/house-pagoda-1', 96, 292, 170),
-        ('map/house-pagoda-2', 400, 280, 100, 0.1),
-        ('map/boat-junk', 290, 322, 160),
-        ('map/tree-cloud-pine', 526, 300, 160),
-        ('prop-sky-lantern', 216, 130, 62),
-        ('prop-sky-lantern', 376, 96, 48),
-    )
-
-
 ROOMS = {
     'los-angeles': (los_angeles, GOLD, 'wide'),
     'london': (london, BLUE, 'grid'),
@@ -416,18 +405,6 @@ ROOMS = {
         BLUE,
         'wide',
     ),
-    'fair': (
-        land(
-            '#7CC8A0',
-            '#84D464',
-            ('prop-tent-orange', 292, 296, 110, 0.08),
-            ('landmark/sight-ferris-wheel', 150, 306, 262),
-            ('prop-carousel', 416, 318, 214),
-            ('prop-balloons-round', 554, 328, 106),
-        ),
-        BLUE,
-        'open',
-    ),
     'haunted': (
         land(
             '#54409C',
@@ -468,7 +445,6 @@ ROOMS = {
         ('#4FA4F0', '#DDF0FF'),
         'wide',
     ),
-    'harbour': (harbour, DUSK, 'wide'),
     'farm': (
         land(
             '#C4DC64',

@@ -546,6 +546,6 @@ D['sunset-2'] = skyline(
     (('map/boat-row', 90, 152, 90), ('map/tree-palm-lean', -300, 198, 110), ('~map/tree-palm', 296, 198, 130)),
 )
 
-D['table-end'] = table_end('globe -84 bangkok', 'book 60')
+D['table-end'] = table_end('globe -84 bangkok', 'lantern 40')
 
 save_restaurant('032-sunset', D, sys.argv[1:])

@@ -703,6 +703,6 @@ def umbrellas():
 
 D['umbrellas'] = umbrellas()
 
-D['table-end'] = table_end('crock -62', 'cloths 62')
+D['table-end'] = table_end('crock -66', 'elephant 72')
 
 save_restaurant('033-khao-soi', D, sys.argv[1:])

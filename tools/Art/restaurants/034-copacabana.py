@@ -492,6 +492,6 @@ def boards_():
 SKY, SEA = ('#6CC8F8', '#BFEBFA', '#F4FBE8'), ('#3FC0DC', '#A8EAE4')
 D.update({'bay': sea_view(SKY, SEA, bay, PORCELAIN), 'strand': sea_view(SKY, SEA, strand_view, PORCELAIN), 'surfboards': boards_()})
 
-D['table-end'] = table_end('flowers -100 tomato', 'globe 30 brazil')
+D['table-end'] = table_end('maracas -80', 'flowers 36 honey')
 
 save_restaurant('034-copacabana', D, sys.argv[1:])

@@ -584,6 +584,6 @@ D.update(
     }
 )
 
-D['table-end'] = table_end('crock -92', 'book 52')
+D['table-end'] = table_end('drum -84', 'maracas 46')
 
 save_restaurant('035-carnival', D, sys.argv[1:])

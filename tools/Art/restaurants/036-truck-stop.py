@@ -600,6 +600,6 @@ D.update(
     }
 )
 
-D['table-end'] = table_end('globe -84 brazil', 'cloths 56')
+D['table-end'] = table_end('truck -60', 'flowers 72 white')
 
 save_restaurant('036-truck-stop', D, sys.argv[1:])

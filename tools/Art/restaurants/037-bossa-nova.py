@@ -570,6 +570,6 @@ def guitar():
 SUNSET, SEA = ('#FF9AB0', '#FFC49A', '#FFF0B8'), ('#F0A88A', '#8ACFD0')
 D.update({'brothers': sea_view(SUNSET, SEA, brothers, PORCELAIN), 'palms': sea_view(SUNSET, SEA, palms, PORCELAIN), 'guitar': guitar()})
 
-D['table-end'] = table_end('flowers -96 sea', 'book 46')
+D['table-end'] = table_end('radio -76', 'flowers 52 tomato')
 
 save_restaurant('037-bossa-nova', D, sys.argv[1:])

@@ -675,6 +675,6 @@ def lantern(a):
 
 D['fish-lantern'] = drawn(lantern, 400, 700)
 
-D['table-end'] = table_end('globe -84 moscow', 'book 60')
+D['table-end'] = table_end('globe -84 moscow', 'ship 52')
 
 save_restaurant('038-sterlet', D, sys.argv[1:])

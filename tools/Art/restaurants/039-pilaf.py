@@ -723,6 +723,6 @@ def rings(a):
 
 D['bread-rings'] = drawn(rings, 400, 700)
 
-D['table-end'] = table_end('crock -92', 'flowers 20 white')
+D['table-end'] = table_end('teapot -80', 'crock 46')
 
 save_restaurant('039-pilaf', D, sys.argv[1:])

@@ -622,6 +622,6 @@ def dolls(a):
 
 D['dolls'] = drawn(dolls, 400, 700)
 
-D['table-end'] = table_end('flowers -96 rose', 'cloths 40')
+D['table-end'] = table_end('dolls -80', 'flowers 46 rose')
 
 save_restaurant('040-red-square', D, sys.argv[1:])

@@ -692,6 +692,6 @@ def balalaika(a):
 
 D['balalaika'] = drawn(balalaika, 400, 700)
 
-D['table-end'] = table_end('crock -92', 'book 52')
+D['table-end'] = table_end('teapot -92', 'dolls 64')
 
 save_restaurant('041-russian-stove', D, sys.argv[1:])

@@ -763,6 +763,6 @@ def wants_peppers():
 
 D['wants-peppers'] = wants_peppers()
 
-D['table-end'] = table_end('flowers -96 honey', 'cloths 40')
+D['table-end'] = table_end('flowers -96 honey', 'brass 20')
 
 save_restaurant('042-kadai-house', D, sys.argv[1:])

@@ -601,16 +601,11 @@ def samovar():
 
     a.vol(rr(-168, -58, 336, 56, 18), 'paint', edge=8, inner=frieze)
     a.vol(rr(-174, -74, 348, 26, 11), MARBLE, edge=5)
-    for x in (-152, 126):
-        a.vol(rr(x, -230, 26, 162, 11), MARBLE, edge=6)
-        a.vol(rr(x - 5, -96, 36, 14, 5), 'trim', edge=3)
-    wall = rr(-128, -226, 256, 156, 10)
-    a.hole(wall, TEAL, edge=12)
-    within(
-        a,
-        wall,
-        lambda: [a.line(f'M{x} -230l60 60l-60 60l60 60M{x} -230l-60 60l60 60l-60 60', '#FFFFFF', 2.6, 0.22) for x in range(-120, 130, 60)],
-    )
+    a.vol(rr(-160, -240, 320, 172, 10), MARBLE, edge=9)
+    for x in (-102, 0, 102):
+        gate = f'M{x - 44} -70V-166Q{x - 48} -192 {x - 26} -196Q{x - 24} -214 {x} -226Q{x + 24} -214 {x + 26} -196Q{x + 48} -192 {x + 44} -166V-70Z'
+        a.hole(gate, TEAL, edge=10)
+        a.line(gate, BRASS[1], 4, 0.9)
     a.vol(rr(-178, -250, 356, 32, 13), 'trim', edge=7)
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -222, 18, 22, 6), BRASS, edge=4)
@@ -721,6 +716,6 @@ D.update(
     }
 )
 
-D['table-end'] = table_end('globe -84 new-delhi', 'book 60')
+D['table-end'] = table_end('globe -92 new-delhi', 'elephant 72')
 
 save_restaurant('043-curry-palace', D, sys.argv[1:])

@@ -539,13 +539,18 @@ def press():
     def river(a):
         [a.line(f'M{x} -26q12 -16 24 0t24 0', '#FFE9A8', 5, 0.95) for x in range(-168, 170, 48)]
 
-    a.vol(rr(-172, -58, 344, 56, 24), 'paint', edge=8, inner=river)
-    a.vol(rr(-178, -76, 356, 28, 12), 'trim', edge=6)
-    for x in (-154, 128):
-        a.vol(rr(x, -236, 26, 166, 11), TEAK, edge=6)
-    wall = rr(-128, -230, 256, 158, 10)
-    a.hole(wall, ('#FFD8B0', '#F0A08A', '#8E4A86'), edge=12)
-    a.vol(rr(-180, -256, 360, 34, 14), 'trim', edge=7)
+    hull = 'M-214 -106Q-190 -74 -150 -72H150Q190 -74 214 -106Q204 -2 122 -2H-122Q-204 -2 -214 -106Z'
+    a.cast(hull, 2, 5, 6, 0.3)
+    a.vol(hull, 'paint', edge=9, inner=river)
+    a.line('M-206 -88Q-186 -66 -150 -65H150Q186 -66 206 -88', TEAK[0], 8)
+    cabin = 'M-156 -72V-172Q-154 -254 -84 -256H84Q154 -254 156 -172V-72Z'
+    a.vol(
+        cabin,
+        ('#FFE3A0', '#E0B05C', '#98682E'),
+        edge=10,
+        inner=lambda a: [a.line(f'M{x} -260V-70', '#98682E', 3, 0.4) for x in range(-150, 160, 15)],
+    )
+    a.hole('M-134 -72V-168Q-132 -230 -80 -232H80Q132 -230 134 -168V-72Z', ('#FFD8B0', '#F0A08A', '#8E4A86'), edge=12)
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -226, 18, 24, 6), BRASS, edge=4)
     for x in (-116, 88):

@@ -791,6 +791,6 @@ def hot_sauce():
 
 D['masks'], D['hot-sauce'] = hung(mask, 100, 'honey'), hot_sauce()
 
-D['table-end'] = table_end('crock -92', 'flowers 20 tomato')
+D['table-end'] = table_end('cactus -92', 'maracas 24')
 
 save_restaurant('046-pastor', D, sys.argv[1:])

@@ -753,6 +753,6 @@ def shells():
 
 D['wooden-fish'], D['shells'] = hung(wooden_fish, 134, ('#FFF0C8', '#E8C890', '#A8844A')), shells()
 
-D['table-end'] = table_end('globe -84 mexico', 'cloths 56')
+D['table-end'] = table_end('globe -84 mexico', 'cactus 36')
 
 save_restaurant('048-specialty', D, sys.argv[1:])

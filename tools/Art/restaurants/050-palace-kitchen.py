@@ -516,11 +516,20 @@ def punch_table():
             (104, -206, '#FF9EBC'),
         )
     ]
-    a.vol(rr(-184, -264, 368, 32, 12), 'trim', edge=7)
+    roof = 'M-226 -288Q-190 -258 -110 -274H110Q190 -258 226 -288Q214 -236 168 -232H-168Q-214 -236 -226 -288Z'
+    a.cast(roof, 2, 6, 5, 0.35)
+    a.vol(
+        roof,
+        ('#9CC0C8', '#4C7C8C', '#28485C'),
+        edge=8,
+        inner=lambda a: [a.line(f'M{x} -290V-240', '#28485C', 4, 0.5) for x in range(-196, 200, 28)],
+    )
+    for x in range(-168, 176, 28):
+        a.ball(x, -236, 8, 'trim')
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -234, 18, 24, 6), BRASS, edge=4)
     bowl_ = basin(0, -372, 136, 108, 42, 0.5)
-    a.cast(bowl_, 2, 5, 5, 0.35)
+    a.cast(bowl_, 2, 5, 6, 0.35)
     a.vol(
         bowl_,
         ('#FFFFFF', '#F2F4FC', '#AEB8DC'),
@@ -598,6 +607,6 @@ def beam():
 D['beam'] = beam()
 D['jars'] = drawn(lambda a: (onggi(a, -62, -8, 84, 108), onggi(a, 64, -6, 76, 92), onggi(a, 2, 4, 68, 78)))
 
-D['table-end'] = table_end('flowers -96 rose', 'book 46')
+D['table-end'] = table_end('fan -74', 'flowers 56 rose')
 
 save_restaurant('050-palace-kitchen', D, sys.argv[1:])

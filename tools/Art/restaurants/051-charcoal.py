@@ -649,10 +649,12 @@ def plum_bar():
         ],
     )
     a.vol(rr(-180, -76, 360, 28, 12), 'trim', edge=6)
-    for x in (-158, 134):
-        a.vol(rr(x, -242, 24, 174, 8), 'paint', edge=6)
-        [a.vol(rr(x - 3, y, 30, 12, 4), BRASS, edge=3) for y in (-226, -100)]
-    a.hole(rr(-134, -234, 268, 162, 10), HANJI, edge=12, opacity=0.5)
+    a.vol(rr(-168, -248, 336, 180, 16), ('#D49A62', '#96602E', '#5A3418'), edge=9)
+    gate = 'M-112 -74Q-146 -104 -146 -150C-146 -206 -80 -236 0 -236S146 -206 146 -150Q146 -104 112 -74Z'
+    a.hole(gate, HANJI, edge=12, opacity=0.5)
+    a.line(gate, CRIMSON[1], 7)
+    for x in (-156, 156):
+        [a.vol(el(x, y, 7), BRASS, edge=2) for y in (-232, -88)]
     for x in (-90, 4, 98):
         a.line(f'M{x} -228C{x - 14} -180 {x + 14} -130 {x} -84', '#C88A9A', 3, 0.35)
         [a.flat(el(x + u, v, 5), '#F28CA8', 0.5) for u, v in ((-8, -190), (9, -160), (-4, -120))]
@@ -766,6 +768,6 @@ def hood():
 D['hood'] = hood()
 D['jars'] = drawn(lambda a: (onggi(a, -34, -4, 74, 96), onggi(a, 32, 0, 62, 76)))
 
-D['table-end'] = table_end('crock -92', 'cloths 40')
+D['table-end'] = table_end('lantern -96', 'cat 28')
 
 save_restaurant('051-charcoal', D, sys.argv[1:])

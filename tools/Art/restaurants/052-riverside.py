@@ -652,10 +652,11 @@ def ade_cart():
         ]
         a.ball(x, -34, 7, 'trim')
     a.vol(rr(-176, -86, 352, 32, 14), 'trim', edge=6)
-    for x in (-158, 134):
-        a.vol(rr(x, -244, 24, 168, 9), 'paint', edge=6)
-    a.hole(rr(-134, -236, 268, 154, 12), ('#FFFFFF', '#D8F2FA', '#88C0DA'), edge=12, opacity=0.6)
-    [wave_band(a, -130, 140, y, WAVE[1], 4, 30) for y in (-122, -104)]
+    for x in (-150, 150):
+        a.pipe(f'M{x} -84V-250', 'steel', 11)
+    a.pipe('M-150 -112H150', 'steel', 7)
+    a.pipe('M172 -84Q214 -96 204 -150H184', 'steel', 9)
+    a.vol(rr(168, -160, 34, 18, 8), 'iron', edge=4)
     a.vol(rr(-184, -262, 368, 34, 14), 'paint', edge=7, inner=lambda a: wave_band(a, -170, 190, -244))
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -232, 18, 24, 6), BRASS, edge=4)

@@ -567,17 +567,20 @@ def milk_stall():
     for x in (-158, 134):
         a.vol(rr(x, -242, 24, 170, 9), VIOLET, edge=6)
     a.hole(rr(-134, -236, 268, 162, 12), PINK, edge=12, opacity=0.6)
-    a.vol(rr(-182, -260, 364, 32, 12), 'trim', edge=7)
     for x in (-98, 2, 102):
-        a.vol(rr(x - 9, -230, 18, 24, 6), 'steel', edge=4)
+        a.vol(rr(x - 9, -222, 18, 24, 6), 'steel', edge=4)
+    for i, x in enumerate(range(-200, 200, 40)):
+        sheet = f'M{x * 0.86:.0f} -266H{(x + 40) * 0.86:.0f}L{x + 40} -222Q{x + 20} -194 {x} -222Z'
+        a.cast(sheet, 1, 5, 4, 0.3)
+        a.clay(sheet, TARP if i % 2 else HANJI, soft=7)
+    a.vol(rr(-178, -276, 356, 18, 8), 'trim', edge=5)
     body = 'M-92 -266H92C116 -290 116 -384 92 -400H-92C-116 -384 -116 -290 -92 -266Z'
     a.flat(body, '#FFF4F6', 0.95)
     within(a, body, lambda: (a.clay(rr(-130, -384, 260, 130, 10), PINK, soft=16), a.flat(el(0, -383, 106, 10), '#FFFFFF', 0.9)))
     glass(a, body, 8, 0.05)
     a.shine('M-100 -366Q-108 -330 -100 -296', 7, 0.9)
-    for i, x in enumerate(range(-126, 126, 36)):
-        a.clay(f'M{x} -432H{x + 36}V-404Q{x + 18} -386 {x} -404Z', TARP if i % 2 else HANJI, soft=5)
-    a.vol(rr(-130, -446, 260, 20, 9), VIOLET, edge=5)
+    a.vol(rr(-100, -420, 200, 26, 11), VIOLET, edge=5)
+    a.ball(0, -428, 13, VIOLET)
     return a
 
 
@@ -664,6 +667,6 @@ def menu():
 
 D.update({'canopy': canopy(), 'menu': menu()})
 
-D['table-end'] = table_end('crock -92', 'book 52')
+D['table-end'] = table_end('lantern -92', 'radio 40')
 
 save_restaurant('053-tent-bar', D, sys.argv[1:])

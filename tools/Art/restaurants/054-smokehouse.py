@@ -467,10 +467,17 @@ def cordial_cask():
     a.drop(3, -4, 166, 18, 0.36, 8)
     a.vol(rr(-166, -84, 332, 80, 18), OAK, edge=9, inner=lambda a: [a.line(f'M{x} -90V0', OAK[2], 3, 0.5) for x in range(-130, 150, 44)])
     a.vol(rr(-172, -96, 344, 24, 10), 'trim', edge=5)
-    for x in (-152, 128):
-        a.vol(rr(x, -252, 24, 166, 9), OAK, edge=6)
-    a.hole(rr(-130, -244, 260, 150, 12), ('#FFF4D8', '#E8C89A', '#A87A50'), edge=12, opacity=0.6)
-    a.vol(rr(-178, -268, 356, 34, 14), 'paint', edge=7)
+    cask = 'M-156 -268H156Q196 -176 156 -88H-156Q-196 -176 -156 -268Z'
+    a.vol(
+        cask,
+        OAK,
+        edge=12,
+        inner=lambda a: (
+            [a.line(f'M-200 {y}H200', OAK[2], 3, 0.5) for y in range(-250, -90, 26)],
+            [a.line(f'M{s * 146} -272Q{s * 184} -176 {s * 146} -84', '#6F6391', 13, 0.9) for s in (-1, 1)],
+        ),
+    )
+    a.hole(rr(-136, -246, 272, 152, 58), ('#FFF4D8', '#E8C89A', '#A87A50'), edge=12, opacity=0.6)
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -238, 18, 24, 6), BRASS, edge=4)
     body = 'M-26 -436V-414C-70 -404 -106 -370 -106 -330C-106 -296 -92 -276 -80 -268H80C92 -276 106 -296 106 -330C106 -370 70 -404 26 -414V-436Z'
@@ -556,6 +563,6 @@ D.update(
         ),
     }
 )
-D['table-end'] = table_end('crock -96', 'globe 30 copenhagen')
+D['table-end'] = table_end('crock -96', 'ship 36')
 
 save_restaurant('054-smokehouse', D, sys.argv[1:])

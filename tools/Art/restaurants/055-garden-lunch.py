@@ -466,8 +466,15 @@ def soda_wagon():
             edge=6,
             inner=lambda a, x=x: [a.line(f'M{x - 6} {y}l36 -24', '#E2405A', 9) for y in range(-240, -60, 34)],
         )
-    a.hole(rr(-130, -244, 260, 150, 12), ('#FFFFFF', '#FCE4EC', '#D09AB4'), edge=12, opacity=0.6)
-    a.vol(rr(-176, -268, 352, 34, 14), 'trim', edge=7)
+    a.hole(rr(-130, -254, 260, 160, 12), ('#FFFFFF', '#FCE4EC', '#D09AB4'), edge=12, opacity=0.6)
+    front = 'M-176 -276H176V-196Q150 -236 102 -206Q52 -240 0 -206Q-52 -240 -102 -206Q-150 -236 -176 -196Z'
+    a.cast(front, 1, 5, 4, 0.3)
+    a.vol(
+        front,
+        'paint',
+        edge=8,
+        inner=lambda a: [a.ball(x, -252, 8, ('#FFFBE0', BULBS[i % 4], '#A87A3A')) for i, x in enumerate(range(-154, 160, 28))],
+    )
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -238, 18, 24, 6), BRASS, edge=4)
     a.flat(rr(-110, -376, 220, 110, 18), '#FBEAF2', 0.9)
@@ -589,6 +596,6 @@ D['tulips'] = drawn(
     560,
     640,
 )
-D['table-end'] = table_end('flowers -96 tomato', 'cloths 40')
+D['table-end'] = table_end('can -76', 'flowers 46 tomato')
 
 save_restaurant('055-garden-lunch', D, sys.argv[1:])

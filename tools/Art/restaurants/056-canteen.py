@@ -579,6 +579,6 @@ D['life-ring'] = drawn(
     640,
 )
 D['bike'] = drawn(lambda a: (a.drop(0, -1, 66, 8, 0.34, 4), bicycle(a, -6, 0, CORAL, 1.16)), 560, 640)
-D['table-end'] = table_end('globe -84 copenhagen', 'book 60')
+D['table-end'] = table_end('globe -84 copenhagen', 'clock 44')
 
 save_restaurant('056-canteen', D, sys.argv[1:])

@@ -663,6 +663,6 @@ D['cake-tower'] = drawn(
     640,
 )  # the cake of rings for great days
 D['berry-pudding-bubble'] = drawn(lambda a: (embed(a, compote(), 0, 6), a.group('translate(0 -4) scale(.96)'), pudding(a), a.end()))
-D['table-end'] = table_end('flowers -20 white', 'globe 96 copenhagen')
+D['table-end'] = table_end('flowers -20 white', 'clock 90')
 
 save_restaurant('057-royal-pastry', D, sys.argv[1:])

@@ -610,6 +610,6 @@ def pie_bell():
 
 DAY = ('#7CC4F4', '#C4E6F8', '#FFF0C8')
 D.update({'avenue': view(DAY, avenue, CHROME), 'corner': view(DAY, corner, CHROME), 'neon': neon(), 'pie-bell': pie_bell()})
-D['table-end'] = table_end('crock -92', 'flowers 20 tomato')
+D['table-end'] = table_end('radio -80', 'mills 52')
 
 save_restaurant('058-corner-diner', D, sys.argv[1:])

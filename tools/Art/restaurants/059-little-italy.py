@@ -813,6 +813,6 @@ D.update(
     }
 )
 
-D['table-end'] = table_end('globe -84 new-york', 'cloths 56')
+D['table-end'] = table_end('globe -84 new-york', 'mills 50')
 
 save_restaurant('059-little-italy', D, sys.argv[1:])

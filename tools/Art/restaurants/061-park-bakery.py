@@ -512,6 +512,6 @@ def garland():
 
 D.update({'park': view(NIGHT, park, ICING), 'lake': view(NIGHT, lake, ICING), 'cake-bell': cakes(), 'bulbs': garland()})
 
-D['table-end'] = table_end('flowers -96 rose', 'book 46')
+D['table-end'] = table_end('flowers -100 rose', 'horse 40')
 
 save_restaurant('061-park-bakery', D, sys.argv[1:])

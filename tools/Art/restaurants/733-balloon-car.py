@@ -563,6 +563,6 @@ D.update(
         ),
     }
 )
-D['table-end'] = table_end('flowers -96 tomato', 'cloths 40')
+D['table-end'] = table_end('horse -92', 'cloths 62')
 
 save_restaurant('733-balloon-car', D, sys.argv[1:])

@@ -614,6 +614,6 @@ D.update(
         ),
     }
 )
-D['table-end'] = table_end('crock -92', 'flowers 20 rose')
+D['table-end'] = table_end('cat -100', 'fan 36')
 
 save_restaurant('738-sushi-belt', D, sys.argv[1:])

@@ -505,7 +505,7 @@ def tiers(a):
 
 D['tea-tiers'] = drawn(tiers, 560, 700)
 
-D['table-end'] = table_end('flowers 60 lilac')
+D['table-end'] = table_end('teapot 70')
 
 if __name__ == '__main__':
     save_restaurant('747-teapot-cakes', D, sys.argv[1:])

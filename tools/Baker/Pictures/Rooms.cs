@@ -19,7 +19,7 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
 
     sealed record City(string[] Decor, Look[] Looks, string Garland = "");
 
-    sealed record Look(string[] Wall, string[] Floor, string Window, string Lamp, string Counter, string[] Bench, string Paint, string[]? Decor = null);
+    sealed record Look(string[] Wall, string[] Floor, string Window, string Lamp, string Counter, string[] Bench, string Paint, string[]? Decor = null, string? Garland = null);
 
     public IEnumerable<Recipe> Recipes()
     {
@@ -27,7 +27,7 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
             for (var i = 0; i < city.Looks.Length; i++)
             {
                 var look = city.Looks[i];
-                foreach (var part in Parts(name, city, look))
+                foreach (var part in Parts(WindowOf(name, i + 1), name, city, look))
                     yield return part with { Name = $"{part.Name}-{i + 1}" };
             }
     }
@@ -38,7 +38,7 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
         try
         {
             if (room.Deserialize<Look>(JsonSerializerOptions.Web) is { Wall.Length: 2, Floor.Length: 2, Bench.Length: 2 } look && Cities.TryGetValue(city, out var usual))
-                return [.. Parts(city, usual with { Decor = look.Decor ?? usual.Decor }, look).Select(part => part with { Name = $"room-{part.Name}" })];
+                return [.. Parts("window-" + city, city, usual, look).Select(part => part with { Name = $"room-{part.Name}" })];
             fail("a room needs a known city, and wall, floor and bench as in rooms.json");
         }
         catch (JsonException problem)
@@ -56,9 +56,12 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
 
     Dictionary<string, City> Cities => field ??= File.Exists(file) ? Read() : [];
 
-    Recipe[] Parts(string name, City city, Look look) =>
+    /// <summary>"window-lake-2" for the second look by the lake, where it is drawn: each house of a street sees another neighbour.</summary>
+    string WindowOf(string city, int look) => drawings.Find($"kitchen/window-{city}-{look}", "") is null ? $"window-{city}" : $"window-{city}-{look}";
+
+    Recipe[] Parts(string window, string name, City city, Look look) =>
     [
-        Picture(name, "back", Back(name, city, look)),
+        Picture(name, "back", Back(window, city, look)),
         Picture(name, "front", Front(city, look)),
         Picture(name, "lamp", Lamp(look)) with { Size = null, Pivot = "", Quality = 0 },
     ];
@@ -88,14 +91,14 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
         Quality = Quality,
     };
 
-    IEnumerable<Layer> Back(string name, City city, Look look)
+    IEnumerable<Layer> Back(string window, City city, Look look)
     {
         yield return Corner($"wall-{look.Wall[0]}", 0, $"wall {look.Wall[1]}; paint {look.Paint}; panel {look.Window}; bar {look.Counter}");
         yield return Corner($"floor-{look.Floor[0]}", 620, $"floor {look.Floor[1]}");
         for (var i = 0; i < windows.Length; i++)
-            yield return At($"window-{name}", windows[i], 306, $"panel {look.Window}") with { Flip = i == 1 };
-        if (city.Garland != "")
-            yield return Corner($"garland-{city.Garland}", 0, "");
+            yield return At(window, windows[i], 306, $"panel {look.Window}") with { Flip = i == 1 };
+        if ((look.Garland ?? city.Garland) is { Length: > 0 } garland)
+            yield return Corner($"garland-{garland}", 0, "");
     }
 
     IEnumerable<Layer> Front(City city, Look look)
@@ -103,7 +106,7 @@ sealed class Rooms(Kitchen kitchen, Drawings drawings, Ramps ramps)
         yield return Corner("counter", 760, $"bar {look.Counter}; paint {look.Paint}");
         yield return Corner($"bench-{look.Bench[0]}", 940, $"bench {look.Bench[1]}");
         // The right one is small and stands at the front: the last guest's order reaches down to the counter.
-        foreach (var (ready, (x, foot, width)) in city.Decor.Zip<string, (float, float, int)>([(96, 812, 132), (2668, 840, 96)]))
+        foreach (var (ready, (x, foot, width)) in (look.Decor ?? city.Decor).Zip<string, (float, float, int)>([(96, 812, 132), (2668, 840, 96)]))
         {
             yield return At("food-shadow", x + 4, foot - 6, "") with { Grow = 0.62f * width / 132 };
             yield return new Layer { Ready = ready, At = new Vector2(x, foot - (width / 2)) - view / 2, Width = width };
