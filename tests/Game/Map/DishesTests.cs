@@ -127,7 +127,7 @@ public class DishesTests : MapTest
     [Test]
     public void WithTooFewTreatsTheBuildingGoesOnAtOnce()
     {
-        ExpectLog("获得的奖励数量不匹配");
+        ExpectLog("rewards for");
         CDManager.Data<AdsRewardTypeInfoTable>().GetRewardListByAdsType(5)!.Clear();
         Open();
         Assert.That((IsOpen(Name), waiter.Told, MapIsFree), Is.EqualTo((false, 1, true)));

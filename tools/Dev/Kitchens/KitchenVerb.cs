@@ -9,7 +9,7 @@ namespace Tobrellan.Dev;
 static class KitchenVerb
 {
     // What the game puts up with, and a finished kitchen does not have
-    static readonly string[] complaints = ["no such", " has no ", "请检查预制体脚本"];
+    static readonly string[] complaints = ["no such", " has no ", "Nothing plays for"];
 
     public static int Run(Arguments arguments)
     {

@@ -30,7 +30,7 @@ public partial class SimpleAnimHandle : Component
     {
         if (Icon.Live() is not { } icon)
         {
-            Log.Error("Null icon!");
+            Log.Error("A figure has no picture");
             return;
         }
         icon.Object.Shown = spr is not null;

@@ -18,7 +18,7 @@ public sealed class CityGoldExchangeInfoTable : ConfigTable<CityGoldExchangeInfo
     CityGoldExchangeInfo? Find(int city)
     {
         if (!ExchangeInfos.TryGetValue(city, out var offer))
-            Log.Error("【CityGoldExchangeInfoTable】请检查城市ID");
+            Log.Error("CityGoldExchangeInfoTable: no such city");
         return offer;
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class LevelInfoTable
             return area;
         if (!start.checkPoint)
         {
-            Log.Error("当前关卡点不是CheckPoint 请检查  关卡点:" + level);
+            Log.Error($"Level {level} of the challenge is no checkpoint");
             return area;
         }
 

@@ -19,7 +19,7 @@ public sealed class DailyTaskInfoTable : ConfigTable<DailyTaskInfo>
             if (task.flag <= 0 || task.completeType == 0)
                 continue;
             if (!DailyTaskInfos.TryAdd(task.id, task))
-                Log.Error("每日任务表， same key " + task.id);
+                Log.Error("DailyTaskInfoTable: same key " + task.id);
             else if (task.flag != (int)EDailyTaskFlag.EDTF_Target)
                 AddToPools(task);
         }

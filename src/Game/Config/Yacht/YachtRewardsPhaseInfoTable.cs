@@ -11,7 +11,7 @@ public sealed class YachtRewardsPhaseInfoTable : ConfigTable<YachtRewardsPhaseIn
     {
         foreach (var group in Rows)
             if (!YachtRewardsPhaseInfoDic.TryAdd(group.id, group))
-                Log.Error("组号重复");
+                Log.Error($"YachtRewardsPhaseInfoTable: same key {group.id}");
         AllGiftIDs.AddRange(YachtRewardsPhaseInfoDic.Values.SelectMany(group => group.Stage).Select(stage => stage.stageID));
     }
 

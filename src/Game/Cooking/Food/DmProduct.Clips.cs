@@ -9,11 +9,11 @@ public partial class DmProduct
     {
         ShowClip();
         productAni?.Get<DmProductDBAnimHandle>()?.Init();
-        PlayStage("work", "请检查预制体脚本_______设备:" + DeviceID);
+        PlayStage("work", "Nothing plays for device " + DeviceID + " at work");
     }
 
-    public void PlayProductWorkDoneDrangonBonesAnim() => PlayStage("done", "请检查预制体脚本__设备:" + DeviceID);
-    public void PlayProductBurnDrangonBonesAnim() => PlayStage("burn", "请检查预制体脚本");
+    public void PlayProductWorkDoneDrangonBonesAnim() => PlayStage("done", "Nothing plays for device " + DeviceID + " when it is done");
+    public void PlayProductBurnDrangonBonesAnim() => PlayStage("burn", "Nothing plays for burnt food");
 
     void ShowClip()
     {

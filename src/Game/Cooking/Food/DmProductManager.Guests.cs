@@ -79,7 +79,7 @@ public partial class DmProductManager
     {
         if (!GroupDishCountDict.TryGetValue(group, out var left) || left.Count == 0)
         {
-            Log.Info($"Current Group:{group} is not enough dish!");
+            Log.Info($"Dish group {group} has too few dishes for this guest");
             return;
         }
         var drawn = left[Rand.Int(0, left.Count)];
@@ -126,7 +126,7 @@ public partial class DmProductManager
         var average = guests == 0 ? 0 : dishes / guests;
         if (average < fewest || average > most)
         {
-            Log.Error("Error minimum or Maximum customers demand product number!!!!!");
+            Log.Error("The level asks for fewer dishes at most than at least");
             return [];
         }
 

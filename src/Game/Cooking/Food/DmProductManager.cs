@@ -87,7 +87,7 @@ public partial class DmProductManager : Component
             if (foodIDDicr.TryGetValue(dish, out var parts) && parts.Contains(slotId) && HoldsAll(parts, containsList))
                 return true;
         }
-        Log.Info($"ingredientGourp : {dishGroup}, slot : {slotId},is not have same dishList!!!!!!!!");
+        Log.Info($"Slot {slotId} makes no dish of group {dishGroup}");
         return false;
     }
 

@@ -12,7 +12,7 @@ public partial class IngredientGroup
     {
         if (target.Live() is not { } wish)
         {
-            Log.Error(ProductGroupID + "ProductGroupID目标是空的");
+            Log.Error($"Dish group {ProductGroupID}: the wish that it flies to is gone");
             return;
         }
         RiseAboveScene();
@@ -130,7 +130,7 @@ public partial class IngredientGroup
     {
         if (target.Live() is not { } wish)
         {
-            Log.Error(ProductGroupID + "ProductGroupID目标是空的");
+            Log.Error($"Dish group {ProductGroupID}: the wish that it flies to is gone");
             return;
         }
         if (!IsPresent2ChangeLayer)

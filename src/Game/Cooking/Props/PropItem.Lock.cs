@@ -28,7 +28,7 @@ public partial class PropItem
             || PlayerRuntimeData.GetCityLevelStatus(city, level) != (int)CommonDefine.Common.ELevelStatus.LS_Usable || PlayerRuntimeData.GetItemDic(PropID))
             return false;
         PlayerRuntimeData.AddItemToDic(PropID);
-        Log.Info("第一次解锁");
+        Log.Info($"Booster {PropID} is new");
         EnableSetGray();
         LockImg.Shown = true;
         Run(LockClourTonNomal(0.1f));

@@ -27,7 +27,7 @@ public static partial class PropManager
     {
         if (dicPropEffectHandler.TryGetValue(type.ToString(), out var handler))
             return handler;
-        Log.Error($"请检查效果类型参数 [ {type} ]");
+        Log.Error($"No such effect of a booster: {type}");
         return null;
     }
 

@@ -97,7 +97,7 @@ public static partial class PropManager
         }
         if (kind == avatarFrame)
         {
-            Log.Info("获得头像框，仅作为展示，不入包！！！");
+            Log.Info("A frame is only shown: it belongs to the profile, not to the bag");
             return true;
         }
         return false;
@@ -108,7 +108,7 @@ public static partial class PropManager
         var season = BattlePassActivity.Instance;
         if (!season.CheckActivityNotTimeOut())
             return;
-        Log.Info("通过道具获得季票积分： " + count);
+        Log.Info("Season points from a gift: " + count);
         if (Scenes.Active.Name.Contains("GameScene"))
             season.CheckActivityScore(count);
         else

@@ -51,7 +51,7 @@ public static partial class PropManager
         }
         if (id == 0 || count == 0)
         {
-            Log.Warn("超级红心  赋值错误");
+            Log.Warn($"Unlimited hearts make no sense: {count} of {id}");
             return;
         }
         waitingHearts.Add((id, count));

@@ -50,7 +50,7 @@ public partial class AssetsManager
     public static List<string> GetALabelsCity(int cityId, bool minRes)
     {
         if (cityId is < 1 or > CommonDefine.UnLockDefine.UnLockedMaxCityID)
-            Log.Error("请检查 获取必备AB包名的传入参数cityID " + cityId);
+            Log.Error($"There are no packs for city {cityId}");
         List<string> labels = [];
         if (!minRes || PlayerRuntimeData.CheckHavePassedLevelByLevelUID(HotUpdaterConfigHelper.ExtendAssetsMinLevel))
             labels.AddRange(GetExtendABNames(true));

@@ -53,7 +53,7 @@ public static partial class Common
     {
         if (target == null)
         {
-            Log.Warn("setActive target is null!!!");
+            Log.Warn("Nothing to show or hide: the object is gone");
             return false;
         }
         target!.Shown = state;

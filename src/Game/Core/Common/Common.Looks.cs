@@ -11,7 +11,7 @@ public static partial class Common
     {
         if (image == null)
         {
-            Log.Info("setImgGray target is null!!!");
+            Log.Info("Nothing to turn grey: the picture is gone");
             return;
         }
         image!.Effect = isGray ? Effects.New(GreyMaterial) : null;
@@ -24,7 +24,7 @@ public static partial class Common
     {
         if (image == null)
         {
-            Log.Info("setFadeOutImgGray target is null!!!");
+            Log.Info("Nothing to fade out: the picture is gone");
             return;
         }
         if (isGray)

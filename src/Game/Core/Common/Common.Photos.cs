@@ -78,7 +78,7 @@ public static partial class Common
         if (PhotoFile(id) is { } file && Files.Read(file) is { } bytes && Sprite.From(bytes) is { } photo)
             image.Sprite = photo;
         else
-            Log.Info($"Path:{PhotoFile(id)}   is not Exists!!!");
+            Log.Info($"There is no photo {PhotoFile(id)}");
     }
 
     public static void SetPlayerPhotoIsUseLocalPic(Image image, string photo)
@@ -149,7 +149,7 @@ public static partial class Common
         var path = $"{folder}{name}.prefab";
         if (AssetsManager.LoadInstance(path) is not { } made)
         {
-            Log.Info(path + " is: Null!!!!");
+            Log.Info($"There is no picture {path}");
             return null;
         }
         made.SetParent(parent);

@@ -148,7 +148,7 @@ public static partial class Common
         var at = numbers.FindIndex(number => number is >= 5 and <= 7);
         if (at < 0 || dish[numbers[at]] is not { } cream)
         {
-            Log.Info($"未知的奶油ID：{(at < 0 ? 0 : dish.Ids[at])}");
+            Log.Info($"No such cream: {(at < 0 ? 0 : dish.Ids[at])}");
             return;
         }
         if (numbers.Take(at).LastOrDefault(number => number <= 4) is >= 2 and var ground)

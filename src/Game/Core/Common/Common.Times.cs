@@ -8,7 +8,7 @@ public static partial class Common
     const int Minute = 60;
     const int DaysLeftText = 200339;
     const int DaysAndHoursText = 205200, HoursAndMinutesText = 205201, MinutesAndSecondsText = 205202, SecondsText = 205203;
-    const string WrongTime = "剩余时间有问题,请检查传参";
+    const string WrongTime = "The time that is left lies below zero";
 
     /// <summary>A span for countdowns: the hours count all of it, past 24.</summary>
     public struct SStopWatch

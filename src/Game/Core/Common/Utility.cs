@@ -23,7 +23,7 @@ public static class Utility
         {
             if (i >= remote.Length || i >= local.Length || !int.TryParse(remote[i], out var there) || !int.TryParse(local[i], out var here))
             {
-                Log.Warn("[Utility]: 比较版本号异常！");
+                Log.Warn("A version could not be compared");
                 return false;
             }
             if (there != here)

@@ -106,7 +106,7 @@ public partial class AssetUpdateHelper
     {
         if (AssetsManager.IsExistABs(AssetsManager.GetExtendABNames(true)))
             return;
-        Log.Info("【ResourceManager】 TryToDownLoadGeneralMapAB!!!");
+        Log.Info("The event map's packs are fetched");
         var labels = AssetsManager.GetFestivalActivityResName();
         if (labels.Count > 0 && CheckNetwork.Check() && CheckNetwork.IsWifi())
             Next.Go(CheckUpdateAsset(labels, true));

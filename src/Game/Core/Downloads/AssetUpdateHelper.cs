@@ -21,9 +21,9 @@ public partial class AssetUpdateHelper : Singleton<AssetUpdateHelper>
 
     public static async Task TryUpdateCatalog()
     {
-        Log.Info("TryUpdateCatalog 开始");
+        Log.Info("TryUpdateCatalog begins");
         await UpdateVersionAndManifest();
-        Log.Info("TryUpdateCatalog 结束");
+        Log.Info("TryUpdateCatalog ends");
     }
 
     public static async Task<bool> UpdateVersionAndManifest()
@@ -64,7 +64,7 @@ public partial class AssetUpdateHelper : Singleton<AssetUpdateHelper>
         var path = $"{packageName}/{packageName}.version";
         return Assets.Load<string>(path) is { } version
             ? Task.FromResult(version.Trim())
-            : Task.FromException<string>(new FileNotFoundException($"加载失败: no such file\n路径: {path}"));
+            : Task.FromException<string>(new FileNotFoundException($"no such file: {path}"));
     }
 
     /// <summary>"2024-05-17-3600" is one in the morning of that day. Null for what is no version.</summary>

@@ -37,7 +37,7 @@ public class DownLoader
             IsUpdating = false;
             _downloadKeys = null;
         }
-        Log.Info(IsSucceed ? "Update Success!!!!!" : "Update Failed!!!!!");
+        Log.Info(IsSucceed ? "The download is done" : "The download failed");
     }
 
     async Task Download(List<string> keys)

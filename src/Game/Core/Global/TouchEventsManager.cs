@@ -128,7 +128,7 @@ public class TouchEventsManager : Component
     {
         if (Global.Instance.Live() is not null)
             return false;
-        Log.Info("游戏被手动关闭");
+        Log.Info("The player ends the game");
         return true;
     }
 

@@ -17,7 +17,7 @@ public class ManagerBase : MonoBase
     public void RemoveEvent(int eventCode, MonoBase mono)
     {
         if (!Dic.TryGetValue(eventCode, out var listeners))
-            Log.Warn(eventCode + "事件未注册");
+            Log.Warn($"Nobody listens to event {eventCode}");
         else if (listeners.Count == 1)
             Dic.Remove(eventCode);
         else
@@ -30,7 +30,7 @@ public class ManagerBase : MonoBase
     {
         if (!Dic.TryGetValue(eventCode, out var listeners))
         {
-            Log.Warn("没有注册事件" + eventCode);
+            Log.Warn($"Nobody listens to event {eventCode}");
             return;
         }
         foreach (var listener in listeners.ToArray())

@@ -17,7 +17,7 @@ public class PoolManager : MonoSingleton<PoolManager>
     {
         if (_pools.ContainsKey(name))
         {
-            Log.Error(name + " 已存在对象池");
+            Log.Error($"The pool {name} is there already");
             return false;
         }
         var pool = new SceneObject(name + "Pool", Object).Add<SpawnPool>();
@@ -30,7 +30,7 @@ public class PoolManager : MonoSingleton<PoolManager>
     {
         if (!_pools.Remove(name, out var pool))
         {
-            Log.Error(name + " 找不到对象池");
+            Log.Error($"There is no pool {name}");
             return false;
         }
         pool.Clean();

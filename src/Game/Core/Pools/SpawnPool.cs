@@ -14,7 +14,7 @@ public class SpawnPool : Component
     {
         if (_prefabPools.Contains(prefabPool))
         {
-            Log.Error(prefabPool.Prefab!.Name + " 已存在对象");
+            Log.Error($"The pool of {prefabPool.Prefab!.Name} is there already");
             return;
         }
         prefabPool.PrefabScale = prefabPool.Prefab!.LocalScale;
@@ -31,7 +31,7 @@ public class SpawnPool : Component
     public void DelPrefab(PrefabPool prefabPool)
     {
         if (!_prefabPools.Remove(prefabPool))
-            Log.Error(prefabPool.Prefab!.Name + " 找不到对象");
+            Log.Error($"There is no pool of {prefabPool.Prefab!.Name}");
     }
 
     public SceneObject? Spawn(SceneObject template) => Spawn(template.Name);

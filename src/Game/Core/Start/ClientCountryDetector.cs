@@ -23,7 +23,7 @@ public class ClientCountryDetector
         var answer = await Web.Send(new WebRequest(IpTrackerServiceUrl), Limit);
         if (!answer.Ok)
         {
-            Log.Info($"请求国家代码发生异常: {(answer.Error != "" ? answer.Error : $"HTTP {answer.Status}")}, URL: {PublicAddress}");
+            Log.Info($"The country could not be asked for: {(answer.Error != "" ? answer.Error : $"HTTP {answer.Status}")}, URL: {PublicAddress}");
             return;
         }
         try
@@ -32,7 +32,7 @@ public class ClientCountryDetector
         }
         catch (JsonException problem)
         {
-            Log.Info("解析国家代码错误: " + problem.Message);
+            Log.Info("The country's code is unreadable: " + problem.Message);
         }
     }
 

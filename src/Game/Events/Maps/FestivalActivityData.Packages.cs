@@ -7,10 +7,10 @@ public partial class FestivalActivityData
 
     public List<string> GetActivityAssetBundleName()
     {
-        ActDebugLog("开始获取活动AB!");
+        ActDebugLog("its packs are fetched");
         var festival = GetFestivalID();
         if (festival == -1)
-            ActDebugLog("未获取到FestivalID！");
+            ActDebugLog("no festival runs, so there is nothing to fetch");
         if (!IsStreet(festival))
             return [];
         var labels = GetFestivalMapAssetLabels(festival);

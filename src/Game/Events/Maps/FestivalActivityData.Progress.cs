@@ -80,7 +80,7 @@ public partial class FestivalActivityData
         if (GetActivityRestaurantLevels(restaurantId) is not { Count: > 0 } levels)
             return false;
         var first = levels.First();
-        ActDebugLog($"通用地图：第一关ID：{first.Key}");
+        ActDebugLog($"the first level is {first.Key}");
         return first.Value == Passed;
     }
 

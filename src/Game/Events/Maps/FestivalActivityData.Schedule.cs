@@ -21,7 +21,7 @@ public partial class FestivalActivityData
         if (_blockEventMessage && !isUseDebug)
             return;
         _blockEventMessage |= isUseDebug;
-        ActDebugLog($"收到节日地图活动信息{messageStr}");
+        ActDebugLog($"festivals came: {messageStr}");
         Take("FestivalMap", messageStr, nameof(MapInitialzed), () =>
         {
             var festival = JsonSerializer.Deserialize<FestivalMapInfo>(messageStr, WireJson.Options) ?? throw new JsonException("it is empty");
@@ -39,7 +39,7 @@ public partial class FestivalActivityData
 
     public void CreateNewActivityMapInfo(FestivalMapInfo mapInfo)
     {
-        ActDebugLog($"添加一个新的本地活动数据 eventId = {mapInfo.eventId}");
+        ActDebugLog($"event {mapInfo.eventId} is new");
         PlayerRuntimeData.CreateActivityMapInfo(new() { EventID = mapInfo.eventId, StartTime = mapInfo.startTime, EndTime = mapInfo.endTime });
         ClearSpecifiedTutorial();
     }
@@ -55,7 +55,7 @@ public partial class FestivalActivityData
 
     public void MapLockInitialzed(string messageStr)
     {
-        ActDebugLog($"收到节日地图餐厅解锁信息{messageStr}");
+        ActDebugLog($"restaurants that open: {messageStr}");
         Take("FestivalMap", messageStr, nameof(MapLockInitialzed), () =>
         {
             using var message = JsonDocument.Parse(messageStr);

@@ -86,7 +86,7 @@ public partial class FestivalActivityData
             return Text(0);
         if (GetActivityRestaurantIndex(restaurantId) is >= 0 and var index)
             return Text(texts[index]);
-        ActDebugLog($"餐厅ID{restaurantId}不合法！");
+        ActDebugLog($"there is no restaurant {restaurantId}");
         return Text(textForNone);
     }
 

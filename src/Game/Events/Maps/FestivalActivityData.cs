@@ -94,6 +94,6 @@ public partial class FestivalActivityData : Singleton<FestivalActivityData>
     public void ActDebugLog(string logstr)
     {
         if (isCanDebug)
-            Log.Info($"活动地图日志： {logstr}");
+            Log.Info($"Event map: {logstr}");
     }
 }

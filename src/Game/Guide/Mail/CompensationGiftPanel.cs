@@ -38,7 +38,7 @@ public partial class CompensationGiftPanel : WinBase
         callBack = mParam?.GetParam("CloseCallBack") as Action;
         if (mParam?.GetParam("ids") is not List<int> ids || mParam.GetParam("counts") is not List<int> counts)
         {
-            Log.Warn("[Wrong Debug] Reward item is NULL ! Please Cheack NormalRewardPanel Parms!");
+            Log.Warn($"{GetType().Name} was opened without a reward");
             Close();
             return;
         }

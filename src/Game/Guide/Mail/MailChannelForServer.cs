@@ -84,7 +84,7 @@ public partial class MailChannelForServer : IMailChannelHandler
         if (Parse(parameters) is { eventName: { } name } told && CommonDefine.Common.ActNameStrToIdForMail.TryGetValue(name, out var text))
             (info.subject, info.subDate) = (LanguageManager.Instance.GetText(text) + info.subject, $"{told.startDate}~{told.endDate}");
         else
-            Log.Warn("mail.Params解析错误 ErrorStr = " + parameters);
+            Log.Warn("A letter's parameters are unreadable: " + parameters);
 
         static MailParams? Parse(string json)
         {
@@ -110,16 +110,16 @@ public partial class MailChannelForServer : IMailChannelHandler
     // The calls
 
     static void GetMails(string? userId, int lastMailId, Action<List<Mail>?> action) =>
-        ServerApi.GetMailList(new() { userId = userId, lastMailId = lastMailId }, result => action(result.mails), Failed("邮件获取失败！", _ => action(null)));
+        ServerApi.GetMailList(new() { userId = userId, lastMailId = lastMailId }, result => action(result.mails), Failed("The letters did not come", _ => action(null)));
 
     static void ReadMails(string? userId, List<int> mailIds, Action<bool>? callBack) =>
-        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true }, Done(callBack), Failed("邮件阅读失败！", callBack));
+        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true }, Done(callBack), Failed("The letters could not be marked as read", callBack));
 
     static void ClaimMails(string? userId, List<int> mailIds, Action<bool>? callBack) =>
-        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true, isClaimed = true }, Done(callBack), Failed("邮件领取失败！", callBack));
+        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true, isClaimed = true }, Done(callBack), Failed("The letters' gifts could not be taken", callBack));
 
     static void DeleteMails(string? userId, List<int> mailIds, Action<bool>? callBack) =>
-        ServerApi.DeleteMail(new() { userId = userId, mailIds = mailIds }, Done(callBack), Failed("邮件删除失败！", callBack));
+        ServerApi.DeleteMail(new() { userId = userId, mailIds = mailIds }, Done(callBack), Failed("The letters could not be deleted", callBack));
 
     static Action<ResultEmpty> Done(Action<bool>? callBack) => _ => callBack?.Invoke(true);
 

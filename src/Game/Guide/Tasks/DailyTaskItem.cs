@@ -186,7 +186,7 @@ public partial class DailyTaskItem : Component
 
     static bool RefreshSelfInfo(int id)
     {
-        Log.Info($"我当前刷新的id是：{id}    难度是：{Table.GetFlag(id)} 大类是：{Table.GetSimilarType(id)}");
+        Log.Info($"New task {id}: difficulty {Table.GetFlag(id)}, kind {Table.GetSimilarType(id)}");
         VoiceManager.PlayTurnOver(true);
         return Tasks.RefreshTaskBySingleItem(id) is not null;
     }

@@ -36,7 +36,7 @@ public partial class BeginnerGuideManager
         LoadForcedGroups();
         LoadOptTutorialDatas();
         LoadActTutorialDatas();
-        Log.Info(" BeginnerGuide init!");
+        Log.Info("Lessons are ready");
     }
 
     void LoadForcedGroups()

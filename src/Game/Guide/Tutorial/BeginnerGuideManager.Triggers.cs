@@ -110,7 +110,7 @@ public partial class BeginnerGuideManager
         if (LessonTarget.Find(path, subject) is { } pan)
             helpers.Add(pan.Add<BeginnerGuideCookedListener>());
         else
-            Log.Error("Can't find the circle assetPath from TutorialInfo !!!  " + path);
+            Log.Error("There is no pointer for lessons at " + path);
     }
 
     public void CheckBeginYachtTutorial()

@@ -44,7 +44,7 @@ public partial class GuildManager
             return;
         if (DataGuild.DataGuild is not { } guild)
         {
-            Log.Info("警告，公会信息数据出错");
+            Log.Info("A player joined a guild that is not known here");
             return;
         }
         DataMember.OnLoading(false, []);

@@ -28,7 +28,7 @@ public sealed class RoomManager : Component
     {
         if (RoomNode is not { } node)
         {
-            Log.Error($"Room {RoomId}  have not NodeObj!!!!!!!!!");
+            Log.Error($"Room {RoomId} has no place on the ship");
             return;
         }
         node.Name = "room" + RoomId;

@@ -9,7 +9,7 @@ public partial class Customer
     {
         if (Reason != ECustomerLeaveReason.CLR_MaxCombo2 && MyStatus is not (ECustomerStatus.CS_Waiting or ECustomerStatus.none))
         {
-            Log.Info("customer status error!!!");
+            Log.Info("A guest leaves who is leaving already");
             return;
         }
         MyStatus = ECustomerStatus.CS_WaitLeave;
@@ -140,7 +140,7 @@ public partial class Customer
     {
         ChangeStatus(ECustomerStatus.CS_WillKilled, false);
         KillMe();
-        Log.Info("Customer arrived exit position!");
+        Log.Info("A guest has left");
         Log.Info("Exit Count: " + GameInstance.CustomerKilledCount);
     }
 

@@ -87,7 +87,7 @@ public partial class Customer
             var tip = GameModeBase.LevelController!.TipsRate * share * sum;
             Tip = (int)MathF.Round(increase > 0 ? increase * tip : tip);
             if (increase > 0)
-                Log.Info($"FFFFFFFFFFFFFFFFFFFFFFF ----> oldTip = {MathF.Round(tip)}, newTip = {Tip}, inCrease = {increase}");
+                Log.Info($"Generous guest: a tip of {Tip} instead of {MathF.Round(tip)}");
             VoiceManager.PlayPay(true);
         }
 

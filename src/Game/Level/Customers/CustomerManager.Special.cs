@@ -43,11 +43,11 @@ public partial class CustomerManager
             return;
         var test = SpecialCustomerTest.CustomerDDNATestManager.Instance.GetSpecialCustomerTestData(level.region);
         var probability = CommonDefine.Common.TutorialLevel.Contains(level.id) ? 0 : test?.specialCusProbability ?? level.specialCusProbability;
-        Log.Info($"AAAAAAAAAA 1 ----> 等级信息里特殊顾客出现的概率 probability = {probability}");
+        Log.Info($"A special guest comes with a chance of {probability}%");
         if (probability < 1)
             return;
         var roll = Rand.Int(1, 101);
-        Log.Info($"AAAAAAAAAA 2 ----> 特殊顾客是否入场 = {probability >= roll},  enterRandom = {roll}, probability = {probability}");
+        Log.Info($"Drawn {roll}: a special guest {(probability >= roll ? "comes" : "stays away")}");
         if (probability < roll)
             return;
         var id = DrawKind(test is null ? level.specialCusWeight : test.specialCusWeight, out var total, out var drawn);
@@ -56,9 +56,9 @@ public partial class CustomerManager
 
         var last = GameModeBase.MaxTime == -1 && GameModeBase.MaxCustomerNum is >= 4 and <= 8 ? GameModeBase.MaxCustomerNum : 9;
         var turn = Rand.Int(3, last);
-        Log.Info($"AAAAAAAAAA 3 ----> 特殊顾客Id = {id}, 第 {turn} 个入场, totalWeight = {total}, scRandom = {drawn + 1}");
+        Log.Info($"Special guest {id} comes as number {turn} (drew {drawn + 1} of {total})");
         OpenGuide(id);
-        Log.Info($"AAAAAAAAAA 4 ----> 是否开启了特殊顾客引导 = {IsOpenSpecialCustomerGuide}");
+        Log.Info($"The special guest {(IsOpenSpecialCustomerGuide ? "has a lesson" : "needs no lesson")}");
         waitingEnterSpecialCustomer = [new(id, turn)];
     }
 
@@ -132,7 +132,7 @@ public partial class CustomerManager
     public void SpecialCustomerTutorialEnd()
     {
         if (IsOpenSpecialCustomerGuide)
-            Log.Info("AAAAAAAAAA 5 ----> 特殊顾客引导完成");
+            Log.Info("The special guest's lesson is done");
         IsOpenSpecialCustomerGuide = false;
     }
 

@@ -8,7 +8,7 @@ public static class LevelControllerFactory
     public static LevelController Create(LevelInfo levelInfo, float controlPoint, bool isSimple)
     {
         if (isSimple)
-            Log.Info("已激活大幅降低难度");
+            Log.Info("This level is much easier than usual");
         var timed = levelInfo.HasTime();
         var ranged = timed && levelInfo.orders is { minSpawn: not 0, maxSpawn: not 0 };
         return levelInfo.Goal switch

@@ -85,7 +85,7 @@ public partial class GameLogicManager
 
     public void ImmediateGenerateNextCustomer()
     {
-        Log.Info("[GameLogicManager] Immediatly Generate Next customer!");
+        Log.Info("The next guest comes at once");
         LastCustomerPresentTime = Clock.Now - justNow;
         GenerateCustomer(true);
     }
@@ -202,7 +202,7 @@ public partial class GameLogicManager
         closedObj = AssetsManager.LoadInstance("Assets/Common/Prefab/Restaurant/Closed/ClosedParent.prefab");
         if (closedObj is null)
         {
-            Log.Info("dont find closed animation object!");
+            Log.Info("No sign for the last guests in this kitchen");
             return null;
         }
         closedObj.Name = "ClosedParent";

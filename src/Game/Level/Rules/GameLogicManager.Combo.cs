@@ -30,7 +30,7 @@ public partial class GameLogicManager
     public void CheckComboFail(bool isFail) =>
         Global.comboContinuousFailCount = isFail && GameModeBase.LevelGoal == GoalType.ForComboGolds ? Global.comboContinuousFailCount + 1 : 0;
 
-    public void ResponseGenCombo() => Log.Info("Generate combo !!!!!");
+    public void ResponseGenCombo() => Log.Info("A combo");
 
     public void ResponseUpdateMaxCombo(int CurMaxCombo) => PlayerLevelData.CurMaxCombo = Math.Max(PlayerLevelData.CurMaxCombo, CurMaxCombo);
 }

@@ -156,7 +156,7 @@ public partial class GameLogicManager : Component
             Touches.Multi = true;
             GameInstance.StartTime = mGameStartTime = Clock.Now;
             GameInstance.PauseTime = 0;
-            Log.Info("Game running!!!!");
+            Log.Info("The level runs");
             if (CountsFailures)
                 PlayerRuntimeData.IncGameFailureToScoreRank(GameModeBase.CurLevelTableID, 1);
             CustomerManager.CustomerSuffixID = 0;

@@ -79,7 +79,7 @@ public static partial class GameModeBase
         AfterCustomerPresentDelay = MaxWaitTime = 0;
         LoadGameMode();
         DremloFile.DmFileManager.IsOnTrial = false;
-        Log.Info("parent initialize!!!");
+        Log.Info("The level is set up");
     }
 
     public static void LoadGameMode()
@@ -97,7 +97,7 @@ public static partial class GameModeBase
         LoadOrders(level.orders);
         CustomerPresentDelayTime = controller.Spawn;
         MaxWaitTime = controller.WaitTime;
-        Log.Info("Scene reglar load success!!!!");
+        Log.Info("The kitchen is loaded");
         TeachRules();
     }
 

@@ -42,7 +42,7 @@ public static partial class PlayerLevelData
 
     public static void ResponseMaxComboCount(int Value) => ComboInfoTable.CurCombo = Value;
 
-    public static void ResponseGenCombo() => Log.Info("Generate combo !!!!!");
+    public static void ResponseGenCombo() => Log.Info("A combo");
 
     public static void CalculateFruitRunScore(int value)
     {

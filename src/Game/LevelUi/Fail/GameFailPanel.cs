@@ -27,7 +27,7 @@ public partial class GameFailPanel : WinBase
         if (GameModeBase.LevelInfo?.levelType == (int)LevelType.LT_Challenge && RestaurantChallengeActivity.Instance.GetCurrentLevelInfo() is { } challenge)
         {
             PlayerRuntimeData.LevelInfo = CurLevelInfo = challenge;
-            Log.Info($"获取重玩关卡ID：{challenge.lvl}");
+            Log.Info($"The challenge plays level {challenge.lvl} again");
         }
         LevelSelectFillinfo.Init(true, this);
         mManFinishedPosition = GirlAnim.LocalPosition;

@@ -125,7 +125,7 @@ public partial class LevelSelectFillInfo
     {
         var labels = AssetsManager.GetExtendABNames(false);
         foreach (var label in labels.Where(label => !AssetsManager.IsExistAB(label)))
-            Log.Warn($"<color=#ff066f>{scene} 资源不存在，下载资源：{label}</color>");
+            Log.Warn($"{scene} is not here yet: fetching {label}");
         Go(CheckUpdateAsset(labels));
     }
 

@@ -38,7 +38,7 @@ public partial class SpecialRewardsPanel : WinBase
         flyEndCallBack = mParam?.GetParam("flyEndCallBack") as Action;
         if (propIds.Count == 0 || propCount.Count < propIds.Count)
         {
-            Log.Error("[Wrong Debug] Reward item is NULL ! Please Cheack SpecialRewardsPanel Parms!");
+            Log.Error("SpecialRewardsPanel was opened without a reward");
             Close();
             return;
         }

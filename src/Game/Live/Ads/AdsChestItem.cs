@@ -143,7 +143,7 @@ public class AdsChestItem : Component
     {
         if (Chests.GetPropNumberByGroup(ChestGroup, isFree) is [_, _] && Chests.GetRewardListByGroup(ChestGroup, isFree) is [_, ..])
             return true;
-        Log.Error("[商店宝箱]请检查配表的奖励取值范围。。。");
+        Log.Error($"Chest {ChestGroup} holds nothing: its rows give no number or no rewards");
         return false;
     }
 

@@ -37,12 +37,12 @@ public class AdsDialog : TopPanel
         this.Live()?.After(0.3, () => GetRewardAni(count));
     }
 
-    public void OnRewardedAdSkipped() => Log.Info("----按钮广告关闭成功------");
+    public void OnRewardedAdSkipped() => Log.Info("The video was skipped: no gift");
 
     public void GetRewardAni(int count)
     {
         Close();
-        Log.Info("-----关闭成功--------");
+        Log.Info("The video's gift follows");
         WatchAdsRewardsPanel.Show((int)EProp.EP_PropDiamonds, count);
     }
 }

@@ -113,7 +113,7 @@ public class WatchAdsRewardsPanel : WinBase
     void CheckWatchMoreBtnState()
     {
         var watched = PlayerRuntimeData.GetWatchMoreCount();
-        Log.Info("已经再看一次次数为:  " + watched);
+        Log.Info("Videos seen in a row: " + watched);
         var isOffered = watched is >= 0 and < MostExtraVideos;
         WatchMorebtn.Object.Shown = MoreHint.Shown = isOffered;
         if (!isOffered)

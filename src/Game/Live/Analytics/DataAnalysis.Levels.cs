@@ -48,7 +48,7 @@ public static partial class DataAnalysis
     {
         if (GameModeBase.LevelInfo is not { } level)
         {
-            Log.Error(" Level info is NULL!");
+            Log.Error("A level is reported that nobody plays");
             return false;
         }
         var block = MissionBlock(level, failReason, isTutorial);

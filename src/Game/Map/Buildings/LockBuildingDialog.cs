@@ -60,7 +60,7 @@ public partial class LockBuildingDialog : WinBase
             BuildingImg?.Child("ItemSparkleYellow")?.Shown = isSight;
             BuildingImg?.Child("lockedImg")?.Shown = isSight;
             if (!isSight)
-                Log.Info("点击的餐厅类别为：" + shopType);
+                Log.Info("Clicked the building " + shopType);
         }
         SetKeyNum(PlayerRuntimeData.PlayerKeys(), unlockLevel);
         InitReward(awardsId);
@@ -95,7 +95,7 @@ public partial class LockBuildingDialog : WinBase
     {
         MainSceneManager.instance.Live()?.FindMoveToKeyLevel();
         var level = PlayerRuntimeData.PlayerBlueBtnLevel;
-        Log.Info("选择第几关" + level);
+        Log.Info("Chose level " + level);
         if (PlayerRuntimeData.IsVaildLevel(level))
             UIManager.CheckOpenLevelPanel(level, false);
     }

@@ -84,7 +84,7 @@ public class RDownloadItem : Component
     {
         if (mDownloader is null)
         {
-            Log.Warn(" SetDownload Error!");
+            Log.Warn("The download's row does not know its city");
             RefreshItem();
             return;
         }

@@ -58,7 +58,7 @@ public class UnlockBuildingAdsDialog : WinBase
         LayTable(mParam ?? new UIParam());
         if (rewardInfosList.Count < rewardDishItemsDic.Count)
         {
-            Log.Error("获得的奖励数量不匹配");
+            Log.Error($"{rewardInfosList.Count} rewards for {rewardDishItemsDic.Count} dishes");
             base.Close();
             Object.Shown = false;
             ReviveAnimFinishCallback();

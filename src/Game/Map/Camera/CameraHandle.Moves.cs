@@ -105,7 +105,7 @@ public partial class CameraHandle
     {
         if (Camera2D.Live() is not { } camera)
         {
-            Log.Warn("Can't move!!! CameraTarget is null. ");
+            Log.Warn("The camera has nowhere to go: its target is gone");
             return null;
         }
         Tweens.Kill(camera.Target);

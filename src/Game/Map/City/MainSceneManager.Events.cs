@@ -15,7 +15,7 @@ public partial class MainSceneManager
     void AnnounceArrival(SceneObject? map)
     {
         if (BeCtrlMysteryShopManager.IsMysteryShopCome && map?.Child("MainCity/MysteryShopPos")?.Add<MysteryShopManager>() is null)
-            Log.Error($"神秘商人位置节点丢失 请检查场景 城市ID[{CurrentCityID}]");
+            Log.Error($"The map of city {CurrentCityID} has no place for the merchant");
         adsBubbleCtr = MapTemplates.Make(MapTemplates.Folder + "Ads/AdsBubbleCtr.prefab", map)?.Get<AdsBubbleCtr>();
         RemoteConfigManager.Instance.Trigger(ConfigTriggerType.ReturnMainScene);
         RemoteActivityManager.Instance.GetServerActivityData();

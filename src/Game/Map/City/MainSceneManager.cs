@@ -191,7 +191,7 @@ public partial class MainSceneManager : Component
     bool AskAboutCloudProgress()
     {
         var differs = Global.Instance.Live()?.AfterCompareTimeStamp_NeedReplace == true;
-        Log.Info("进入城市场景   时间戳相同么? " + differs);
+        Log.Info("On the map: progress in the cloud " + (differs ? "differs" : "is the same"));
         if (!differs || BeginnerGuideManager.IsTutorialOpening)
             return false;
         MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);

@@ -58,7 +58,7 @@ public class ThePop : Component
     {
         if (isShowView)
         {
-            Log.Info("[AD] There's an ad just finished!");
+            Log.Info("A video is over");
             return;
         }
         isShowView = AdOffer.Watch(Placement, null, OnRewardedAdCompleted, OnRewardedAdSkipped);

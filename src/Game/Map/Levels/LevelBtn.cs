@@ -44,7 +44,7 @@ public partial class LevelBtn : Component
         (sceneManeger, level, currentCityID) = (sManager, l, sManager.CurrentCityID);
         btnUnlockEffectObj = sManager.btnUnlockEffectObj;
         if (btnUnlockEffectObj is null)
-            Log.Error("[LevelBtn] 关卡解锁特效obj错误! 检查是否初始化了!");
+            Log.Error($"The map of city {currentCityID} has no glow for new levels");
         ColorImg = Child("Color")?.Get<Image>();
         Star_1 = Child("Star_1")?.Get<Image>();
         BigStar = Child("BigStar")?.Get<Image>();

@@ -101,7 +101,7 @@ public partial class TheEarthCtrl : Component
     {
         if (World.Find("MainUICanvas/Medium/CityTips") is not { } layer)
         {
-            Log.Error("Miss CityTips in worldMap!");
+            Log.Error("The globe has no CityTips");
             return;
         }
         for (var i = 0; i < places.Length; i++)

@@ -21,7 +21,7 @@ public class PlayFabFileUploader(string fileName)
 
     public IEnumerator<Wait> Upload()
     {
-        Error = _lock ? "无法上传，文件正在上传中" : "";
+        Error = _lock ? "it is still on its way" : "";
         if (_lock)
             yield break;
         _lock = true;

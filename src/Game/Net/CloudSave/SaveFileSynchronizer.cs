@@ -50,7 +50,7 @@ public class SaveFileSynchronizer
     {
         if (isUploading)
         {
-            Log.Info("[For Test] isUploading ,can not make another Upload!!!!!!!!!!!!!!!!!!!!!");
+            Log.Info("The save is still on its way to the cloud: the next one waits");
             yield break;
         }
         isUploading = true;

@@ -28,7 +28,7 @@ public class AppleSignInAuthorizer : SingletonMonoBehaviour<AppleSignInAuthorize
         SocialClient.Call<SocialStanding>($"standing/{SocialWay.Apple}", new SocialUserRequest(user), (standing, _) => isKnown = standing?.IsAuthorized == true);
         yield return Wait.Until(() => isKnown is not null);
         IsAuthorized |= isKnown == true;
-        Log.Info("[Apple登陆] 查询授权状态：" + (isKnown == true ? "Authorized" : "NotFound"));
+        Log.Info("Platform sign-in: " + (isKnown == true ? "Authorized" : "NotFound"));
     }
 
     public IEnumerator<Wait> SignIn()
@@ -49,7 +49,7 @@ public class AppleSignInAuthorizer : SingletonMonoBehaviour<AppleSignInAuthorize
         if (answer.Grant is not { } grant)
         {
             Error = answer.Error;
-            Log.Info("[Apple登陆] 登陆授权错误：" + Error);
+            Log.Info("Platform sign-in failed: " + Error);
             return;
         }
         (AppleId, IdentityToken, IsAuthorized) = (grant.UserId, grant.Token, true);

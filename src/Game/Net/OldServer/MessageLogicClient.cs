@@ -120,7 +120,7 @@ public partial class MessageLogicClient : Component
         if (!when)
             return false;
         if (!CheckNetwork.Check())
-            Log.Info("current network was not connected!!");
+            Log.Info("Nothing sent: no network");
         Requested.Raise(code);
         return true;
     }

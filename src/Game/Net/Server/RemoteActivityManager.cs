@@ -27,7 +27,7 @@ public class RemoteActivityManager : Singleton<RemoteActivityManager>
     {
         if (!CheckNetwork.Check())
         {
-            Log.Info("[GetAllServerActivityData] 网络错误");
+            Log.Info("The list of events could not be asked for: no network");
             return;
         }
         // A map and the way to it both ask.
@@ -43,7 +43,7 @@ public class RemoteActivityManager : Singleton<RemoteActivityManager>
         ServerApi.GetInGameEvents(request, HandOver, error =>
         {
             isAsking = false;
-            Log.Info("服务器请求失败！" + error.ErrorMessage);
+            Log.Info("The list of events did not come: " + error.ErrorMessage);
         });
     }
 

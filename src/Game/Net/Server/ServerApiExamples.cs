@@ -9,21 +9,21 @@ public partial class ServerApiExamples : Component
     public override void OnFirstFrame() => GetMailList(SamplePlayer, 0);
 
     public void GetMailList(string userId, int lastMailId) =>
-        ServerApi.GetMailList(new() { userId = userId, lastMailId = lastMailId }, Shown("邮件列表信息: "), Complain);
+        ServerApi.GetMailList(new() { userId = userId, lastMailId = lastMailId }, Shown("Letters: "), Complain);
 
     public void UpdateMailRead(string userId, List<int> mailIds) =>
-        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true }, Said("邮件更新为已读完成！"), Complain);
+        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true }, Said("The letters are read"), Complain);
 
     public void UpdateMailClaimed(string userId, List<int> mailIds) =>
-        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true, isClaimed = true }, Said("邮件更新为已领取完成！"), Complain);
+        ServerApi.UpdateMailStatus(new() { userId = userId, mailIds = mailIds, isRead = true, isClaimed = true }, Said("The letters' gifts are taken"), Complain);
 
-    public void DeleteMail(string userId, List<int> mailIds) => ServerApi.DeleteMail(new() { userId = userId, mailIds = mailIds }, Said("邮件删除完成！"), Complain);
+    public void DeleteMail(string userId, List<int> mailIds) => ServerApi.DeleteMail(new() { userId = userId, mailIds = mailIds }, Said("The letters are deleted"), Complain);
 
-    public void GetSeasonData() => ServerApi.GetSeasonData(new() { eventId = SampleEvent }, Shown("宠物季票活动信息: "), Complain);
+    public void GetSeasonData() => ServerApi.GetSeasonData(new() { eventId = SampleEvent }, Shown("Season: "), Complain);
 
-    public void GetFruitRunData() => ServerApi.GetFruitRunData(new() { eventId = SampleEvent }, Shown("水果快跑活动信息: "), Complain);
+    public void GetFruitRunData() => ServerApi.GetFruitRunData(new() { eventId = SampleEvent }, Shown("Fruit run: "), Complain);
 
-    public void GetRainbowRushData() => ServerApi.GetRainbowRushData(new() { eventId = SampleEvent }, Shown("彩虹冲冲冲活动信息: "), Complain);
+    public void GetRainbowRushData() => ServerApi.GetRainbowRushData(new() { eventId = SampleEvent }, Shown("Rainbow rush: "), Complain);
 
     static Action<object> Shown(string label) => result => Log.Info(label + WireJson.Text(result));
 

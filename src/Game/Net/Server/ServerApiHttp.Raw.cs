@@ -21,6 +21,6 @@ public partial class ServerApiHttp
         if (!HasFailed(answer!))
             callback?.Invoke(answer!.Text);
         else
-            Log.Info(method == "POST" ? ErrorText(answer!) : $"请求地址:{url}----{ErrorText(answer!)}");
+            Log.Info(method == "POST" ? ErrorText(answer!) : $"{url}: {ErrorText(answer!)}");
     }
 }

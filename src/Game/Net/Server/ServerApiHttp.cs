@@ -37,7 +37,7 @@ public partial class ServerApiHttp : Component
     {
         if (!CheckNetwork.Check())
         {
-            Log.Info("未联网");
+            Log.Info("Nothing sent: no network");
             return false;
         }
         // After a change of account the old ticket would reach another player's data.
@@ -45,7 +45,7 @@ public partial class ServerApiHttp : Component
             TBRequestData.sessionTicket = DmFacebookPlayFabManager.SessionTicket;
         if (!string.IsNullOrEmpty(TBRequestData.sessionTicket))
             return true;
-        Log.Info("TBRequestData.sessionTicket是空");
+        Log.Info("Nothing sent: not signed in");
         return false;
     }
 
@@ -82,14 +82,14 @@ public partial class ServerApiHttp : Component
     {
         result = default;
         if (HasFailed(answer))
-            Log.Info($"请求地址:{url}发生错误: {ErrorText(answer)}");
+            Log.Info($"{url}: {ErrorText(answer)}");
         if (answer.Status is 0 or > BadRequest)
             return GenerateResultError(answer.Status, ErrorText(answer), 0);
         try
         {
             var reply = JsonSerializer.Deserialize<HttpResponse>(answer.Body, WireJson.Options) ?? throw new JsonException("The answer is empty");
             if (answer.Status == BadRequest)
-                Log.Info("错误信息：" + reply.errorMessage);
+                Log.Info($"{url} refused: {reply.errorMessage}");
             if (answer.Status == BadRequest || reply.code != Success)
                 return GenerateResultError(reply.code, reply.errorMessage, reply.errorCode);
             if (reply.data.ValueKind != JsonValueKind.Undefined)
@@ -104,7 +104,7 @@ public partial class ServerApiHttp : Component
 
     ResultError Unreadable(string url, WebAnswer answer, JsonException problem)
     {
-        Log.Info($"{url} 请求异常：{problem.Message}");
+        Log.Info($"{url} answered something unreadable: {problem.Message}");
         return GenerateResultError(answer.Status, "Unhandled exception: " + problem.Message, 0);
     }
 }

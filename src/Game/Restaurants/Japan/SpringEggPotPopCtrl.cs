@@ -36,7 +36,7 @@ public class SpringEggPotPopCtrl : MovingPart
     void MethodTimePerState()
     {
         if (TotalWorkTime < laterStages)
-            Log.Error("做温泉蛋的时间配置有问题, " + TotalWorkTime);
+            Log.Error($"{TotalWorkTime} seconds are too short for a hot-spring egg");
         PerPartWorkTimeArr = [TotalWorkTime - laterStages, laterStage, laterStage];
     }
 

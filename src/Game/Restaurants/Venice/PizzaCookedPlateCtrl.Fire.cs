@@ -90,7 +90,7 @@ public partial class PizzaCookedPlateCtrl
             return;
         if (fireTempState > SpineFireState.LevelNUM)
         {
-            Log.Error("火药spine控制传参有问题,请检查");
+            Log.Error($"The fire has no state {fireTempState}");
             return;
         }
         spineFireStateNow = fireTempState;

@@ -28,7 +28,7 @@ public static partial class PlayerRuntimeData
         if (deliveries.TryAdd(slotID, After(needSec)))
             Save();
         else
-            Log.Warn($"[StartDeliveryRestaurantSlot ERROR] {slotID} is allready exist !!!!!!!!!!");
+            Log.Warn($"Delivery {slotID} is on its way already");
     }
 
     public static void InstallRestaurantSlot(int slotID)
@@ -36,7 +36,7 @@ public static partial class PlayerRuntimeData
         if (Read(save => save.DeviceDelivery)?.Remove(slotID) == true)
             PlayerNeedSave = true;
         else
-            Log.Warn($"[InstallRestaurantSlot ERROR] {slotID} is not have !!!!!!!!!!");
+            Log.Warn($"Delivery {slotID} cannot be unpacked: it was never ordered");
     }
 
     public static void ReFreshRestaurantSlotDelivery()

@@ -89,7 +89,7 @@ public static partial class PlayerRuntimeData
             var id = restaurantIds[i];
             if (restaurants.Exists(known => known.RestaurantId == id))
                 return;
-            Log.Info($"创建了一个新的餐厅数据， 餐厅Id是 {id}");
+            Log.Info($"Event restaurant {id} begins anew");
             restaurants.Add(new(id, FirstStatuses(mapId, id)) { IsPlayedBuildUnlockAnim = i < open });
         }
         Save();

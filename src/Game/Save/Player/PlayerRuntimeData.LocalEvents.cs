@@ -156,7 +156,7 @@ public static partial class PlayerRuntimeData
 
     public static bool SetPetAtPos(int pos, int petId)
     {
-        Log.Info($"保存宠物数据：{Read(save => save.HomePetData) is null}");
+        Log.Info($"Pet {petId} moves to place {pos}");
         return Write(save => save.HomePetData, pets => pets.HomePetDic[pos] = petId);
     }
 

@@ -23,7 +23,7 @@ public static partial class PlayerRuntimeData
             if (saved < ValueOf(threshold))
                 Correct(threshold);
             else
-                Log.Info($" 比对版本 {threshold}  不需要矫正");
+                Log.Info($"The save is newer than {threshold}: nothing to correct");
         }
     }
 
@@ -36,7 +36,7 @@ public static partial class PlayerRuntimeData
 
     static void Correct(string threshold)
     {
-        Log.Info($"进行 {threshold}存档矫正");
+        Log.Info($"The save is older than {threshold}: corrected");
         switch (threshold)
         {
             case Version_088:
@@ -73,7 +73,7 @@ public static partial class PlayerRuntimeData
 
     public static void CheckOldActivityMapInfo()
     {
-        Log.Info("检测旧活动地图数据结构是否需要转换为新数据结构");
+        Log.Info("Looking for an event map in the old form");
         if (Read(save => save.ActivityMapInfo) is not { MapID: not -1, EventID: not -1 } old)
             return;
         if (GetActivityMapInfo() is not { EventID: > 0 })
@@ -83,7 +83,7 @@ public static partial class PlayerRuntimeData
 
     static void TakeOver(ActivityMapInfo old)
     {
-        Log.Info("开始将旧数据结构转换为新数据结构");
+        Log.Info($"Event map {old.MapID} is taken over from the old form");
         var restaurant = (old.MapID % 10) + (old.MapID / 10 * 100);   // map 71: restaurant 701
         Write(save => save.ActivityMapInfoNew ??= new(), map =>
         {

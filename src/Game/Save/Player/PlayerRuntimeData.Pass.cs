@@ -33,8 +33,8 @@ public static partial class PlayerRuntimeData
     {
         if (Pass is not { } pass || eventId != pass.eventType || DateText.Read(pass.endtime) is not { } saved)
             return true;
-        Log.Info($"【BattlePass】存档时间 ： {saved}");
-        Log.Info($"【BattlePass】收到活动时间 ： {_endTime}");
+        Log.Info($"The saved season ends at {saved}");
+        Log.Info($"The running season ends at {_endTime}");
         return saved < _endTime;
     }
 

@@ -33,8 +33,8 @@ public static partial class PlayerRuntimeData
     /// <summary>Tells the game server. The choice stands whatever it answers.</summary>
     public static void UpdateUserFrame(int frameId) => ServerApi.UpdateUserAvatarFrame(
         new() { userId = Global.FBPFmanager?.GetLocalPlayFabID(), avatarFrame = frameId },
-        _ => Log.Info("更新avatarFrame成功"),
-        _ => Log.Info("更新avatarFrame失败"));
+        _ => Log.Info("The new frame is shown to others"),
+        _ => Log.Info("The new frame could not be shown to others"));
 
     // Score
     public static int GetScore() => Read(save => save.Score, 0);

@@ -48,7 +48,7 @@ public static partial class PlayerRuntimeData
             return TakeCloudCopy();
         if (DmFileManager.Instance.GetReadResultFromName(DmFileManager.SaveFile) is not DmSaveData file)
         {
-            Log.Error("load save file error!!!!!");
+            Log.Error("The save could not be loaded");
             return false;
         }
 

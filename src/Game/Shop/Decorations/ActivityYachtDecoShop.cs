@@ -116,7 +116,7 @@ public partial class ActivityYachtDecoShop : OfferPanel
     {
         if (yachtDecoShopItemList.MinBy(static row => row.GetCostValue()) is { } cheapest)
             return cheapest.isHave ? -1 : yachtDecoShopItemList.IndexOf(cheapest);
-        Log.Info("Can Not Get The Cheapest Item !!!");
+        Log.Info("No decoration is left to buy");
         return -1;
     }
 

@@ -46,7 +46,7 @@ public class ChangePanelBg : Singleton<ChangePanelBg>
             var place = CommonSpriteName.Contains(stem) ? CommonPath : folder;
             if (AssetsManager.LoadSpriteFromSpriteAtlas($"{place}{stem}{difference}.png") is not { } picture)
             {
-                Log.Error($"图片没找到，检查路径  {place}{stem}{difference}");
+                Log.Error($"There is no picture {place}{stem}{difference}");
                 return;
             }
             image.Sprite = picture;

@@ -102,7 +102,7 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
         else if (!IsAnyOnScreen && !isOpenBusynessDialog)
             SetHUDInfoBtnsEnable(true);     // one that never came in had switched them off
         if (panelOpeningList.Remove(panel))
-            Log.Error($"打开中列表异常，请检查 {panel.Name} 的 PanelBeOpened 方法调用是否正确，并修改");
+            Log.Error($"{panel.Name} said that it is open, but nobody was opening it");
         if (waitAutoOpenList.Count == 0)
             return;
         switch (panel.Name)

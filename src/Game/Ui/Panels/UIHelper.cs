@@ -19,12 +19,12 @@ public static class UIHelper
     {
         if (GetChild(root, name) is not { } child)
         {
-            Log.Error($"组件获取失败，没有找到该物体。 物体名[ {name} ]");
+            Log.Error($"There is no object {name}");
             return null;
         }
         if (child.Get<T>() is { } match)
             return match;
-        Log.Error($"组件获取失败，物体无该组件。 物体名[ {name} ] 组件类型[ {typeof(T).Name} ]");
+        Log.Error($"{name} has no {typeof(T).Name}");
         return null;
     }
 }

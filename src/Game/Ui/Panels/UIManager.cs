@@ -24,13 +24,13 @@ public partial class UIManager : Component
     /// <summary>Opens the panel of this name, or opens it anew with other parameters. Null when there is no template for it.</summary>
     public static WinBase? OpenPanel(string PanelName, UIParam? param = null, SceneObject? _Parent = null, bool IsMask = false, bool NeedCtrl = true)
     {
-        Log.Info("打开一个界面 [UIManager OpenPanel] PanelName = " + PanelName);
+        Log.Info("[UIManager OpenPanel] PanelName = " + PanelName);
         return Open(PanelName, null, param, _Parent, NeedCtrl);
     }
 
     public static WinBase? OpenPanel(string PanelName, string? folderPath, UIParam? param, SceneObject? _Parent, bool IsMask = false, bool NeedCtrl = true)
     {
-        Log.Info($"打开一个界面 [UIManager OpenPanel] PanelName = {PanelName} folderPath = {folderPath}");
+        Log.Info($"[UIManager OpenPanel] PanelName = {PanelName} folderPath = {folderPath}");
         return Open(PanelName, folderPath, param, _Parent, NeedCtrl);
     }
 

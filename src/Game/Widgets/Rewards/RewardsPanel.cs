@@ -54,7 +54,7 @@ public partial class RewardsPanel : WinBase
         base.Open();
         if (mParam is null)
         {
-            Log.Warn("[Wrong Debug] Reward item is NULL ! Please Cheack NormalRewardPanel Parms!");
+            Log.Warn($"{GetType().Name} was opened without a reward");
             Close();
         }
         else if (Read(mParam) is { } fault)

@@ -136,7 +136,7 @@ public abstract partial class FestivalMapSceneManager : ActivitySceneManager
                 Select(level);
                 return;
             }
-            Log.Error("自动打开下一关出错了，分支打完了但没有进入无限关");
+            Log.Error("No next level: the branches are won, but the endless levels are shut");
         }
         Select(Festival.GetActivityRestaurantPreSelectMaxLevel(-1));
     }
@@ -152,7 +152,7 @@ public abstract partial class FestivalMapSceneManager : ActivitySceneManager
         else if (GetLevelBtn(target) is { } button)
             MoveToTargetPos(button, 0);
         else
-            Log.Error($"CheckCameraPos 目标错误 targetLevel = {target}");
+            Log.Error($"The camera cannot go to level {target}: it is not on this map");
     }
 
     // The level after the one that was played last; beyond the last one the end of the path.

@@ -92,7 +92,7 @@ public partial class GeneralMapSceneManagerBase
             if (state == Open)
                 return Offer(level, isAutoOpen);
         }
-        DebugLog($"{restaurant} 餐厅没有可以打得关了");
+        DebugLog($"restaurant {restaurant} has no level left to play");
         return false;
     }
 

@@ -202,7 +202,7 @@ public partial class GeneralMapSceneManagerBase : Component
         if (GetGeneralMapRestaurantCtrlWithId(restaurantId) is { } restaurant)
             restaurant.BoughtVipCallback();
         else
-            Log.Warn($"购买VIP的餐厅Id错了，Id = {restaurantId}");
+            Log.Warn($"A key was bought for restaurant {restaurantId}, which is not on this map");
     }
 
     public virtual void CloseVipPanelCallBack() => CheckNeedShowBuyVipEffect(false);
@@ -242,7 +242,7 @@ public partial class GeneralMapSceneManagerBase : Component
     public virtual void DebugLog(string message)
     {
         if (isDebugLog)
-            Log.Info($"活动地图{Festival.GetFestivalID()}日志 ：{message}");
+            Log.Info($"Event map {Festival.GetFestivalID()}: {message}");
     }
 
     // Read only when they are dragged into view, they would make the street stutter.

@@ -23,7 +23,7 @@ public class FestivalActivityTaskData : Singleton<FestivalActivityTaskData>
 
     public void TaskInitialzed(string str)
     {
-        Log.Info($"收到节日任务活动信息{str}");
+        Log.Info($"Festival tasks: {str}");
         try
         {
             var season = JsonSerializer.Deserialize<FestivalTaskInfo>(str, WireJson.Options);

@@ -231,6 +231,6 @@ public sealed partial class TournamentLevelGenerator
         return found;
     }
 
-    public void LogLevelPool() => Log.Info($"关卡数量: {_levelPool.Count}\n" +
-        string.Join('\n', _levelPool.Select(static level => $"关卡ID: {level.id} 餐厅: {level.region}难度: {level.failureRate}时间: {level.goals.time}")));
+    public void LogLevelPool() => Log.Info($"Levels of the tournament: {_levelPool.Count}\n" +
+        string.Join('\n', _levelPool.Select(static level => $"level {level.id}, restaurant {level.region}, difficulty {level.failureRate}, time {level.goals.time}")));
 }

@@ -45,7 +45,7 @@ public class FacebookFriendReceiveItem : HeartRow
 
     public void RequestError()
     {
-        Log.Info("申请失败");
+        Log.Info("The heart could not be taken");
         SetWaiting(false);
     }
 

@@ -33,7 +33,7 @@ public class FacebookFriendSendItem : HeartRow
 
     public void ErrorSendHeartCallBack()
     {
-        Log.Info("送心失败");
+        Log.Info("The heart could not be sent");
         SetWaiting(false);
     }
 

@@ -27,5 +27,5 @@ public class BtnTxtAddShadowOutline : CaptionLook
         var kind => more.GetValueOrDefault(kind) ?? base.StyleOf(style),
     };
 
-    protected override void Refuse() => Log.Warn("本字体自带outline或shadow" + Object.Name);
+    protected override void Refuse() => Log.Warn($"{Object.Name}: this font has its own outline or shadow");
 }

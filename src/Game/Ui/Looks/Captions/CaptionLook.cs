@@ -75,7 +75,7 @@ public abstract class CaptionLook : Component
             return;
         if (StyleOf(Style) is not { } look)
         {
-            Log.Warn("Text have no ColorType!!!");
+            Log.Warn($"{Object.Name}: no such colour of text");
             return;
         }
         (outline.Color, outline.Offset) = (look.outline_color, look.outline_Dis);
