@@ -14,9 +14,9 @@ public class WinTests : ResultTest
     static int Shown => int.Parse(Text("reward_2/count"));
 
     /// <summary>100 gold for dishes, 20 for combos, 10 in tips, and 3 diamonds.</summary>
-    void Win()
+    void Win(int difficulty = 0)
     {
-        (GameModeBase.LevelInfo!.rewards!.diamond, GameModeBase.LevelInfo.diff) = (3, 0);
+        (GameModeBase.LevelInfo!.rewards!.diamond, GameModeBase.LevelInfo.diff) = (3, difficulty);
         (PlayerLevelData.CurEarnGolds, PlayerLevelData.CurComboGolds, PlayerLevelData.CurTip) = (100, 20, 10);
         Kitchen.Settlement(ECheckResult.ECR_CustomerOverWin);
         Run.Frames(1);
@@ -64,6 +64,17 @@ public class WinTests : ResultTest
         Leave();
         AssertCountersRunUpToTheSave(gold);
         Assert.That((Gold - gold, Diamonds - diamonds), Is.EqualTo((130, 3)));
+    }
+
+    [TestCase(0, 3)]
+    [TestCase(1, 4)]
+    [TestCase(2, 5)]
+    public void AHarderLevelPaysMoreDiamondsAndEveryWinGivesItsHeartBack(int difficulty, int pay)
+    {
+        Enter(GoldLevel);
+        var (hearts, diamonds) = (PlayerRuntimeData.PlayerEnergy(), Diamonds);
+        Win(difficulty);
+        Assert.That((PlayerRuntimeData.PlayerEnergy() - hearts, Diamonds - diamonds), Is.EqualTo((1, pay)));
     }
 
     [Test]
