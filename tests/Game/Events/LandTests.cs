@@ -45,6 +45,21 @@ public class LandTests : MapTest
         Assert.That((PlayerRuntimeData.PlayerSelectedLevel, IsOpen(LevelPanel), Bubble.Object.Parent), Is.EqualTo((2, true, Land.levelBtns[1].Object)));
     }
 
+    [TestCase(0, false)]
+    [TestCase(CandyLand, true)]
+    public void TheWinPanelOffersThePassOnlyWhereThereIsOne(int festival, bool isOffered)
+    {
+        Visit(festival);
+        if (!IsOpen(LevelPanel))
+            Tap(Land.levelBtns[1].Object);
+        Run.Seconds(1.5);
+        Run.Tap(LevelButtons + "Btns/Activity/PlayBtn");
+        MapStand.WaitForGuests(Run);
+        MapStand.Win(Run);
+        Run.Seconds(4);
+        Assert.That((IsOpen("GameWinPanel"), World.First<ActivityMapGameWinVipBubble>() is not null), Is.EqualTo((true, isOffered)));
+    }
+
     static Dictionary<int, int> Holdings(IEnumerable<int> items) => items.ToDictionary(item => item, Owned);
 
     [Test]

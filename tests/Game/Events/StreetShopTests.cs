@@ -143,7 +143,7 @@ public class StreetShopTests : MapTest
             Festival.SetActivityPurchaseVip(restaurant);
         var keys = World.First<ActivityMap78CityVipKeyProgress>()!;
         keys.RefreshUI();
-        Assert.That((keys.keyCountText.Text, keys.vipKeySliderImage.Fill), Is.EqualTo(("2/4", 0.505f)));
+        Assert.That((keys.keyCountText.Text, keys.vipKeySliderImage.Filled!.AnchorHigh.X), Is.EqualTo(("2/4", 0.505f)));
 
         var paid = Watch(Festival.GetGatherKeyTreasureID(2));
         Tap(keys.giftBoxButton.Object);

@@ -106,7 +106,7 @@ public class StreetTests : MapTest
         StreetStand.Win(12);
         StreetStand.Enter(Run);
         var restaurant = Street.restaurantCtrls[0];
-        Assert.That((restaurant.levelSliderText.Text, restaurant.levelSliderImage.Fill), Is.EqualTo(("12/40", 0.3f)));
+        Assert.That((restaurant.levelSliderText.Text, restaurant.levelSliderImage.Filled!.AnchorHigh.X), Is.EqualTo(("12/40", 0.3f)));
 
         WinUpTo(39, 706);
         PlayAt(1);

@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 
@@ -70,22 +71,41 @@ public class DecorationShopTests : MapTest
         Assert.That(rows.Select(row => (row.isHave, row.GetCostValue())), Is.Ordered);
         Press("Shelf/Content/Item1");
         Press("ChangeDecorationNode/ConfirmBtn");
-        Press("Item_Navigation_7/bg/goBtn");
-        Assert.That(IsOpen(Ways), "a grey row does nothing");
         Press($"{Ways}/BG/Pack/BuyBtn");
         Assert.That((Owned(Roses), Diamonds, IsOpen("ShopPanel")), Is.EqualTo(roses > 0 ? (roses, 0, false) : (0, diamonds, true)));
     }
 
-    [Test]
-    public void EventsThatAreAwayTellOnWhichDayTheyBegin()
+    [TestCase(1)]
+    [TestCase(-1)]
+    public void ItsNoticeStaysUntilThePlayerClosesIt(double daysLeft)
     {
-        Visit(owned: 0, roses: 0, diamonds: 0);
+        PlayerStand.EnterMap(Run, "en", 25);
+        HallStand.BeginFestival(Valentine, daysLeft);
+        UIManager.OpenPanel(nameof(ActivityDecoYachtShopNoticePanel));
+        Run.Seconds(3);
+        Assert.That(IsOpen(nameof(ActivityDecoYachtShopNoticePanel)));
+        Assert.That(World.First<ActivityDecoYachtShopNoticePanel>()!.timeText.Get<Label>()!.Text, Does.Contain("23:5"));
+    }
+
+    [TestCase(0, "2 3 4")]
+    [TestCase(1, "1 2 3 4")]
+    [TestCase(3, "1 2 4")]
+    public void EachFestivalShowsTheWaysThatPayItsCoins(int festival, string ways)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        HallStand.BeginFestival(festival);
+        HallStand.Enter(Run);
+        HallStand.CloseShop(Run);
         UIManager.OpenPanel(Ways);
         Run.Seconds(1);
-        Calendar.UseShipped();
-        Assert.That(
-            new[] { 6, 7, 8 }.Select(static way => World.Find($"Item_Navigation_{way}/bg/TipsNode/Text")!.Get<Label>()!.Text),
-            Is.EqualTo(new[] { "LuckyWheel", "GoldenHat", "Tournament" }.Select(static name => $"{Calendar.Row(name)!.Day}")));
+        Assert.That(string.Join(' ', Enumerable.Range(1, 8).Where(static way => World.Find($"Item_Navigation_{way}") is not null)), Is.EqualTo(ways));
+        if (festival == 0)
+            return;
+
+        var levels = CDManager.Data<LevelInfoTable>().GetNormalLevelList(FestivalActivityData.Instance.GetFestivalMapCityType(), -1);
+        Assert.That(levels.Sum(level => CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(level.vipReward)!.Where(static item => item.itemId == FestivalActivityData.Instance.GetActivityCurrency()).Sum(static item => item.param)), Is.GreaterThan(500));
+        Press("Item_Navigation_1/bg/goBtn");
+        Run.Until(() => World.First<FestivalVipPanel>() is { Object.ShownInTree: true }, 40, "the pass");
     }
 
     [Test]

@@ -56,7 +56,7 @@ sealed class EventLevels(RestaurantFile source)
     void Lead(LevelInfo level, int main, int step)
     {
         level.generalReward = Treasure(step);
-        level.vipReward = vipTreasures + ((main - source.Levels.First) % (2 * steps)) + 1;
+        level.vipReward = vipTreasures + (festival is 1 or 3 ? festival * 100 : 0) + ((main - source.Levels.First) % (2 * steps)) + 1;
         var (_, fork, end, withChest) = IsStreet ? (0, 0, 0, []) : festivals[festival];
         if (main != source.Levels.Last && main != end)
             level.nextId = main == fork ? [IdOf(main + 1), IdOf(end + 1)] : [IdOf(main + 1)];

@@ -73,7 +73,7 @@ public static class HubEntries
     [
         new(FestivalMap, () => Festival.CheckActiveIsNormalTime() && Festival.GetFestivalID() != -1 && Festival.CheckHaveOpenRestaurant(), () => Until(Festival.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
             { Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab" },
-        new(YachtDecoShop, () => !Festival.CheckYachtDecoShopTimeOut(), () => Until(Festival.GetFestivalEndTime()), () => Global.JumpSceneToHome(DecorationFloor))
+        new(YachtDecoShop, () => !Festival.CheckYachtDecoShopTimeOut(), () => Festival.YachtShopSecondsLeft, () => Global.JumpSceneToHome(DecorationFloor))
             { Outlasts = true },
         new(FestivalTasks, () => !Tasks.CheckIfTaskTimeOut() && !Tasks.CheckIfTaskNotYetTime() && Festival.GetFestivalID() == 0, () => Until(Tasks.GetFestivalTaskEndTime()), Panel("ChristmasTaskPanel")),
         new(BattlePass, () => Pass.CheckIfNotTimeOut(), () => Pass.GetActivityTimeSpan().TotalSeconds, OpenSeason)

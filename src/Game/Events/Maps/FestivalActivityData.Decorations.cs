@@ -32,6 +32,9 @@ public partial class FestivalActivityData
 
     public TimeSpan GetYachtShopLastTime() => GetFestivalEndTime().AddDays(LastCallDays) - Global.GetServerTimeUtc();
 
+    /// <summary>To the festival's end, and then to that of the last call.</summary>
+    public double YachtShopSecondsLeft => (GetFestivalEndTime() - Global.GetServerTimeUtc()).TotalSeconds is > 0 and var left ? left : GetYachtShopLastTime().TotalSeconds;
+
     /// <summary>The shop stays for two days after its festival, for those who still lack something.</summary>
     public bool CheckYachtDecoShopTimeOut()
     {

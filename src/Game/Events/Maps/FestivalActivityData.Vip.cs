@@ -18,6 +18,9 @@ public partial class FestivalActivityData
     public int purchaseVipRestaurantId = -1;
     public bool purchaseVipIsEarlyAccess;
 
+    /// <summary>Christmas has one restaurant, and no pass.</summary>
+    public bool HasLandPass => GetFestivalID() is > 0 and < FirstGeneralMap;
+
     // The pass
     public virtual bool GetActivityVipState(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.IsVip == true;
     public void SetActivityPurchaseVip(int restaurantId) => PlayerRuntimeData.SetActivityPurchaseVip(restaurantId);

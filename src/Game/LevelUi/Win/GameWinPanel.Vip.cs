@@ -15,9 +15,11 @@ public partial class GameWinPanel
     public ActivityMapGameWinVipBubble? activityMapGameWinVipBubble;
 
     static int WorldId => PlayerRuntimeData.PlayerSelectedWorld;
+    // Christmas and what came before it have no pass.
+    static bool HasVip => WorldId is >= FirstVipWorld and <= LastGeneralWorld;
     static bool OwnsVip => Festival.GetActivityVipState(Restaurant);
 
-    public static string GetActivityForGameWinPath() => CommonDefine.Common.CheckIsActivityWorld(WorldId) ? Festival.GetGameWinVipBubblePrefabPath(-1) : "";
+    public static string GetActivityForGameWinPath() => HasVip ? Festival.GetGameWinVipBubblePrefabPath(-1) : "";
 
     void ActivityForGameWinInit()
     {
@@ -34,8 +36,6 @@ public partial class GameWinPanel
 
     static void CallVipTutorials()
     {
-        if (WorldId is < FirstVipWorld or > LastGeneralWorld)
-            return;
         var isGeneral = WorldId >= FirstGeneralWorld;
         if (isGeneral)
             Festival.tutorialRestaurantId = Restaurant;
@@ -80,9 +80,9 @@ public partial class GameWinPanel
 
     public static void CheckOpenVipPanel(UIParam param)
     {
-        if (WorldId is >= FirstVipWorld and < FirstGeneralWorld)
+        if (WorldId < FirstGeneralWorld)
             UIManager.OpenPanel(Festival.GetVipPanelName(-1), Festival.GetActivityMapFolderPath(), param, null);
-        else if (WorldId is >= FirstGeneralWorld and <= LastGeneralWorld)
+        else
             UIManager.OpenPanel(Festival.GetVipPanelName(Restaurant), Festival.GetActivityMapCommonFolderPath(), param, null);
     }
 

@@ -1,21 +1,20 @@
 using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DmJackpotLuckyWheel;
 using Tobrellan.Game.GameAds;
 using Action = System.Action;
 
 namespace Tobrellan.Game;
 
-/// <summary>Where a festival's currency comes from: eight ways to earn it, and a pack of it for diamonds.</summary>
+/// <summary>Where a festival's currency comes from: the ways to earn it that pay just now, and a pack of it for diamonds.</summary>
 public class ActivityCurrencyGetNavigation : TopPanel
 {
-    const int Pack = 401, AdRow = 4;
+    const int Pack = 401, FestivalWays = 2, AdRow = 4;
     const int Diamonds = (int)EProp.EP_PropDiamonds;
-    const int StartsInText = 200665, SundayText = 200886;
+    const int StartsInText = 200665;
     const AdPlacement Video = AdPlacement.RewardedVideoCandyCane;
 
-    /// <param name="Day">On which the calendar begins it.</param>
-    sealed record Way(string Analytics, Func<bool> IsOpen, Action Go, DayOfWeek? Day = null, bool BeginsWithFestival = false);
+    /// <param name="Pays">The running festival has this way at all.</param>
+    sealed record Way(string Analytics, Func<bool> Pays, Func<bool> IsOpen, Action Go);
 
     // From the template
     public SceneObject navigationNode = null!;
@@ -42,14 +41,10 @@ public class ActivityCurrencyGetNavigation : TopPanel
         base.Init();
         ways =
         [
-            new("ActivityLevel", () => Festival.CheckActiveIsNormalTime(), GoToVipOffer, BeginsWithFestival: true),
-            new("ActivityLevel", () => Festival.CheckActiveIsNormalTime(), GoToFestival, BeginsWithFestival: true),
-            new("NormalLelve", () => PlayerRuntimeData.CheckNeedAddFestivalTokenGivenByNormalLevelNum(1) >= 1, () => Global.JumpToLastSelectCity(true)),
-            new("Advertising", () => AdsManager.IsRewardedAdReady(Video) && Festival.CheckCouldGetCurrencyByWitchAD(), () => AdOffer.Watch(Video, null, OnRewardedVideoCompleted, OnRewardedVideoSkipped)),
-            new("DailyTask", () => true, GoToTasks),
-            new("LuckyWheel", () => !JackpotLuckyWheelManager.CheckIfTimeOut(), GoToCity, DayOfWeek.Monday),
-            new("GoldenHat", () => GoldenHatActivity.Instance.GetActivityStatus() != EventActivityStatus.None, GoToCity, DayOfWeek.Monday),
-            new("Tournament", () => TournamentActivity.Instance.GetActivityStatus() is not (EventActivityStatus.None or EventActivityStatus.IsJustShow), GoToCity, DayOfWeek.Monday),
+            new("ActivityLevel", static () => Festival.HasLandPass && !Festival.GetActivityVipState(-1), Festival.CheckActiveIsNormalTime, GoToVipOffer),
+            new("ActivityLevel", static () => true, Festival.CheckActiveIsNormalTime, GoToFestival),
+            new("NormalLelve", Festival.CheckCanGetTokens_NormaModelGameWin, static () => PlayerRuntimeData.CheckNeedAddFestivalTokenGivenByNormalLevelNum(1) >= 1, static () => Global.JumpToLastSelectCity(true)),
+            new("Advertising", static () => true, static () => AdsManager.IsRewardedAdReady(Video) && Festival.CheckCouldGetCurrencyByWitchAD(), () => AdOffer.Watch(Video, null, OnRewardedVideoCompleted, OnRewardedVideoSkipped)),
         ];
         foreach (var row in Enumerable.Range(1, ways.Length))
             GoButton(row).Click.Add(() => JumpToTarget(row));
@@ -90,15 +85,13 @@ public class ActivityCurrencyGetNavigation : TopPanel
         for (var row = 1; row <= ways.Length; row++)
         {
             var way = ways[row - 1];
-            var isOpen = GoButton(row).Usable = way.IsOpen();
-            var isAhead = way.BeginsWithFestival && Festival.GetFestivalStartTime() > Global.GetServerTimeUtc();
-            var tip = navigationNode.Child($"Item_Navigation_{row}/bg/TipsNode")!;
-            tip.Shown = !isOpen && (isAhead || way.Day is not null);
-            var words = tip.Child("Text")!;
-            if (way.Day is { } day)
-                words.Get<Label>()!.Text = Words.Of(SundayText + (int)day);
-            else if (isAhead)
-                words.Get<Countdown>()!.Until(Festival.GetFestivalStartTime(), static seconds => Words.Of(StartsInText, Common.GetActivityRemainTimeDay(seconds)));
+            var place = RowOf(row);
+            GoButton(row).Usable = way.IsOpen();
+            place.Shown = way.Pays();
+            var tip = place.Child("bg/TipsNode")!;
+            tip.Shown = row <= FestivalWays && Festival.GetFestivalStartTime() > Global.GetServerTimeUtc();
+            if (tip.Shown)
+                tip.Child("Text")!.Get<Countdown>()!.Until(Festival.GetFestivalStartTime(), static seconds => Words.Of(StartsInText, Common.GetActivityRemainTimeDay(seconds)));
         }
     }
 
@@ -136,7 +129,8 @@ public class ActivityCurrencyGetNavigation : TopPanel
 
     public void OnRewardedVideoSkipped() { }
 
-    Button GoButton(int row) => navigationNode.Child($"Item_Navigation_{row}/bg/goBtn")!.Get<Button>()!;
+    SceneObject RowOf(int row) => navigationNode.Child($"Item_Navigation_{row}")!;
+    Button GoButton(int row) => RowOf(row).Child("bg/goBtn")!.Get<Button>()!;
 
     void BuyPack()
     {
@@ -152,10 +146,10 @@ public class ActivityCurrencyGetNavigation : TopPanel
     void GoToVipOffer()
     {
         if (!isFestivalMap)
-            EasterSceneManager.IsCurrencyNavigationEnter = true;
+            FestivalMapSceneManager.IsCurrencyNavigationEnter = true;
         GoToFestival();
         if (isFestivalMap)
-            EasterSceneManager.instance.Live()?.OnVipBtnClick(3);
+            (ActivitySceneManager.instance.Live() as FestivalMapSceneManager)?.OnVipBtnClick(3);
     }
 
     void GoToFestival()
@@ -163,21 +157,5 @@ public class ActivityCurrencyGetNavigation : TopPanel
         Close();
         if (!isFestivalMap)
             Global.JumpActivitySceneAsync(Festival.GetFestivalMapCityType(), isAdditive: true);
-    }
-
-    void GoToTasks()
-    {
-        GoToCity();
-        if (isHome || isFestivalMap)
-            Global.AutoOpenDailyTaskDialog = true;
-        else
-            MainSceneManager.instance.Live()?.CheckAutoOpenDailyTaskDialog(isForce: true);
-    }
-
-    void GoToCity()
-    {
-        Close();
-        if (isHome || isFestivalMap)
-            Global.JumpToLastSelectCity(true);
     }
 }

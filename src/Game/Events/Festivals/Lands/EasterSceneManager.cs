@@ -4,24 +4,11 @@ public class EasterSceneManager : FestivalMapSceneManager
 {
     public static bool vipAutoShowed;
 
-    /// <summary>The player comes for more of the festival's currency, which the pass pays.</summary>
-    public static bool IsCurrencyNavigationEnter;
-
     public static new EasterSceneManager? instance => ActivitySceneManager.instance as EasterSceneManager;
 
     protected override ref bool VipShown => ref vipAutoShowed;
     protected override string MoveLock => "EasterMoveLevel";
     protected override int[] StepsThatGoOn => [2610, 2611];
-
-    protected override bool OffersPass()
-    {
-        var comesForIt = IsCurrencyNavigationEnter && !BeginnerGuideManager.IsTutorialOpening;
-        IsCurrencyNavigationEnter = false;
-        if (!comesForIt)
-            return base.OffersPass();
-        OnVipBtnClick(3);
-        return true;
-    }
 
     protected override void OfferAfterLoss() => CheckAutoOpenBattlePassDoubleWinPanel();
 

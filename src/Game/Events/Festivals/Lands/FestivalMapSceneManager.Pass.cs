@@ -10,6 +10,9 @@ public abstract partial class FestivalMapSceneManager
         EShopEnterSource.ACTIVITY_VIP_MAP_AUTO, EShopEnterSource.ACTIVITY_VIP_CURRENCYNAVIGATION,
     ];
 
+    /// <summary>The player comes for more of the festival's currency, which the pass pays.</summary>
+    public static bool IsCurrencyNavigationEnter;
+
     /// <summary>It waits behind what is open already.</summary>
     protected virtual bool PassIsQueued => true;
 

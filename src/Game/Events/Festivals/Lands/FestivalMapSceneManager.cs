@@ -83,9 +83,16 @@ public abstract partial class FestivalMapSceneManager : ActivitySceneManager
 
     protected virtual void OfferAfterLoss() { }
 
-    /// <summary>Once in a run, and not before the second level is won.</summary>
+    /// <summary>Once in a run, and not before the second level is won; at once to a player who came for it.</summary>
     protected virtual bool OffersPass()
     {
+        var comesForIt = IsCurrencyNavigationEnter && !BeginnerGuideManager.IsTutorialOpening;
+        IsCurrencyNavigationEnter = false;
+        if (comesForIt)
+        {
+            OnVipBtnClick(3);
+            return true;
+        }
         if (BeginnerGuideManager.IsTutorialOpening || VipShown || Festival.GetActivityVipState(-1) || Festival.GetActivityRestaurantPassedMaxLevel(CurrentCityID, -1) <= 1)
             return false;
         OnVipBtnClick(2);

@@ -18,5 +18,5 @@ public class ActivityDecoYachtShopNoticePanel : TopPanel
         timeText.Over.Add(Close);
     }
 
-    protected override void Fill() => timeText.Ask(static () => (FestivalActivityData.Instance.GetFestivalEndTime() - Global.GetServerTimeUtc()).TotalSeconds, GetActivityRemainTimeTxt);
+    protected override void Fill() => timeText.Ask(static () => FestivalActivityData.Instance.YachtShopSecondsLeft, GetActivityRemainTimeTxt);
 }

@@ -15,7 +15,7 @@ public partial class ActivityMapCityVipKeyProgress : Component
     static readonly int[] avatarKinds = [13, 34, 35];
 
     // From the template
-    public Image vipKeySliderImage = null!;
+    public Slider vipKeySliderImage = null!;
     public SceneObject? giftBoxImageGo;
     public SceneObject? giftBoxSpineGo;
     public SceneObject? giftBoxReceivedImageGo;
@@ -62,7 +62,7 @@ public partial class ActivityMapCityVipKeyProgress : Component
     public void RefreshSlider()
     {
         keyCountText.Text = $"{currentBuyKeyCount}/{totalKeyCount}";
-        vipKeySliderImage.Fill = FillFor(currentBuyKeyCount);
+        vipKeySliderImage.Value = FillFor(currentBuyKeyCount);
     }
 
     float FillFor(int keys)
@@ -180,7 +180,7 @@ public partial class ActivityMapCityVipKeyProgress : Component
     {
         CountKeys();
         sliderPs.Shown = true;
-        Tweens.Value(vipKeySliderImage.Fill, FillFor(currentBuyKeyCount), 0.4, part => vipKeySliderImage.Fill = part).Owner(this).OnDone(() =>
+        Tweens.Value(vipKeySliderImage.Value, FillFor(currentBuyKeyCount), 0.4, part => vipKeySliderImage.Value = part).Owner(this).OnDone(() =>
         {
             sliderPs.Shown = false;
             RefreshSlider();

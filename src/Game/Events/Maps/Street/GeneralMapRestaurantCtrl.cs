@@ -15,7 +15,7 @@ public partial class GeneralMapRestaurantCtrl : Component
     public SceneObject? repeatPlay;
     public Image? walls;
     public SceneObject levelGo = null!;
-    public Image levelSliderImage = null!;
+    public Slider levelSliderImage = null!;
     public Label levelSliderText = null!;
     public Button? playButton;
     public SceneObject levelButtonImage = null!;
@@ -92,7 +92,7 @@ public partial class GeneralMapRestaurantCtrl : Component
         var levels = Festival.GetActivityRestaurantLevels(restaurantId);
         var passed = levels.Values.Count(static state => state == 2);
         levelSliderText.Text = $"{passed}/{levels.Count}";
-        levelSliderImage.Fill = levels.Count > 0 ? (float)passed / levels.Count : 0;
+        levelSliderImage.Value = levels.Count > 0 ? (float)passed / levels.Count : 0;
     }
 
     public void ShowLockStatus()

@@ -11,7 +11,8 @@ public class FestivalActivityTaskItem : Component
 
     // From the template
     public Label titleTxt = null!, descriptionTxt = null!, progressTxt = null!;
-    public Image InfoImg = null!, progressImg = null!;
+    public Image InfoImg = null!;
+    public Slider progressImg = null!;
     public Button playBtn = null!, giftbtn = null!, receiveBtn = null!;
     public UIText playTxt = null!;
     public SceneObject OKImg = null!;
@@ -67,7 +68,7 @@ public class FestivalActivityTaskItem : Component
     public void RefreshProgress(int progress, int maxValue)
     {
         progressTxt.Text = $"{progress}/{maxValue}";
-        progressImg.Fill = maxValue > 0 ? (float)progress / maxValue : 0;
+        progressImg.Value = maxValue > 0 ? (float)progress / maxValue : 0;
     }
 
     public void SetGiftStatus(bool isDisplay, bool isGrey)
