@@ -8,12 +8,18 @@ namespace Tobrellan.Engine;
 /// </summary>
 public static class Files
 {
-    const string Previous = "~", Unfinished = ".new", Unreadable = ".bad";
+    const string Previous = "~", Unfinished = ".new", Unreadable = ".bad", Leaving = ".old";
 
-    static readonly HashSet<string> notOnDisk = [];
+    const FileShare Shared = FileShare.ReadWrite | FileShare.Delete;
+
+    static readonly Dictionary<string, int> notOnDisk = [];   // a power cut may still empty these; the value tells which write it was
     static readonly HashSet<string> shut = [];
     static readonly Lock gate = new();
     static string? data, passing;
+    static Task flushing = Task.CompletedTask;
+    static (string Path, int Write, bool IsKept) onItsWay;
+    static readonly HashSet<string> arrived = [];   // replaced meanwhile, but kept as "path.old"
+    static int writes;
 
     /// <summary>Where everything that the player owns lies. Until the host names a folder, one that goes with the process.</summary>
     public static string Data => data ??= MakePassing();
@@ -42,7 +48,8 @@ public static class Files
 
     /// <summary>
     /// Replaces the file at once and keeps the one before it as "path~"; with <paramref name="keepSpare"/> a copy that lies there
-    /// already stays instead. False, with an error in the log, when it could not.
+    /// already stays instead. Another thread brings it to the disk. Until then the spare stays too, so that a power cut leaves one
+    /// of them whole. False, with an error in the log, when it could not.
     /// </summary>
     public static bool Write(string path, ReadOnlySpan<byte> bytes, bool keepSpare = false)
     {
@@ -55,11 +62,15 @@ public static class Files
                     throw new IOException("it could not be read, and would be lost");
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
                 File.WriteAllBytes(path + Unfinished, bytes);
-                if (File.Exists(path) && !(keepSpare && File.Exists(path + Previous)))
-                    File.Replace(path + Unfinished, path, path + Previous);
+                if (File.Exists(path))
+                    File.Replace(path + Unfinished, path, PlaceOfOld(path, keepSpare));
                 else
-                    File.Move(path + Unfinished, path, overwrite: true);
-                notOnDisk.Add(path);
+                    File.Move(path + Unfinished, path);
+                if (passing is null || !path.StartsWith(passing, StringComparison.Ordinal))
+                {
+                    notOnDisk[path] = ++writes;
+                    flushing = flushing.ContinueWith(_ => BringToDisk(path), TaskScheduler.Default);
+                }
             }
             return true;
         }
@@ -70,13 +81,73 @@ public static class Files
         }
     }
 
+    // Only what is on the disk becomes the spare. What is on its way there may do so later, however fast new files follow.
+    static string? PlaceOfOld(string path, bool keepSpare)
+    {
+        if (keepSpare && File.Exists(path + Previous))
+            return null;
+        if (!notOnDisk.TryGetValue(path, out var write))
+            return path + Previous;
+        if (arrived.Remove(path))
+            TakeAsSpare(path);
+        if (onItsWay.Path != path || onItsWay.Write != write)
+            return null;
+        onItsWay.IsKept = true;
+        return path + Leaving;
+    }
+
+    static void TakeAsSpare(string path)
+    {
+        try
+        {
+            File.Move(path + Leaving, path + Previous, overwrite: true);
+        }
+        catch (FileNotFoundException)
+        {
+            // Another game in the same folder has tidied up.
+        }
+    }
+
+    static void BringToDisk(string path)
+    {
+        try
+        {
+            int write;
+            FileStream file;
+            lock (gate)
+            {
+                if (!notOnDisk.TryGetValue(path, out write))
+                    return;
+                file = new FileStream(path, FileMode.Open, FileAccess.ReadWrite, Shared);
+                onItsWay = (path, write, false);
+            }
+            using (file)
+                file.Flush(flushToDisk: true);
+            lock (gate)
+            {
+                if (onItsWay.IsKept)
+                    arrived.Add(path);
+                onItsWay = default;
+                if (notOnDisk.GetValueOrDefault(path) != write)
+                    return;
+                notOnDisk.Remove(path);
+                if (arrived.Remove(path))
+                    File.Delete(path + Leaving);
+            }
+        }
+        catch (Exception problem) when (IsFileProblem(problem))
+        {
+            Log.Warn($"{path} may not be on the disk yet: {problem.Message}");
+        }
+    }
+
     /// <summary>The file's bytes; null when there is none or it cannot be read.</summary>
     public static byte[]? Read(string path)
     {
         path = Full(path);
         try
         {
-            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+            return File.Exists(path) ? ReadShared(path) : null;
         }
         catch (Exception problem) when (IsFileProblem(problem))
         {
@@ -130,31 +201,28 @@ public static class Files
         {
             notOnDisk.Remove(path);
             shut.Remove(path);
-            foreach (var ending in (ReadOnlySpan<string>)[Previous, Unfinished, Unreadable, ""])
+            foreach (var ending in (ReadOnlySpan<string>)[Previous, Unfinished, Unreadable, Leaving, ""])
                 if (File.Exists(path + ending))
                     File.Delete(path + ending);
         }
     }
 
-    /// <summary>Makes sure that a power cut finds everything written. Slow: only when the game pauses or ends.</summary>
+    /// <summary>Waits until a power cut would find everything written. Slow: only when the game pauses or ends.</summary>
     public static void ForceToDisk()
     {
+        Task last;
         lock (gate)
-        {
-            foreach (var path in notOnDisk)
-            {
-                try
-                {
-                    using var file = new FileStream(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
-                    file.Flush(flushToDisk: true);
-                }
-                catch (Exception problem) when (IsFileProblem(problem))
-                {
-                    Log.Warn($"{path} may not be on the disk yet: {problem.Message}");
-                }
-            }
-            notOnDisk.Clear();
-        }
+            last = flushing;
+        last.GetAwaiter().GetResult();
+    }
+
+    // Another game may replace the file meanwhile.
+    internal static byte[] ReadShared(string path)
+    {
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, Shared, bufferSize: 0);
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        return bytes;
     }
 
     static bool TryParse<T>(string path, byte[]? bytes, Func<byte[], T?> parse, [NotNullWhen(true)] out T? value) where T : class

@@ -15,6 +15,9 @@ public static partial class AccountServer
         public byte[]? Bytes;
     }
 
+    // A power cut can leave a file without its bytes, or with zeros in their place.
+    static byte[]? Filled(byte[] bytes) => bytes.AsSpan().ContainsAnyExcept((byte)0) ? bytes : null;
+
     static WebAnswer HandleFiles(string operation, Account own, BackendFilesRequest request, Uri server)
     {
         if (request.Entity != new BackendEntity(own.Id, EntityType))
@@ -69,7 +72,7 @@ public static partial class AccountServer
             upload.Bytes = request.Body ?? [];
             return WebAnswer.Of("");
         }
-        return request.Method == "GET" && downloads.FirstOrDefault(file => file.Value == key).Key is { } path && Files.Read(path) is { } bytes
+        return request.Method == "GET" && downloads.FirstOrDefault(file => file.Value == key).Key is { } path && Files.Load(path, Filled) is { } bytes
             ? new WebAnswer(200, bytes)
             : WebAnswer.Of("", 404);
     }

@@ -18,6 +18,7 @@ public static class ServicesFolder
     /// <summary>After a deletion: the copy before the newest would still hold what is gone.</summary>
     public static void ForgetOlderCopy(string name)
     {
+        Files.ForceToDisk();   // until then the older copy stays
         if (Files.Read(PathOf(name)) is { } newest)
             Files.Write(PathOf(name), newest);
     }

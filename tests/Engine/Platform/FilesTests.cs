@@ -56,6 +56,29 @@ public class FilesTests : EngineTest
     }
 
     [Test]
+    public void OnlyWhatIsOnTheDiskBecomesTheSpare()
+    {
+        var folder = Directory.CreateTempSubdirectory("tobrellan-power-").FullName;   // not the passing one, which no disk need keep
+        var file = Path.Combine(folder, "player");
+        try
+        {
+            for (var save = 1; save <= 200; save++)
+            {
+                Files.Write(file, Bytes($"save {save}"));
+                if (save % 50 != 1)
+                    continue;
+                Files.ForceToDisk();
+                Files.Write(file, Bytes($"save {save}, played on"));
+                Assert.That(Files.Read(file + "~"), Is.EqualTo(Bytes($"save {save}")));
+            }
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
+    [Test]
     public void AKilledProcessLeavesAWholeFile()
     {
         var path = Files.Full("killed");
