@@ -50,5 +50,9 @@ sealed class SmallContent : IDisposable
         return page.GetPixel((int)sprite.Source.MidX, (int)sprite.Source.MidY);
     }
 
-    public void Dispose() => Directory.Delete(Folder, recursive: true);
+    public void Dispose()
+    {
+        EngineState.Reset();   // Windows deletes no pack that is still open
+        Directory.Delete(Folder, recursive: true);
+    }
 }

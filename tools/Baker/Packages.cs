@@ -67,6 +67,8 @@ public sealed class Packages(string folder)
 
     static void RunNpm(string folder)
     {
+        if (OperatingSystem.IsWindows() && !IsOnPath("npm.cmd"))
+            throw NoNpm();
         var start = OperatingSystem.IsWindows() ? new ProcessStartInfo("cmd", ["/c", "npm", "ci"]) : new ProcessStartInfo("npm", ["ci"]);
         foreach (var argument in (string[])["--no-audit", "--no-fund", "--ignore-scripts", "--loglevel=error"])
             start.ArgumentList.Add(argument);
@@ -80,7 +82,7 @@ public sealed class Packages(string folder)
             npm.WaitForExit();
             if (npm.ExitCode == 0)
                 return;
-            throw IsUnknownCommand(npm.ExitCode, problems) ? NoNpm() : new BakeException([new Fault("npm ci", 0, (problems + output.Result).Trim())]);
+            throw new BakeException([new Fault("npm ci", 0, (problems + output.Result).Trim())]);
         }
         catch (Win32Exception)
         {
@@ -88,7 +90,9 @@ public sealed class Packages(string folder)
         }
     }
 
-    static bool IsUnknownCommand(int code, string problems) => OperatingSystem.IsWindows() && code == 1 && problems.Contains("'npm'");
+    // The command line would say so only in the user's language.
+    static bool IsOnPath(string program) =>
+        (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Any(folder => System.IO.File.Exists(Path.Combine(folder.Trim('"'), program)));
 
     static BakeException NoNpm() =>
         new([new Fault("npm", 0, "not found. The game's pictures and fonts come from npm packages: install Node.js 20 or newer and start again.")]);

@@ -20,6 +20,8 @@ public sealed class PackIndex
     public const string FileName = "index";
     const int Version = 2;
 
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+
     public BakeStage Stage { get; set; }
 
     /// <summary>The <see cref="StampOf"/> that it was made for; empty when there were faults.</summary>
@@ -30,7 +32,7 @@ public sealed class PackIndex
     /// <summary>Throws <see cref="InvalidDataException"/> or <see cref="IOException"/> when there is none or it is damaged.</summary>
     public static PackIndex Read(string folder)
     {
-        var bytes = File.ReadAllBytes(Path.Combine(folder, FileName));
+        var bytes = Files.ReadShared(Path.Combine(folder, FileName));
         if (bytes.Length < 8 || PackFile.Sum(bytes.AsSpan(4)) != BitConverter.ToUInt32(bytes))
             throw new InvalidDataException("wrong checksum");
         var from = new BinaryReader(new MemoryStream(bytes, 4, bytes.Length - 4));
@@ -84,6 +86,21 @@ public sealed class PackIndex
 
         var path = Path.Combine(folder, FileName);
         File.WriteAllBytes($"{path}.{Environment.ProcessId}.new", bytes);
-        File.Move($"{path}.{Environment.ProcessId}.new", path, overwrite: true);
+        // Windows keeps a file in its place while a game or a virus scanner reads it.
+        if (!SpinWait.SpinUntil(() => TryReplace($"{path}.{Environment.ProcessId}.new", path), patience))
+            throw new IOException($"{path} is held by another program and cannot be replaced");
+    }
+
+    static bool TryReplace(string newer, string path)
+    {
+        try
+        {
+            File.Move(newer, path, overwrite: true);
+            return true;
+        }
+        catch (Exception problem) when (Files.IsFileProblem(problem))
+        {
+            return false;
+        }
     }
 }

@@ -93,7 +93,8 @@ public class FilesTests : EngineTest
             writer.Kill();
             writer.WaitForExit();
 
-            var bytes = File.ReadAllBytes(path);
+            // Windows replaces a file in two steps. Between them there is only the spare.
+            var bytes = File.ReadAllBytes(OperatingSystem.IsWindows() && !File.Exists(path) ? path + "~" : path);
             Assert.That(bytes, Has.Length.EqualTo(300_000));
             Assert.That(bytes, Is.All.EqualTo(bytes[0]), "old or new, never a mixture");
         }
