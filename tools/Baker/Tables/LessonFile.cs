@@ -50,7 +50,13 @@ sealed class LessonFile(string path, Action<string, int, string> report)
             Wrong(element, $"a {element.Name} has no \"{unknown}\"");
     }
 
-    public int Number(XElement element, string name) => (int)Parse(element, Text(element, name));
+    public int Number(XElement element, string name)
+    {
+        var number = Parse(element, Text(element, name));
+        if (number != Math.Floor(number))
+            Wrong(element, $"{name} is a whole number");
+        return (int)number;
+    }
 
     public int Tenths(XElement element, string name) => (int)Math.Round(Parse(element, Text(element, name)) * 10);
 

@@ -15,7 +15,7 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
     const string Urging = "\n<color=#B92C3A>{0}</color>";
 
     static readonly char[] sentenceEnds = ['.', '!', '?', '。', '！', '？'];
-    static readonly string[] ofLesson = ["name", "on", "group", "known", "panel", "guests", "replaces", "like", "off", "reuse"];
+    static readonly string[] ofLesson = ["name", "on", "group", "known", "panel", "guests", "replaces", "like", "en", "zh", "off", "reuse"];
     static readonly string[] ofStep = ["id", "on", "en", "zh", "also", "delay", "seconds", "pause", "dark", "shape", "hand", "keep", "show"];
 
     /// <summary>What a step asks of the player, by the attribute that names its target.</summary>
@@ -62,7 +62,10 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
             Join(file, lesson, row, rows.LastOrDefault(), step);
             rows.Add(row);
             set.Add(nameof(TutorialInfo), row, file.Path, LineOf(step.Parent == lesson ? step : lesson));
-            AddWords(model.Value.File, step, row);
+            if (place == 0 && Text(lesson, "en") != "")
+                AddWords(file, lesson, row);
+            else
+                AddWords(model.Value.File, step, row);
         }
         rows[^1].rollback = (int)RollBack.Save;
         Head(file, lesson, rows);
@@ -106,7 +109,7 @@ sealed class LessonMaker(TableSet set, List<LessonFile> files)
         {
             id = id,
             finishCondition = (int)(show == Show.name ? FinishCondition.ClickBtn : deed.Finish),
-            finishParameter = file.Number(step, "seconds"),
+            finishParameter = file.Tenths(step, "seconds"),
             pause = file.Flag(step, "pause", deed.Pauses),
             mask = (int)(file.Flag(step, "dark", otherwise: true) ? MaskType.Mask : MaskType.AlphaMask),
             delayTime = file.Tenths(step, "delay"),

@@ -94,6 +94,6 @@ public sealed class Pupil
             run.Tap(point);
         if (step.action!.circleClick!.handtype == (int)HandType.DoubleClick)
             run.Tap(point);
-        run.Until(() => Guide.CurrentID != step.id, 20, $"the end of step {step.id}");
+        run.Until(() => Guide.CurrentID != step.id, 40, $"the end of step {step.id}");
     }
 }

@@ -48,6 +48,21 @@ public abstract partial class Kitchen
     /// <summary>The places of a row that the player has.</summary>
     public IEnumerable<Spot> Spots(PlaceRow row) => Walk(row);
 
+    /// <summary>Whether food is being made there and needs nobody's hand.</summary>
+    public bool IsMaking(Spot spot) => MachineAt(spot) is { } machine ? machine.IsWorking() :
+        (spot.Row.Kind is PlaceKind.slot or PlaceKind.stock || SeenIn(spot).Count > 0)
+        && !LooksReady(spot) && !LooksHalfDone(spot) && !LooksSpoilt(spot) && Food(spot)?.ProductNeedChangeSide != true && (Food(spot) is { Working: true } || !Chores([]).Any(chore => chore.Thing == At(spot)));
+
+    /// <summary>The place that a thing of the scene is, or is a part of; none outside the table.</summary>
+    public Spot SpotOf(SceneObject? thing)
+    {
+        for (; thing is not null; thing = thing.Parent)   // cups may stand in their machine
+            foreach (var (row, places) in placesOf)
+                if (Array.IndexOf(places, thing) is >= 0 and var index)
+                    return new(row, index);
+        return Spot.None;
+    }
+
     /// <summary>The first place of a row that would take a food; none when all are taken.</summary>
     public Spot Landing(PlaceRow row, int food) => First(row, spot => LooksFree(spot, food));
 

@@ -115,7 +115,9 @@ public partial class BeginnerGuideManager
         if (target.GetAbove<HubBar>() is { } bar && !bar.IsInView(target))
             bar.ScrollTo(target);
         CurHighLightGo = target;
-        if (!IsTargetLost())
+        if (IsDoneAlready(Step!, target))
+            CancelHightLight();
+        else if (!IsTargetLost())
             ShowHightLight();
         else
             BreakOff();

@@ -43,6 +43,21 @@ public partial class BeginnerGuideManager
         return LessonTarget.IsOnMap(target) && MultiPanelCtrl.Instance.GetPanelShowListCount() > 0;
     }
 
+    // A booster may be quicker than the lesson: what is done wants no hurry, and what is served no click.
+    static bool IsDoneAlready(TutorialInfo step, SceneObject target)
+    {
+        if (step.id == step.lessonId || step.finishCondition != (int)FinishCondition.ClickBtn || Level is not Kitchen kitchen || kitchen.SpotOf(target) is not { IsNone: false } place)
+            return false;
+        var isEmpty = kitchen.SeenIn(place).Count == 0;
+        return place.Row.Kind switch
+        {
+            PlaceKind.plate or PlaceKind.cup when isEmpty => step.action!.circleClick!.otherAssetPath == "order",
+            PlaceKind.plate or PlaceKind.pan => !isEmpty && kitchen.LooksReady(place) && Steps.GetTutorialInfo(step.nextId) is { finishCondition: (int)FinishCondition.AutoCloseWin } next
+                && next.action!.circleClick!.assetPath == step.action!.circleClick!.assetPath,
+            _ => false,
+        };
+    }
+
     /// <summary>The player has heard enough of this lesson: it does not come again.</summary>
     public void Skip()
     {

@@ -80,7 +80,7 @@ public partial class BeginnerGuidePanel : WinBase
         ClickWinBtn.Usable = Finish == FinishCondition.ClickWin;
         After(ClickWinBtn.Usable ? SecondsToGlance : SecondsBeforeClicks, nameof(ActiveEvents));
         if (Finish == FinishCondition.AutoCloseWin)
-            AutoCloseWin(AutoCloseSeconds());
+            WaitForFood();
     }
 
     void ShowExtra()

@@ -8,6 +8,7 @@ public class HeartOfTheSeaGameLogicManager : EarlyKitchen
     const int rice = 1, greens = 2, shake = 17;
     const int iceDevice = 99;   // of a tap
     const int iceStep = 2342;   // of a lesson
+    const int thawed = 2402;   // a hint
 
     static readonly int[] fish = [3, 4, 5];
 
@@ -72,6 +73,8 @@ public class HeartOfTheSeaGameLogicManager : EarlyKitchen
             base.SlotTouch(As(ETouchCType.ETCSingle, touchData));
         else if (!freezerMachine.CheckIsMaking() && touchData.TType == ETouchCType.ETCDouble)
             ThrowThawed(At(Find(touchData)));
+        else if (!freezerMachine.CheckIsMaking())
+            Hint(thawed, At(Find(touchData)));
     }
 
     void ThrowThawed(SceneObject slot)

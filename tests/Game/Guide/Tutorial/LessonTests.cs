@@ -21,13 +21,13 @@ public class LessonTests : RestaurantTest
     static bool IsFree => !BeginnerGuideManager.IsTutorialOpening && UiInput.Enabled && Kitchen.CanTouch() && !Guests.SuspensionReducesSatisfaction
         && UiInput.ControlAt(Headless.PlaceOf("InteractionPanel/PauseBtn"))?.Name == "PauseBtn";
 
-    void Enter(int level)
+    void Enter(int level, params int[] boosters)
     {
         Run = Headless.Start();
         LoadTables();
         new SceneObject("Voice").Add<VoiceManager>();
         BeginnerGuideManager.GivesLessons = true;
-        Assert.That(Dev.Level.EnterPrepared(Run, level));
+        Assert.That(Dev.Level.EnterPrepared(Run, level, boosters));
         Run.Frames(2);
         Guide.FinishedOptTutorialsByType(TriggerType.RewardTip, false);
         Guide.FinishedOptTutorialsByType(TriggerType.CustomeWaitLeft, false);
@@ -54,9 +54,24 @@ public class LessonTests : RestaurantTest
         Enter(level);
         var lesson = Steps.GetLesson(Steps.GetIDFromTriggerParameter((int)TriggerType.EnterGameScene, level));
         var atOnce = lesson.TakeWhile((step, place) => place == 0 || Steps.GetGroupID(step) > 0 || Steps.GetTriggerType(step) == (int)TriggerType.FinishLastGuide);
-        Assert.That(FollowLesson(), Is.EqualTo(atOnce));
+        var witness = new LessonWitness(Run);
+        Assert.That(witness.Follow().Where(lesson.Contains), Is.EqualTo(atOnce));   // another may follow on its heels
+        Assert.That(witness.Complaints, Is.Empty);
         Assert.That(IsFree);
         Assert.That(GameInstance.PlayedSeconds, Is.LessThan(0.5), "the lesson took from the level's time");
+    }
+
+    // With this booster the soup is done before it is taught, and the eggs are as soft as they can be.
+    [TestCase(10320811)]
+    [TestCase(10170981)]
+    [TestCase(10090371)]
+    public void ALessonKeepsPaceWithAFasterKitchen(int level)
+    {
+        Enter(level, (int)EProp.EP_PropSpeed);
+        var witness = new LessonWitness(Run);
+        witness.Follow();
+        Assert.That((witness.Complaints, PlayerLevelData.CurProductCount), Is.EqualTo((Array.Empty<string>(), 1)));
+        Assert.That(IsFree);
     }
 
     // A number is a wait in seconds.
