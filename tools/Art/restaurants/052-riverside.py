@@ -180,11 +180,17 @@ def with_raw(side):
 
 D.update(
     {
-        'octopus': drawn(lambda a: (octopus(a, -4, -8, 0.88, FRIED, -5, False), scallions(a, ((-52, -2), (40, 0), (2, 22))))),
+        'octopus': drawn(lambda a: (octopus(a, 0, -20, 0.82, FRIED, -4, False), scallions(a, ((-52, -2), (40, 0), (2, 22))))),
         'octopus-raw': drawn(lambda a: octopus(a, 0, 8, 0.86, ALIVE)),
         'octopus-grill': drawn(lambda a: octopus(a, 0, 8, 0.9, BOILED, 0, False)),
         'octopus-lying': drawn(lambda a: octopus(a, 0, 12, 0.74, BOILED, 0, False)),
         'octopus-portion': drawn(lambda a: octopus(a, 0, 8, 0.56, BOILED, 0, False)),
+        'peppers-and-onions-front': drawn(
+            lambda a: vegetables(
+                a, ((-78, 8), (-56, 24), (-30, 32), (-6, 38), (20, 36), (44, 28), (66, 18), (84, 4), (-16, 22), (28, 20)), 50
+            )
+        ),
+        'rice-cakes-front': drawn(lambda a: cakes(a, ((-70, 10, -24), (-42, 28, 14), (70, 10, 24), (40, 30, -12), (0, 38, 4)))),
         'peppers-and-onions': drawn(
             lambda a: (
                 sauce(a),

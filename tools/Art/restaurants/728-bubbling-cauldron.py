@@ -48,6 +48,12 @@ def brew(rx=70, ry=24):
     return drawn(draw)
 
 
+def milk_pot(a):
+    cauldron(a, 0, -100, 84, 92)
+    a.clay(el(0, -98, 70, 20), ('#FFFFFF', '#F4FBE8', '#BCD4A8'), soft=7)
+    a.shine('M-52 -100Q-44 -112 -14 -114', 5, 0.8)
+
+
 def mouth_of(x):
     return poly(
         [
@@ -86,6 +92,7 @@ D.update(
     {
         'clay-pot': pot(),
         'coconut-broth-grill': brew(),
+        'supply-coconut-broth': drawn(milk_pot),
         'broth-bubbles': drawn(lambda a: [bead(a, x, y, 7, 6, GLOW) for x, y in scatter(0, 2, 56, 17, 12, 6)]),
         'wood-stove': stove(),
         'coconut-broth-raw': drawn(lambda a: liquid(a, 0, 0, 70, 24, ('#FFFFFF', '#E6F8D0', '#A8CC88'))),

@@ -86,6 +86,14 @@ public class HawaiiTests : LevelTest
     }
 
     [Test]
+    public void DoughGoesIntoTheNextFreeFryer()
+    {
+        using var run = EnterKitchen(beach, machines: 2);
+        new Cook(run).Tap("2.pans#1", "IngredientSlots#11", "IngredientSlots#11");
+        Assert.That((On("2.pans#1"), On("2.pans#2")), Is.EqualTo(("6", "6")));
+    }
+
+    [Test]
     public void OneCrushOfIceFillsEveryGlassAndThenTheBlueIsPoured()
     {
         using var run = EnterKitchen(beach, machines: 3);

@@ -1,4 +1,5 @@
 using Tobrellan.Dev;
+using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Tests.Game.Level;
 using static Tobrellan.Dev.Cook;
@@ -58,6 +59,26 @@ public class SeoulTests : LevelTest
             Place("3.plates").DestroyCurrentProduct(false);
         run.Seconds(2);
         Assert.That(On("3.plates"), Is.EqualTo(left));
+    }
+
+    [Test]
+    public void MangoTakesTheLookOfTheIceBelowIt()
+    {
+        using var run = EnterKitchen(riverside, machines: 2);
+        var cook = new Cook(run);
+        PropManager.IsUseCutDownCookTime = true;
+        cook.Tap("3.pans", "3.pans", "IngredientSlots#9", "IngredientSlots#7");
+        run.Seconds(2);
+        cook.Tap("IngredientSlots#10", "IngredientSlots#10");
+        Assert.That((On("3.plates#1"), On("3.plates#2")), Is.EqualTo(("7 8 11", "7 8 9")));
+        Assert.That((MangoOn("3.plates#1"), MangoOn("3.plates#2")), Is.EqualTo(("mango-on-matcha", "mango-on-milk")));
+    }
+
+    static string MangoOn(string plate)
+    {
+        List<DmProduct> foods = [];
+        Kitchen.Target(plate)!.AllBelow(foods);
+        return foods.Find(food => food.IngredientGameID == 8)!.Get<SceneSprite>()!.Sprite!.Name;
     }
 
     [Test]
