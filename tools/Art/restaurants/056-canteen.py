@@ -70,8 +70,8 @@ D.update(
         'roast-pork-grill': drawn(roasts),
         'fried-onions': drawn(
             lambda a: [
-                a.line(f'M{n(x)} {n(y)}q{6 - i % 3 * 5} -9 {12 - i % 4 * 3} 0t6 3', ONION[i % 3], 5)
-                for i, (x, y) in enumerate(scatter(-46, -26, 36, 16, 34, 3))
+                a.line(f'M{n(x - 6)} {n(y)}q{8 - i % 3 * 6} -13 {17 - i % 4 * 4} 0t8 4', ONION[i % 3], 7)
+                for i, (x, y) in enumerate(scatter(-44, -52, 44, 24, 38, 3))
             ]
         ),
         'pickles': drawn(
@@ -82,8 +82,8 @@ D.update(
         ),
         'remoulade-line': drawn(
             lambda a: (
-                a.line('M-50 18q12 -20 24 0t24 0t24 0t24 0', SHADE, 12, 0.3, 2),
-                a.pipe('M-50 14q12 -20 24 0t24 0t24 0t24 0', ('#FFF6A8', '#F4D84A', '#C09A20'), 9),
+                a.line('M-58 20q14 -26 28 0t28 0t28 0t28 0', SHADE, 16, 0.3, 2),
+                a.pipe('M-58 15q14 -26 28 0t28 0t28 0t28 0', ('#FFF6A8', '#F4D84A', '#C09A20'), 13),
             )
         ),
     }
