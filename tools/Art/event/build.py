@@ -10,7 +10,7 @@ import emblems
 import garlands
 import props
 import streets
-from base import RAMP
+from clay.map import RAMP
 from inlay import table, write
 from scenery import BUILDING, FOOT, HEIGHT, PLACES, WIDTH
 

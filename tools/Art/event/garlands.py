@@ -1,8 +1,8 @@
 """What hangs along the top of an event kitchen's wall, over the windows and under the lamps."""
 
-from base import RAMP
 from clay.files import ART
 from clay.files import write as write_file
+from clay.map import RAMP
 from toy import SWEETS, Toy, box, corners, disc, heart, ring_of, star, strokes
 
 BAYS = ((-243, 160), (160, 560), (560, 963), (963, 1366), (1366, 1769), (1769, 2172), (2172, 2570), (2570, 2973))
