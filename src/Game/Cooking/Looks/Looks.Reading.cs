@@ -24,6 +24,7 @@ public sealed partial class Looks
         ("tap", value => AreNumbers(value, 4), "[x, y, width, height]"),
         ("room", value => IsNumber(value) || value.ValueKind == JsonValueKind.Object, "1 to 3, or a room as in rooms.json"),
         ("mats", value => IsList(value, IsMat), """[["wall-rose", x, y, width, height]]"""),
+        ("dyes", value => IsList(value, IsWord), """["wall-rose", "wall-mint"]"""),
     ];
 
     readonly Dictionary<string, Entry> entries = [];

@@ -57,8 +57,13 @@ public sealed partial class Looks
     public (Vector2 Middle, Vector2 Size)? Area(string look, string key) => Value(look, key) is { } box ? (Point(box, 0), Vector2.Abs(Point(box, 2))) : null;
 
     /// <summary>Mats lie where the kitchen file would say: from the middle of the view, y up.</summary>
-    public IEnumerable<Mat> Mats() => Items(Whole, "mats").Select(mat =>
-        new Mat(mat[0].GetString()!, Upwards(Point(mat, 1)), Vector2.Abs(Point(mat, 3)), mat.GetArrayLength() > 5 ? mat[5].GetString()! : "checked"));
+    public IEnumerable<Mat> Mats()
+    {
+        string[] dyes = [.. Items(Whole, "dyes").Select(dye => dye.GetString()!)];
+        return Items(Whole, "mats").Select((mat, index) => new Mat(
+            dyes.Length > 0 ? dyes[index % dyes.Length] : mat[0].GetString()!,
+            Upwards(Point(mat, 1)), Vector2.Abs(Point(mat, 3)), mat.GetArrayLength() > 5 ? mat[5].GetString()! : "checked"));
+    }
 
     /// <summary>What stands in the room under "wall" or "decor", placed as mats are.</summary>
     public IEnumerable<Part> Scenery(string key) => Drawings(Whole, key).Select(part => part with { At = Upwards(part.At) });
