@@ -55,6 +55,15 @@ public class TournamentTests : ServiceTest
         PlayerStand.Prepare = ContestStand.Join;
         PlayerStand.EnterMap(Run, "en", reached: 20, city: 4);
         var tournament = TournamentActivity.Instance;
+        var chosen = PlayerRuntimeData.LevelInfo!.id;
+        for (var look = 0; look < 2; look++)
+        {
+            UIManager.OpenPanel("StageClearEventDialog");
+            Run.Seconds(5);
+            Run.Key(Key.Escape);
+            Run.Seconds(2);
+            Assert.That(PlayerRuntimeData.LevelInfo!.id, Is.EqualTo(chosen), "whoever only looks keeps the city's level");
+        }
         UIManager.OpenPanel("StageClearEventDialog");
         Run.Seconds(5);
         var (place, score) = (tournament.GetActivityPoolIdx(), tournament.GetSelfScore());

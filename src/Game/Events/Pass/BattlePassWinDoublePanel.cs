@@ -34,27 +34,26 @@ public sealed class BattlePassWinDoublePanel : OfferPanel
         TimeTxt.Ask(static () => BattlePassActivity.Instance.GetWinDoubleLeftTime().TotalSeconds, Common.GetActivityRemainTimeTxt);
     }
 
-    /// <summary>Opened from the hub it leads on to the next level.</summary>
+    /// <summary>On to a level: the one that was lost, or the next.</summary>
     public void OnClickContinueBtn()
     {
-        if (!autoOpen && !GoOnPlaying())
+        if (!IsOpened)
             return;
+        if (!Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
+            PlayInCity();
+        else if (!autoOpen)   // else the festival's map opens its next level by itself
+            NextLevel.ShowOnStreet(isAutoOpen: true);
         Close();
     }
 
-    static bool GoOnPlaying()
+    void PlayInCity()
     {
-        if (Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
-        {
-            NextLevel.ShowOnStreet(isAutoOpen: true);
-            return true;
-        }
         MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
-        var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
-        if (!PlayerRuntimeData.IsVaildLevel(level))
-            return false;
-        if (PlayerRuntimeData.GetCityLevelStatus(level) <= 3)
+        var lost = PlayerRuntimeData.PlayerSelectedLevel;
+        var level = autoOpen && IsUnfinished(lost) ? lost : PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
+        if (IsUnfinished(level))
             UIManager.CheckOpenLevelPanel(level, true);
-        return true;
     }
+
+    static bool IsUnfinished(int level) => PlayerRuntimeData.IsVaildLevel(level) && PlayerRuntimeData.GetCityLevelStatus(level) <= 3;
 }

@@ -31,10 +31,11 @@ public static class NextLevel
         return true;
     }
 
-    /// <summary>On the street of an event map: the next level of the chosen restaurant, instead of all that waits to open by itself.</summary>
+    /// <summary>On an event map: the next level of the land or of the street's chosen restaurant, instead of all that waits to open by itself.</summary>
     public static void ShowOnStreet(bool isAutoOpen)
     {
         MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
         GeneralMapSceneManagerBase.instance.Live()?.InitShowRestaurantNextLevel(isAutoOpen);
+        (ActivitySceneManager.instance.Live() as FestivalMapSceneManager)?.AutoShowNextLevel();
     }
 }

@@ -135,6 +135,21 @@ public class SeasonTests : MapTest
         Assert.That(IsOpen("LevelSelectPanel"), Is.True);
     }
 
+    [TestCase(true, 12, 12)]
+    [TestCase(true, 3, 25)]
+    [TestCase(false, 12, 25)]
+    public void InACityDoublePointsLeadToTheLostLevelOrTheNext(bool hasLost, int selected, int opened)
+    {
+        Begin(Season);
+        PlayerRuntimeData.CheckActiveWinDouble();
+        PlayerRuntimeData.PlayerLevelInfo(12, (int)Tobrellan.Game.CommonDefine.Common.ELevelStatus.LS_Passed1, IsForce: true);
+        PlayerRuntimeData.PlayerSelectedLevel = selected;
+        UIManager.OpenPanel(Pass.GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", hasLost));
+        Run.Seconds(1.5);
+        Press("BattlePassWinDoublePanel_104/BG/ContinueBtn", 3);
+        Assert.That((IsOpen("LevelSelectPanel"), PlayerRuntimeData.PlayerSelectedLevel), Is.EqualTo((true, opened)));
+    }
+
     [Test]
     public void ASeasonIsLivedThroughFromItsNoticeToItsEnd()
     {

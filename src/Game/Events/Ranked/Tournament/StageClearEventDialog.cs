@@ -59,11 +59,13 @@ public sealed class StageClearEventDialog : ContestBoardPanel
         Board.Own?.ShowScore(Board.Own.Score - Gain);
     }
 
-    // From here on it is the player's level: the map brings him back to this board after it.
+    // It counts as the chosen level until the board closes: after a game the map brings the player back here.
     bool PrepareLevel()
     {
         if (Tournament.GetTopRankActivityLevelInfo() is not { } level)
             return false;
+        if (!TournamentActivity.IsTournamentLevel)
+            Tournament.LevelInfoBeforeOpenPanel = PlayerRuntimeData.LevelInfo;
         PlayerRuntimeData.LevelInfo = level;
         LevelSelectFillinfo.Init(false, this);
         return true;
@@ -92,6 +94,13 @@ public sealed class StageClearEventDialog : ContestBoardPanel
         var gain = Gain;
         Tournament.IsNeedShowGetScore = ShowGetScoreAnimType.None;
         return gain;
+    }
+
+    public override void Close()
+    {
+        if (IsOpened && TournamentActivity.IsTournamentLevel)
+            PlayerRuntimeData.LevelInfo = Tournament.LevelInfoBeforeOpenPanel;
+        base.Close();
     }
 
     protected override void Clear()

@@ -24,10 +24,11 @@ public partial class TournamentActivity : EventActivityBaseManager<TournamentAct
     public ShowGetScoreAnimType IsNeedShowGetScore;
     public TournamentLevelGenerator? tournamentlevelGenerator;
     public LevelInfo? currentLevelInfo;
+    public LevelInfo? LevelInfoBeforeOpenPanel;   // the city's
 
     int seed;
 
-    static bool IsTournamentLevel => PlayerRuntimeData.LevelInfo?.levelType == (int)LevelType.LT_Tournament;
+    public static bool IsTournamentLevel => PlayerRuntimeData.LevelInfo?.levelType == (int)LevelType.LT_Tournament;
 
     public string GetActivityName() => "Champinons";
 
