@@ -1,6 +1,8 @@
 using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmJackpotLuckyWheel;
 using Tobrellan.Services;
 using Tobrellan.Tests.Services;
 
@@ -204,5 +206,29 @@ public class ContestTests : ServiceTest
 
         // Each start makes the events anew.
         static EventActivityBaseManager<T> Now() => (EventActivityBaseManager<T>)(object)EventActivityBaseManager<T>.Instance;
+    }
+
+    [TestCase(LevelType.LT_Normal, 1, true, true)]
+    [TestCase(LevelType.LT_Challenge, 1, false, true)]
+    [TestCase(LevelType.LT_StockExchanege, 1, false, true)]
+    [TestCase(LevelType.LT_ActivityMap, 73, true, false)]
+    public void TheSignsOfHatAndWheelStandOnlyInLevelsThatCount(LevelType kind, int world, bool hat, bool wheel)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        Dev.Level.Enter(Run, 10010041);
+        JackpotLuckyWheelManager.CurrentEndtimeTicks = DateText.Seconds(Global.GetServerTimeUtc().AddDays(1));
+        Hat.EActivityStatus = EventActivityStatus.IsAcitve;
+        EventMapStand.Begin(2);
+        (PlayerRuntimeData.PlayerSelectedWorld, GameModeBase.LevelInfo!.levelType) = (world, (int)kind);
+        var level = GameLogicManager.InScene!;
+        level.InitAdditionalActivity();
+        Run.Seconds(1);
+        Assert.That(IsOpen("GoldenHatLevelBeginRemindPanel"), Is.EqualTo(hat));
+
+        var wins = JackpotLuckyWheelManager.GetHavenSequenWinTimes();
+        level.CheckActivityScore(true);
+        UIManager.OpenPanel("GameWinPanel");
+        Run.Seconds(5);
+        Assert.That((JackpotLuckyWheelManager.GetHavenSequenWinTimes() - wins, World.First<LuckyWheelHintIconCtrl>() is not null), Is.EqualTo((wheel ? 1 : 0, wheel)));
     }
 }

@@ -13,7 +13,7 @@ public partial class GameLogicManager
 
     public void InitAdditionalActivity()
     {
-        if (GoldenHatActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve && !BeginnerGuideManager.IsTutorialOpening)
+        if (GoldenHatActivity.CountsHere && GoldenHatActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve && !BeginnerGuideManager.IsTutorialOpening)
         {
             var param = new UIParam();
             param.SetParam("PauseAction", () => GameLogicPauseClick(true));

@@ -55,7 +55,7 @@ public partial class WaitFinishPanel
             RemindOfBurger();
         else if (Kind == LevelType.LT_ActivityMap && PlayerRuntimeData.PlayerSelectedWorld == FestivalWorld)
             RemindOfFestival();
-        else if (Pass.CheckActivityNotTimeOut() && Pass.localEventId != -1)
+        else if (Pass.CheckActivityNotTimeOut() && Pass.localEventId != -1 && FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore())
             RemindOfPass();
         else if (JackpotLuckyWheelManager.CheckNeedOpenDiscontinueRemindPanel())
             RemindOfWheel();

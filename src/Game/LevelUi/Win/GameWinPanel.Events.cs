@@ -40,7 +40,7 @@ public partial class GameWinPanel
 
     void ActivityForPiggyBankInit()
     {
-        if (!JackpotLuckyWheelManager.CheckIfTimeOut() && EventWidget.Make<LuckyWheelHintIconCtrl>(LuckyWheelHint, tagPointTrans) is { } hint)
+        if (!JackpotLuckyWheelManager.CheckIfTimeOut() && JackpotLuckyWheelManager.CountsHere && EventWidget.Make<LuckyWheelHintIconCtrl>(LuckyWheelHint, tagPointTrans) is { } hint)
         {
             luckyWheelHintIconCtrl = hint;
             hint.Object.Shown = false;

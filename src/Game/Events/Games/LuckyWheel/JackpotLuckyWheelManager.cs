@@ -79,10 +79,13 @@ public static partial class JackpotLuckyWheelManager
 
     // The streak
 
+    /// <summary>Levels of event maps neither add to it nor break it.</summary>
+    public static bool CountsHere => !CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld);
+
     public static void RestaurantGameDoneProcess(bool isWined)
     {
         // A spin that was earned and broken off comes after the next win: no lost level takes it away.
-        if (CheckIfTimeOut() || (!isWined && CheckIfCanDisplayLuckyWheel()))
+        if (CheckIfTimeOut() || !CountsHere || (!isWined && CheckIfCanDisplayLuckyWheel()))
             return;
         PlayerRuntimeData.SetJackpotDataSequenWinTimes(isWined);
         if (isWined)
@@ -92,7 +95,7 @@ public static partial class JackpotLuckyWheelManager
     public static int GetHavenSequenWinTimes() => PlayerRuntimeData.GetJackpotDataSequenWinTimes();
     public static int GetNeedWinTotalCount() => StageOf(Stage)?.levelNeeded ?? UsualNeed;
     public static bool CheckIfCanDisplayLuckyWheel() => !CheckIfTimeOut() && StageOf(Stage) is { } stage && GetHavenSequenWinTimes() >= stage.levelNeeded;
-    public static bool CheckNeedOpenDiscontinueRemindPanel() => !CheckIfTimeOut() && GetHavenSequenWinTimes() > 0;
+    public static bool CheckNeedOpenDiscontinueRemindPanel() => !CheckIfTimeOut() && CountsHere && GetHavenSequenWinTimes() > 0;
 
     // The prizes
 

@@ -78,9 +78,12 @@ public partial class GoldenHatActivity : EventActivityBaseManager<GoldenHatActiv
     public virtual string GetPlayerCountTxt(int playedcount) => LanguageManager.Instance.GetText(FirstWinTxtKeyID - 1 + playedcount);
     public virtual string GetGoldenHatFailLevelRemindTxt(int PlayedCount) => LanguageManager.Instance.GetText(LevelRemindTxtKeys[PlayedCount - 1]);
 
+    /// <summary>Levels of the weekly events bring no hats.</summary>
+    public static bool CountsHere => (LevelType?)GameModeBase.LevelInfo?.levelType is not (LevelType.LT_Challenge or LevelType.LT_StockExchanege);
+
     /// <summary>Giving up now costs points.</summary>
     public virtual bool CheckNeedOpenDiscontinueRemindPanel() =>
-        EActivityStatus == EventActivityStatus.IsAcitve && GetPlayerRestaurantPlayedCount(CurrentLevel) < FailCountGetScore.Count;
+        CountsHere && EActivityStatus == EventActivityStatus.IsAcitve && GetPlayerRestaurantPlayedCount(CurrentLevel) < FailCountGetScore.Count;
 
     // A won level
 
