@@ -39,6 +39,18 @@ public class KitchenTests : LevelTest
         Assert.That(Kitchen.TapAreas.Faults(), Is.Empty);
     }
 
+    [TestCase(13)]
+    [TestCase(752)]
+    public void CherriesLieBeforeThreeScoops(int region)
+    {
+        const int cherries = 12;
+        using var run = EnterKitchen(region);
+        var dish = Menu(region).Find(id => CDManager.Data<DishInfoTable>().GetIngredients(id).Select(food => food % 100).Order().SequenceEqual([8, 9, 10, cherries, 14]));
+        List<DmProduct> foods = [];
+        Kitchen.ProductManager.CreateMenu(dish, new SceneObject("Bubble")).AllBelow(foods);
+        Assert.That(foods.MaxBy(food => food.Get<SceneSprite>()!.Order)!.IngredientGameID, Is.EqualTo(cherries));
+    }
+
     [TestCase(-0.3f, -0.5f)]
     [TestCase(0.3f, 0.3f)]
     [TestCase(-1.6f, 2.2f)]

@@ -61,7 +61,7 @@ def cheese():
     return a.shine('M-2 -36L16 -23', 3, 0.7)
 
 
-SEARED, MINCE = ('#A9663E', '#6E3822', '#3A1A18'), ('#FFA79C', '#E95A62', '#AE3048')
+SEARED, MINCE = ('#C98450', '#8C4C2A', '#4C2418'), ('#FFA79C', '#E95A62', '#AE3048')
 D.update(
     {
         'burger-bun': heel(),
@@ -73,7 +73,7 @@ D.update(
 )
 D['burger-patty-raw'], D['burger-patty-grill'] = patty(MINCE, 12, 0.56), patty(SEARED, 12, 0.56)
 within(D['burger-patty-grill'], el(0, -7, 72, 39), lambda: grooves(D['burger-patty-grill'], 0, -7, 0, 70, 5, c='#24100F'))
-D['burger-patty-burnt'] = patty(('#5E4E58', '#382C38', '#1E1622'), 12, 0.56)
+D['burger-patty-burnt'] = patty(('#4E4048', '#261C26', '#100A12'), 12, 0.56)
 
 
 # The hot dog: the game lowers the sausage by 39, the mustard by 52 and the gherkins by 20; the far half of the bun rises as it fills.

@@ -247,7 +247,7 @@ def stewed(a):
 D['roulade'] = drawn(stewed)
 D['roulade-grill'], D['roulade-raw'] = (
     drawn(lambda a: (a.group('scale(.9)'), roll(a, BEEF), a.end())),
-    drawn(lambda a: (a.group('scale(.9)'), roll(a, BEEF_RAW), a.end())),
+    drawn(lambda a: (a.group('scale(.9)'), roll(a, ('#FFD2CA', '#F48C94', '#B84660')), a.end())),
 )
 
 

@@ -211,9 +211,9 @@ def leaf_boat():
     return a
 
 
-def blue_rice(y=10, leafy=True):
+def blue_rice(y=10, leafy=True, c=BLUE_RICE):
     a = Food()
-    rice(a, 0, y, 68, 66, BLUE_RICE, 0.42, 4, 110)
+    rice(a, 0, y, 68, 66, c, 0.42, 4, 110)
     for t in range(0, 360, 72):
         leaf(a, -30, y - 54, 17, 13, t + 10, ('#C8B8FF', '#7A5AE0', '#3E2898'), False, False) if leafy else None
     if leafy:
@@ -248,7 +248,7 @@ D.update(
     {
         'banana-leaf': leaf_boat(),
         'blue-rice': blue_rice(),
-        'blue-rice-raw': blue_rice(24, False),
+        'blue-rice-raw': blue_rice(24, False, ('#FFFFFF', '#DEE6FF', '#98A8DC')),
         'blue-rice-grill': blue_rice(24),
         'omelette-ribbons': ribbons(),
         'lemongrass-pork': pork(),
@@ -349,7 +349,7 @@ MILK = ('#FFFFFF', '#FBF6F4', '#D0C4D6')
 D['coconut-soup'] = dish_bowl(
     92, ('#8FE0E8', '#2E9CB8', '#155A7E'), fill=lambda a, x, y, rx, ry: liquid(a, x, y, rx, ry, MILK), pattern=dots
 )
-D['coconut-soup-raw'] = drawn(lambda a: liquid(a, 0, 0, 84, 34, ('#FFFFFF', '#EEF4F6', '#BECCD6')))
+D['coconut-soup-raw'] = drawn(lambda a: liquid(a, 0, 0, 84, 34, ('#DCF6FF', '#94D4F0', '#4C9AC8')))
 D['coconut-soup-grill'] = drawn(
     lambda a: (liquid(a, 0, 0, 86, 35, MILK), [leaf(a, x, y, 44, 14, turn, LEAF) for x, y, turn in ((-40, 8, -16), (0, 0, 18))])
 )

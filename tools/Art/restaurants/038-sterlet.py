@@ -176,11 +176,11 @@ D.update(
         ),
     }
 )
-for name, broth in (('aspic-raw', 0.78), ('aspic-grill', 0.5)):
+for name, broth, clear in (('aspic-raw', 0.9, ('#FFFFFF', '#F0ECE4', '#B8B0B8')), ('aspic-grill', 0.5, ASPIC)):
     a = D[name] = Food()
     mould(a, lambda: (a.flat(el(0, -5, 78, 27), ASPIC[1]), caught(a, 0, 16, 0.95)))
     a.group(opacity=broth)
-    a.clay(el(0, -5, 78, 27), ASPIC, soft=10)
+    a.clay(el(0, -5, 78, 27), clear, soft=10)
     a.end()
     a.shine('M-58 -8Q-46 -24 -14 -27', 5, 0.95)
 

@@ -37,7 +37,7 @@ D = {}
 # Beef in its pot
 
 
-def garshok(a, meat, stew=STEW, bits=True):
+def garshok(a, meat, stew=STEW, bits=True, clay=GLAZE):
     a.drop(2, 36, 66, 13, 0.4, 5)
     body = 'M-48 -52C-78 -34 -80 14 -42 38H42C80 14 78 -34 48 -52Z'
 
@@ -47,8 +47,8 @@ def garshok(a, meat, stew=STEW, bits=True):
         for x in range(-60, 70, 20):
             a.flat(el(x, 6 - x * x / 460, 5), SLIP[1])
 
-    a.vol(body, GLAZE, edge=14, inner=slip, highlight=[(-46, -14, 7, 17, 18, 0.75)])
-    a.vol(el(0, -53, 57, 20), GLAZE, edge=6)
+    a.vol(body, clay, edge=14, inner=slip, highlight=[(-46, -14, 7, 17, 18, 0.75)])
+    a.vol(el(0, -53, 57, 20), clay, edge=6)
     pit = el(0, -53, 48, 14.5)
     a.hole(pit, GLAZE, edge=6)
 
@@ -71,7 +71,7 @@ D.update(
     {
         'beef-pot': garshok(Food(), BEEF),
         'beef-pot-grill': garshok(Food(), BEEF),
-        'beef-pot-raw': garshok(Food(), RAW_BEEF, ('#F0B8A0', '#C87866', '#84403A'), False),
+        'beef-pot-raw': garshok(Food(), RAW_BEEF, ('#F0B8A0', '#C87866', '#84403A'), False, ('#FFE6CC', '#E6BC98', '#A67C60')),
         'small-potatoes': drawn(
             lambda a: (
                 [

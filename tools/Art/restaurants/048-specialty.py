@@ -393,7 +393,7 @@ def stuffed(a, colour=CHAR_GREEN, charred=True):
         colour,
         soft=18,
         inside=lambda: (
-            [a.flat(el(x, y, 14, 6), '#22301A', 0.5, 3) for x, y in ((-52, -8), (-10, 10), (34, -18), (60, 2))] if charred else None
+            [a.flat(el(x, y, 17, 7), '#22301A', 0.75, 3) for x, y in ((-52, -8), (-10, 10), (34, -18), (60, 2))] if charred else None
         ),
     )
     a.gloss(-42, -30, 22, 5, -8, 0.65)
@@ -505,7 +505,7 @@ def leaf_dish():
 D.update(
     {
         'stuffed-chilli': drawn(stuffed),
-        'stuffed-chilli-raw': drawn(lambda a: stuffed(a, POBLANO, False)),
+        'stuffed-chilli-raw': drawn(lambda a: stuffed(a, ('#D8F88E', '#8CD44C', '#42882A'), False)),
         'walnut-sauce': drawn(walnut_sauce),
         'tile-oven': tile_oven(),
         'tile-oven-glow': oven_glow(),

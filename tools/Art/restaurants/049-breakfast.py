@@ -36,7 +36,7 @@ D = {}
 
 
 def egg(a, x, y, r, turn=0, raw=False):
-    white = ('#FFFFFF', '#EEF4FA', '#B8C8DC') if raw else WHITE
+    white = ('#EEF6F8', '#BCD6E0', '#7A9EB4') if raw else WHITE
     edge = [
         (x + math.cos(math.radians(t + turn)) * r * k, y + math.sin(math.radians(t + turn)) * r * 0.62 * k)
         for t, k in zip(range(0, 360, 40), (1, 1.1, 0.94, 1.06, 0.96, 1.12, 0.95, 1.04, 0.98))
@@ -48,7 +48,7 @@ def egg(a, x, y, r, turn=0, raw=False):
     if raw:
         a.end()
     else:
-        a.line(blob([(x + (u - x) * 0.97, y + (v - y) * 0.97) for u, v in edge]), '#E8A44E', 2.6, 0.55, 1)
+        a.line(blob([(x + (u - x) * 0.97, y + (v - y) * 0.97) for u, v in edge]), '#E0903A', 5, 0.7, 1)
     a.flat(el(x + 1, y + 1, r * 0.46, r * 0.34), SHADE, 0.2, 2)
     a.clay(el(x, y - 4, r * 0.43, r * 0.34), 'yolk', soft=r * 0.14).gloss(x - r * 0.14, y - r * 0.2, r * 0.14, r * 0.07, -20, 0.9)
 

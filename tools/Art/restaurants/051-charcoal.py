@@ -37,9 +37,9 @@ from food.ware import basket, board, bowl, chest, crate, embed, jar, liquid, pot
 from kitchen.parts import glass
 
 GRILLED = ('#E08A4A', '#A2461E', '#531A12')
-BEEF = ('#FF9A94', '#D8404A', '#8E1C34')
-PORK = ('#FFD9C2', '#F0A07A', '#B85C42')
-PORK_RAW = ('#FFD0CC', '#F28C90', '#C2506A')
+BEEF = ('#FFB8B4', '#EE5E6C', '#A42C4A')
+PORK = ('#FFD69C', '#E4924E', '#9A4C22')
+PORK_RAW = ('#FFDCE2', '#F68AA2', '#C24A74')
 CRISP = ('#FFD98A', '#E8983A', '#9E5418')
 GLAZED = ('#FF8A4A', '#D8361A', '#82140E')
 PLUM = ('#E4F29A', '#A6C83E', '#5E8422')

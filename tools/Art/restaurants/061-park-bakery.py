@@ -164,7 +164,7 @@ D.update(
         'black-and-white-raw': plain_cookies(DOUGH),
         'black-and-white-grill': plain_cookies(COOKIE),
         'red-velvet': drawn(lambda a: cake_cup(a, 0, 36, 1.12)),
-        'red-velvet-raw': raw_cups(('#F49A9A', '#D85A66', '#8E2440')),
+        'red-velvet-raw': raw_cups(('#FFD0D2', '#F898A6', '#C05470')),
         'red-velvet-grill': raw_cups(VELVET),
         'doughnut-ring': drawn(lambda a: glazed(a, 0, 10, 78)),
         'doughnut-ring-raw': drawn(lambda a: [ring_(a, x, y, 38, 22, DOUGH, 0.6) for x, y in ((-48, 2), (48, 2), (0, 20))]),

@@ -42,6 +42,7 @@ ROSE = ('#FFB4A0', '#E8604E', '#9C2834')
 BERRIES = ('#C47AB4', '#742068', '#3A0E3C')
 CRUST = ('#FFE0A0', '#EAAC54', '#A8642A')
 PALE = ('#FFF8E0', '#F6DEB0', '#CEA870')
+SYRUP = ('#FFF6CC', '#FAD88C', '#D49C48')
 GLAZE = ('#FFC06A', '#D8681E', '#8A3210')
 MAPLE = ('#FFC88A', '#F27C2C', '#B23A1C')
 COPPERY = ('#FFD0A4', '#E2844C', '#95442A')
@@ -82,7 +83,7 @@ def loin(a, raw=False):
     a.flat(d, SHADE, 0.4, 6, ' transform="translate(3 10)"')
     a.clay(
         d,
-        ('#FF9C90', '#D23C48', '#861C38') if raw else GAME,
+        ('#FFC6BE', '#EE6C78', '#A83854') if raw else GAME,
         soft=15,
         inside=lambda: (
             [a.line(s, '#FFD9CE', 4, 0.8, 0.6) for s in ('M-52 -18q14 -10 28 -2t26 -4', 'M-44 8q16 8 32 -2t24 6', 'M20 -26q16 4 22 14')]
@@ -130,8 +131,8 @@ def wheels(a, spots=((46, 22, 0), (72, 4, 20)), r=21):
         a.line(el(x, y - 17, r * 0.4, 4), '#C8862A', 2, 0.6)
 
 
-def spears(a, spots, w=13):
-    [spear(a, *spot, w) for spot in spots]
+def spears(a, spots, w=13, c='herb'):
+    [spear(a, *spot, w, c) for spot in spots]
 
 
 GREENS_ = ((-78, 30, -30, -72), (-62, 32, -10, -80), (-46, 36, 12, -76))
@@ -141,11 +142,11 @@ D.update(
         'venison-raw': drawn(lambda a: loin(a, True)),
         'venison-grill': drawn(loin),
         'corn-wheels': drawn(wheels),
-        'corn-wheels-raw': drawn(lambda a: cob(a, 0, -8, 132, 28, -8, 'corn', False)),
+        'corn-wheels-raw': drawn(lambda a: cob(a, 0, -8, 132, 28, -8, ('#FFFFEC', '#FBF3C0', '#C4B472'), False)),
         'corn-wheels-grill': drawn(lambda a: cob(a, 0, -8, 132, 28, -8)),
         'corn-wheels-portion': drawn(lambda a: wheels(a, ((-20, 4, -8), (22, 0, 12)), 23)),
         'green-spears': drawn(lambda a: spears(a, ((30, -34, 84, -92), (44, -28, 98, -80), (56, -20, 108, -64)))),
-        'green-spears-raw': drawn(lambda a: spears(a, [(-64, y + 8, 66, y - 6) for y in (-26, -10, 6, 22)], 15)),
+        'green-spears-raw': drawn(lambda a: spears(a, [(-64, y + 8, 66, y - 6) for y in (-26, -10, 6, 22)], 15, ('#F0FFC8', '#C0EC8C', '#72B458'))),
         'green-spears-grill': drawn(
             lambda a: (
                 spears(a, [(-64, y + 8, 66, y - 6) for y in (-26, -10, 6, 22)], 15),
@@ -213,7 +214,7 @@ def drumstick(a, c='chicken', glazed=0, raw=False):
     a.gloss(-42, -32, 14, 6, -35, 0.65)
 
 
-def glaze_on(a):
+def glaze_on(a, c=GLAZE):
     pour(
         a,
         [
@@ -232,7 +233,7 @@ def glaze_on(a):
             (-38, 24),
             (-46, 8),
         ],
-        GLAZE,
+        c,
         9,
     )
     specks(a, -16, -22, 38, 16, 12, '#FFF0C8', 3, 4, 0.95)
@@ -268,11 +269,11 @@ def dumpling_(a):
 D.update(
     {
         'hunter-leg': drawn(drumstick),
-        'hunter-leg-raw': drawn(lambda a: (drumstick(a, 'raw-chicken', raw=True), glaze_on(a))),
+        'hunter-leg-raw': drawn(lambda a: (drumstick(a, 'raw-chicken', raw=True), glaze_on(a, SYRUP))),
         'hunter-leg-grill': drawn(lambda a: (drumstick(a), glaze_on(a))),
         'raw-leg': drawn(lambda a: drumstick(a, 'raw-chicken', raw=True)),
         'leg-glaze': drawn(glaze_on),
-        'leg-glaze-raw': drawn(lambda a: (drumstick(a, 'raw-chicken', raw=True), glaze_on(a))),
+        'leg-glaze-raw': drawn(lambda a: (drumstick(a, 'raw-chicken', raw=True), glaze_on(a, SYRUP))),
         'leg-glaze-grill': drawn(lambda a: (drumstick(a), glaze_on(a))),
         'apple-rings': drawn(apple_ring),
         'bread-dumplings': drawn(dumpling_),

@@ -214,7 +214,7 @@ D.update(
     {
         'steamed-egg': drawn(custard),
         'steamed-egg-grill': drawn(lambda a: cups(a, SUNNY)),
-        'steamed-egg-raw': drawn(lambda a: cups(a, ('#FFF4D0', '#F6DFA0', '#C8A45C'))),
+        'steamed-egg-raw': drawn(lambda a: cups(a, ('#FFFFFF', '#FAF4E4', '#C4B8A4'))),
         'little-prawns': drawn(
             lambda a: (prawn(a, -22, -10, 0.62), leaf(a, -2, -16, 26, 12, -60, 'herb'), leaf(a, -4, -12, 26, 12, -20, 'herb'))
         ),

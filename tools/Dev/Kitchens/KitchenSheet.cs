@@ -15,9 +15,6 @@ sealed class KitchenSheet(int region, float scale)
     const float cell = 300;   // canvas units
     const int cellsInRow = 18;
 
-    static readonly SKColor paper = SKColor.Parse("#E9D8BC"), bubble = SKColor.Parse("#FFF8EA");
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     readonly List<SKBitmap> views = [];
     readonly List<List<SKPicture>> strips = [];
 
@@ -78,25 +75,12 @@ sealed class KitchenSheet(int region, float scale)
         foreach (var food in file.Foods)
         {
             var pictures = stages.Select(stage => file.Looks.Picture(file.LookOf(food.Number) + stage)).OfType<Sprite>();
-            cells.AddRange(pictures.Select(sprite => Cell(paper, canvas => Centred(canvas, sprite))));
+            cells.AddRange(pictures.Select(sprite => Cell(DishPictures.Paper, canvas => DishPictures.DrawCentred(canvas, sprite))));
         }
         return cells;
     }
 
-    // A set is only its parts on a stand.
-    static bool IsSingle(int dish) => CDManager.Data<DishInfoTable>().GetDishSub(dish) is not { Count: > 1 };
-
-    static List<SKPicture> Dishes() => Cook.Menu(region: Kitchen.File.region).FindAll(IsSingle).ConvertAll(dish =>
-    {
-        var wish = Kitchen.ProductManager.CreateMenu(dish, new SceneObject("Bubble"));
-        var pictures = new List<SceneSprite>();
-        wish.AllBelow(pictures);
-        return Cell(bubble, canvas =>
-        {
-            foreach (var picture in pictures.Where(picture => picture is { Enabled: true, Sprite: not null }).OrderBy(picture => picture.Order))
-                Draw(canvas, picture.Sprite!, new Vector2(picture.Object.Position.X, -picture.Object.Position.Y) * 100, picture.Object.Scale.X);
-        });
-    });
+    static List<SKPicture> Dishes() => DishPictures.Menu().ConvertAll(dish => Cell(DishPictures.Bubble, canvas => DishPictures.DrawOrder(canvas, dish)));
 
     List<SKPicture> Upgrades()
     {
@@ -104,7 +88,7 @@ sealed class KitchenSheet(int region, float scale)
         int[] levels = [1, 2, 3];
         var paths = machines.MachineInfos.Values.Where(row => row.region == region).SelectMany(row => levels.Select(level => machines.GetDeviceStoreSpritePath(row.id, level)))
             .Concat(foods.IngredientInfos.Values.Where(row => row.region == region).Select(row => foods.GetIngredientStoreSpritePath(row.id, 3)));
-        return [.. paths.Select(path => Assets.Load<Sprite>(path!)).OfType<Sprite>().Select(sprite => Cell(paper, canvas => Centred(canvas, sprite)))];
+        return [.. paths.Select(path => Assets.Load<Sprite>(path!)).OfType<Sprite>().Select(sprite => Cell(DishPictures.Paper, canvas => DishPictures.DrawCentred(canvas, sprite)))];
     }
 
     static SKPicture Cell(SKColor ground, Action<SKCanvas> draw)
@@ -116,22 +100,6 @@ sealed class KitchenSheet(int region, float scale)
         canvas.Translate(cell / 2, cell / 2);
         draw(canvas);
         return recorder.EndRecording();
-    }
-
-    static void Centred(SKCanvas canvas, Sprite sprite)
-    {
-        const float larger = 1.25f;
-        Draw(canvas, sprite, new Vector2(sprite.Pivot.X - 0.5f, 0.5f - sprite.Pivot.Y) * sprite.Size * larger, larger);
-    }
-
-    static void Draw(SKCanvas canvas, Sprite sprite, Vector2 at, float size)
-    {
-        canvas.Save();
-        canvas.Translate(at.X, at.Y);
-        canvas.Scale(size);
-        canvas.Translate(-sprite.Pivot.X * sprite.Size.X, (sprite.Pivot.Y - 1) * sprite.Size.Y);
-        canvas.DrawImage(sprite.Page.Image, sprite.Source, sprite.Frame, smooth);
-        canvas.Restore();
     }
 
     void Write(string file)

@@ -45,6 +45,8 @@ static class KitchenVerb
             using var run = Headless.Start(fps: 30);
             KitchenTrial.Enter(run, region, machines);
             Try($"every dish at level {machines}", faults, () => new Cook(run).ServeAll(Cook.Menu(region)));
+            if (machines == 3)
+                faults.AddRange(Lookalikes.InKitchen());
         }
         using var wild = Headless.Start(seed: region, fps: 20);
         KitchenTrial.Enter(wild, region, 1 + (region % 3));
