@@ -176,6 +176,40 @@ public class StreetShopTests : MapTest
     }
 
     [Test]
+    public void ASeasonTicketIsSoldWhileItBringsSomething()
+    {
+        const int ticket = 508;
+        var season = BattlePassActivity.Instance;
+        Visit();
+        PropManager.AddProp(Gems, 2000, true);
+        Open();
+        Assert.That(Goods(ticket), Is.Null, "there is no season");
+        Leave();
+
+        SeasonStand.Begin(104);
+        Run.Until(() => season.isInited, 5, "the season");
+        Open();
+        Exchange(ticket);
+        Exchange(ticket);
+        Assert.That((season.Owns(PassTrack.Golden), PropManager.GetPropCount(Gems), Goods(ticket).ItemState), Is.EqualTo((true, 2100 - 400, ShopItemState.SIS_CanNotExchangey)));
+        Leave();
+        Open();
+        Assert.That(Goods(ticket), Is.Null, "it is owned");
+
+        void Open()
+        {
+            UIManager.OpenPanel("ActivityExchangeShop");
+            Run.Seconds(2);
+        }
+
+        void Leave()
+        {
+            UIManager.ClosePanel("ActivityExchangeShop");
+            Run.Seconds(1);
+        }
+    }
+
+    [Test]
     public void GoodsHaveAPauseAndAnEnd()
     {
         const int chef = 503;

@@ -110,6 +110,23 @@ public class LossTests : ResultTest
         Run.Until(() => IsSeen("GameFailPanel"), 10, "the lost level's panel");
     }
 
+    [Test]
+    public void WhatAPackBringsIsUsedWithoutAnotherPurchase()
+    {
+        Enter(ClockLevel);
+        PlayerRuntimeData.PlayerDiamons(1, false, EExpendTargetType.Undefined, 0, 0);
+        Kitchen.Settlement(ECheckResult.ECR_TimeOverFail);
+        WaitForOffer();
+        Run.Tap(Buy);
+        Run.Seconds(1);
+        PropManager.AddProp(MoreTime, 2, false);
+        Run.Key(Key.Escape);
+        Run.Seconds(1);
+        Run.Tap(Buy);
+        Run.Seconds(0.2);
+        Assert.That((IsRunning, Diamonds, PropManager.GetPropCount(MoreTime)), Is.EqualTo((true, 1, 1)));
+    }
+
     [TestCase(Video.Watched)]
     [TestCase(Video.ClosedEarly)]
     [TestCase(Video.Failed)]

@@ -94,7 +94,10 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     SceneObject? ToTheGuild(List<SceneObject> seen) =>
         MainSceneManager.Instance == null || Guildmate is not { IsDue: true } ? null
-        : seen.Find(button => button.Name == "GuildBtn") ?? (IsOpen("LevelSelectPanel") ? seen.FindLast(IsWayOut) : null);
+        : seen.Find(LeadsToGuild) ?? (IsOpen("LevelSelectPanel") ? seen.FindLast(IsWayOut) : null);
+
+    // The card game has a button of that name, too.
+    static bool LeadsToGuild(SceneObject button) => button.Name == "GuildBtn" && button.Path.Contains("MenuPanel");
 
     // After two defeats in a row another level.
     bool IsWanted(SceneObject button, string name) =>
@@ -133,7 +136,7 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
         isBoarding = next.Name == "ShipBtn";
         taps[next] = taps.GetValueOrDefault(next) + 1;
         run.Tap(Headless.PlaceOf(next));
-        if (next.Name == "GuildBtn")
+        if (LeadsToGuild(next))
             Guildmate?.Visit(run);
     }
 

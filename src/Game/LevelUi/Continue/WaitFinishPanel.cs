@@ -87,6 +87,23 @@ public partial class WaitFinishPanel : WinBase
         Heroine.MoveLocalTo(HeroinePlace.LocalPosition, WalkSeconds);
     }
 
+    public override void OnShow()
+    {
+        PropManager.PropChangeCb -= OnStockChanged;
+        PropManager.PropChangeCb += OnStockChanged;
+        if (IsAsking)
+            RefreshInfo();
+    }
+
+    public override void OnHide() => PropManager.PropChangeCb -= OnStockChanged;
+
+    // The player went to the shop for diamonds and bought a pack with the booster in it.
+    void OnStockChanged(int came)
+    {
+        if (came > 0 && IsAsking && UIManager.CheckPanelOpeningByName("ShopPanel"))
+            RefreshInfo();
+    }
+
     public override void OnDestroy()
     {
         base.OnDestroy();

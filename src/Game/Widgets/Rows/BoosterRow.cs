@@ -68,6 +68,8 @@ public abstract class BoosterRow : Component
     {
         PropManager.PropChangeCb -= OnStockChanged;
         PropManager.PropChangeCb += OnStockChanged;
+        if (isInited)
+            RefreshInfo();
     }
 
     // Hiding ends the count without its last word.

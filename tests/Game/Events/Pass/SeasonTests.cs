@@ -247,6 +247,17 @@ public class SeasonTests : MapTest
     }
 
     [Test]
+    public void NoTicketIsSoldOnceTheSeasonHasEnded()
+    {
+        Begin(Season);
+        Open();
+        Press("RewardTagGolden");
+        Run.Travel(Pass.endTime - Global.GetServerTimeUtc() + TimeSpan.FromSeconds(1));
+        Press("Offer/BuyBtn");
+        Assert.That((World.First<StoreSheet>(), PurchaseManager.IsBuying), Is.EqualTo(((StoreSheet?)null, false)));
+    }
+
+    [Test]
     public void AMiniPassKeepsItsTicketAndPaysOnce()
     {
         Begin(MiniPass);

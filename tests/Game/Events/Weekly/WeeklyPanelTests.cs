@@ -46,6 +46,23 @@ public class WeeklyPanelTests : MapTest
         Assert.That((DuvedeDevivDataMgr.Instance.TotalScore, DuvedeDevivDataMgr.Instance.CheckIsNeedNotice(), Purse - diamonds), Is.EqualTo((0, false, 25)));
     }
 
+    [TestCase(0, 45)]
+    [TestCase(48, 0)]
+    public void TheStockExchangeSellsNoRunAfterItsEnd(int hours, int price)
+    {
+        Enter();
+        WeeklyEventStand.BeginStockExchange(16, "wwl");
+        Open("StockExchangePanel");
+        Run.Seconds(7);
+        World.First<StockExchangePanel>()!.StockExchangeRePlayPanel.Open();
+        Run.Seconds(1);
+        var before = Purse;
+        Run.Travel(TimeSpan.FromHours(hours));
+        Run.Tap("RePlayPanel/Plate/PayBtn");
+        Run.Seconds(1);
+        Assert.That(before - Purse, Is.EqualTo(price));
+    }
+
     [Test]
     public void TheGreenHouseGivesItsLampsOnce()
     {
