@@ -25,7 +25,6 @@ GLAZED = ('#FFF6E2', '#F0D8B0', '#B8926A')
 SOUP = ('#FFC66A', '#CE7A24', '#7E3E14')
 GRAPE = ('#D694F4', '#8E3CB8', '#4A1868')
 OAK = ('#E7B377', '#BE7F45', '#7C4A28')
-SALT = ('#FFFFFF', '#EEF0F8', '#B4B8D2')
 D = {}
 
 

@@ -246,8 +246,8 @@ def hubcap():
     return a.hole(el(0, 11, 66, 27), TIN, edge=6, opacity=0.5)
 
 
-def bath(half, body, front, tall=112, gap=0):
-    """A fryer with a square basin; (0, 0) is where its food swims. With a gap of 0 several stand side by side as one."""
+def bath(half, body, front, tall=112):
+    """A fryer with a square basin, as wide as its place, so that several stand side by side as one; (0, 0) is where its food swims."""
     a = Food()
     a.drop(2, tall + 8, half, 12, 0.36, 6)
     [a.vol(rr(x - 16, tall - 8, 32, 20, 7), 'iron', edge=4) for x in (-half + 30, half - 30)]
