@@ -546,6 +546,25 @@ D['sunset-2'] = skyline(
     (('map/boat-row', 90, 152, 90), ('map/tree-palm-lean', -300, 198, 110), ('~map/tree-palm', 296, 198, 130)),
 )
 
+ORCHID = ('#FFD2F0', '#F07AC8', '#A83A8A')
+
+
+def light(a, x, k):
+    """A candle in a glass bowl, with orchids around its foot."""
+    a.group(f'translate({x} 0) scale({k})')
+    a.flat(el(0, -46, 54, 46), '#FFE07A', 0.4, 12)
+    a.vol(basin(0, -44, 36, 42, 11, 0.5), ('#FFF0C8', '#FFC878', '#D8803A'), edge=7)
+    a.vol(el(0, -44, 36, 11), BRASS, edge=4)
+    a.flat('M-9 -44Q-14 -64 0 -86Q14 -64 9 -44Z', '#FF9A2E')
+    a.flat(el(0, -54, 4, 10), '#FFF6C0')
+    for u in (-46, 46):
+        for turn in range(0, 360, 72):
+            leaf(a, u, -12, 17, 13, turn, ORCHID, False, False)
+        a.flat(el(u, -12, 4), '#FFF08A')
+    a.end()
+
+
+D['lights'] = drawn(lambda a: (a.drop(2, -2, 250, 10, 0.3, 5), light(a, -170, 0.86), light(a, 0, 1), light(a, 170, 0.86)), 640, 420)
 D['table-end'] = table_end('globe -84 bangkok', 'lantern 40')
 
 save_restaurant('032-sunset', D, sys.argv[1:])

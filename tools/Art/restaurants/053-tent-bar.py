@@ -667,6 +667,37 @@ def menu():
 
 D.update({'canopy': canopy(), 'menu': menu()})
 
+GREEN_GLASS = ('#B6F0B0', '#3FAE6A', '#14603E')
+
+
+def green_bottle(a, x, label):
+    shape = f'M{x - 8} -96H{x + 8}V-74Q{x + 9} -62 {x + 18} -54V-8Q{x + 18} 0 {x + 10} 0H{x - 10}Q{x - 18} 0 {x - 18} -8V-54Q{x - 9} -62 {x - 8} -74Z'
+    a.cast(shape, 2, 4, 3, 0.35)
+    a.vol(shape, GREEN_GLASS, edge=6)
+    a.vol(rr(x - 18, -44, 36, 28, 3), label, edge=3)
+    a.flat(el(x, -30, 8), '#FFFFFF', 0.9)
+    a.vol(rr(x - 10, -104, 20, 13, 4), 'trim', edge=3)
+
+
+def evening(a):
+    """Bottles, a tower of steel bowls, spoons and chopsticks."""
+    a.drop(2, -2, 170, 11, 0.36, 5)
+    a.vol(rr(-166, -14, 332, 16, 7), ('#D49A62', '#96602E', '#5A3418'), edge=5)
+    a.group('translate(0 -12)')
+    for x, label in ((-134, TARP), (-92, PINK), (-50, TARP)):
+        green_bottle(a, x, label)
+    for i in range(4):
+        a.vol(tub(32, -20 - i * 17, 42, 30, 22, 9, 9), 'steel', edge=5)
+        a.vol(el(32, -20 - i * 17, 43, 10), 'steel', edge=3)
+    for x, turn in ((106, -12), (118, -3), (130, 6), (140, 14)):
+        a.group(f'rotate({turn} {x} -30)')
+        a.pipe(f'M{x} -30V-100', ('#FBE6B8', '#DDB46A', '#9A6E2E'), 6)
+        a.end()
+    a.vol(tub(122, -56, 30, 26, 54, 9, 10), CRIMSON, edge=7)
+    a.end()
+
+
+D['evening'] = drawn(evening)
 D['table-end'] = table_end('lantern -92', 'radio 40')
 
 save_restaurant('053-tent-bar', D, sys.argv[1:])
