@@ -7,7 +7,7 @@ sealed class ArrivalPlan(RestaurantFile source, KitchenFile? kitchen)
 {
     const double longestGap = 5;   // main levels without anything new
 
-    static readonly int[] usualCook = [7, 6, 4], usualBurn = [13, 15, 17];
+    static readonly int[] usualCook = [7, 6, 4], usualBurn = [13, 15, 17], onePerLevel = [1, 2, 3], single = [1, 1, 1];
 
     public void Fill()
     {
@@ -27,6 +27,19 @@ sealed class ArrivalPlan(RestaurantFile source, KitchenFile? kitchen)
         var hasPans = rows.Exists(row => row.Kind == PlaceKind.pan);
         machine.Cook ??= hasPans || rows.Exists(row => row.fills != 0 || row.refill != "" || row.gives != 0) ? usualCook : null;
         machine.Burn ??= hasPans ? usualBurn : null;
+        machine.Places ??= PlacesOf(machine, rows);
+    }
+
+    // A machine without a row either works for another one, or is what the places of another one stand on.
+    static int[] PlacesOf(Machine machine, List<PlaceRow> rows)
+    {
+        if (rows.Count == 0)
+            return machine.Cook is null ? onePerLevel : single;
+        if (rows.Exists(row => row.Kind == PlaceKind.stock))
+            return onePerLevel;
+        if (rows.Exists(row => row.count.StartsWith('+')))
+            return [.. onePerLevel.Select(places => places + 1)];
+        return rows.Exists(row => row.Kind != PlaceKind.slot && row.Points.Length > 1 && !int.TryParse(row.count, out _)) ? onePerLevel : single;
     }
 
     // What stands beside the roads comes with its line.

@@ -14,6 +14,9 @@ sealed class Cook(Headless run)
 
     static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
 
+    /// <summary>Seconds that food is left where it was made.</summary>
+    public double Dawdles { get; init; }
+
     public static Vector2 PointOf(SceneObject thing) => Camera.Main.ToScreen(thing.ToWorldPoint(new Vector3(thing.Get<HitShape>()!.Offset, 0)));
 
     public static DmProductContainer Place(string name) => Kitchen.Target(name)!.Get<DmProductContainer>()!;
@@ -105,8 +108,19 @@ sealed class Cook(Headless run)
             if (step.Does == RoadStep.Deed.Start && IsBegun(step))
                 continue;
             Await(step, dish, keepGuests);
+            if (Dawdles > 0 && next > 0)
+            {
+                Dawdle(keepGuests);
+                Await(step, dish, keepGuests);
+            }
             Tap(Kitchen.TapFor(step, dish)!);
         }
+    }
+
+    void Dawdle(Func<int> keepGuests)
+    {
+        for (var end = Clock.Now + Dawdles; Clock.Now < end; run.Frames(1))
+            keepGuests();
     }
 
     // A double tap that empties a machine also begins anew.
@@ -124,6 +138,8 @@ sealed class Cook(Headless run)
             if (Clock.Now > end)
                 throw new TimeoutException($"{step.Does} {step.Row.name} ({step.Food}) for {string.Join(' ', dish)} did not happen within {longestStep} s");
             var isWanted = keepGuests() != 0;
+            if (Dawdles > 0 && isWanted && Kitchen.TapFor(step, dish) is not null)
+                return;
             if (Kitchen.Chores([dish]).FirstOrDefault() is { Thing: not null } chore)
                 Do(chore);
             else if (isWanted && Kitchen.TapFor(step, dish) is not null)
@@ -154,8 +170,7 @@ sealed class Cook(Headless run)
     public void Clear()
     {
         var file = Kitchen.File;
-        if (Kitchen.Stacked.Count > 0)
-            TapTwice(Kitchen.Stand!);
+        ClearStand();
         foreach (var (row, index) in file.Tappable().Where(spot => spot.Row.@throw != "never").OrderBy(spot => spot.Row.Kind == PlaceKind.plate))
         {
             if (Kitchen.Target($"{row.name}#{index + 1}") is not { } place)
@@ -164,8 +179,15 @@ sealed class Cook(Headless run)
             if (holder is null ? IsFilled(place) : Kitchen.SeenIn(new(row, index)).Count > 0 || holder.Points.Where((_, pan) => IsFilled(Kitchen.Target($"{holder.name}#{pan + 1}"))).Any())
                 TapTwice(place);
         }
+        ClearStand();   // the first of two taps has put there what lay on a plate
         for (var end = Clock.Now + longestStep; Kitchen.OnTheWay.Any() && Clock.Now < end;)
             Tidy(0.1);
+    }
+
+    void ClearStand()
+    {
+        if (Kitchen.Stacked.Count > 0)
+            TapTwice(Kitchen.Stand!);
     }
 
     static bool IsFilled(SceneObject? place) => place?.Get<DmProductContainer>()?.IsEmpty() == false;

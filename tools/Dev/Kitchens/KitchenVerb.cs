@@ -29,6 +29,8 @@ static class KitchenVerb
             faults.AddRange(KitchenCheck.FaultsOf(path));
         if (look is null && faults.Count == 0)
             Play(region, faults);
+        if (look is null && faults.Count == 0 && !Game.CommonDefine.Common.CheckIsActivityRegion(region))
+            faults.AddRange(new UpgradeTrial(region).Faults());   // events sell no upgrades
         if (arguments.Word(1) is { } file)
             Try("drawing", faults, () => Draw(region, look, Path.GetFullPath(file), (float)arguments.Number("scale", look is null or "all" ? 0.4 : 0.7)));
 

@@ -67,7 +67,7 @@ public abstract partial class Kitchen
     public Spot Landing(PlaceRow row, int food) => First(row, spot => LooksFree(spot, food));
 
     /// <summary>How many portions lie on a place that holds food, and how many could.</summary>
-    public (int Now, int Most) PortionsIn(Spot spot) => spot.Row.Kind == PlaceKind.stock ? (StockAt(spot).Count, StockAt(spot).Capacity) : (1, 1);
+    public virtual (int Now, int Most) PortionsIn(Spot spot) => spot.Row.Kind == PlaceKind.stock ? (StockAt(spot).Count, StockAt(spot).Capacity) : (1, 1);
 
     /// <summary>The ingredient's box, if the player has it.</summary>
     public SceneObject? SlotFor(int food) => File.SlotOf(food) is { } slot && Has(slot) ? At(slot) : null;

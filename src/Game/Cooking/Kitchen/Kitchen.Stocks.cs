@@ -6,6 +6,7 @@ public abstract partial class Kitchen
     public const string PortionsName = "Portions";
 
     readonly Dictionary<Spot, Stock> stocks = [];
+    readonly List<Stock> reserves = [];
     readonly List<(Stock Stock, TimedRun Run, bool KeepsFull)> sources = [];
 
     protected Stock StockAt(Spot spot) => stocks[spot];
@@ -13,7 +14,7 @@ public abstract partial class Kitchen
     /// <summary>For a picture of the kitchen at its fullest.</summary>
     public virtual void FillStocks()
     {
-        foreach (var stock in stocks.Values)
+        foreach (var stock in stocks.Values.Concat(reserves))
             stock.Fill();
     }
 
@@ -31,6 +32,19 @@ public abstract partial class Kitchen
         var run = NewRun(spot.Row.device, () => AddPortions(spot, keepsFull ? 1 : int.MaxValue));
         run.Dial = ClockOf(At(spot), spot.Row.look, spot.Row.device);
         sources.Add((stock, run, keepsFull));
+    }
+
+    /// <summary>What stands behind the portion on a plate and takes its place: one more for each level of the plate's device.</summary>
+    protected Stock ReserveAt(Spot plate)
+    {
+        const float size = 0.7f;
+        var pictures = At(plate).Child(PortionsName)!;
+        for (var index = 0; index < pictures.Count; index++)
+            pictures[index].LocalScale = new(size, size, 1);
+        var reserve = new Stock([.. Enumerable.Range(0, pictures.Count).Select(index => pictures[index])]) { Capacity = Portions(plate.Row.device, Level(plate.Row.device)) - 1 };
+        reserve.Clear();
+        reserves.Add(reserve);
+        return reserve;
     }
 
     // In rows of up to three around the middle of the tray, the front row first.

@@ -5,7 +5,10 @@ namespace Tobrellan.Game;
 /// <summary>Raises a device or an ingredient by one level: what it brings, what it costs, and how far its delivery has come.</summary>
 public partial class EnterUpgradePanel : WinBase
 {
-    const int FasterAndMoreText = 200412, MoreRoomText = 205220, MoreAtOnceText = 205221, FasterText = 205222;
+    const int IngredientText = 200411, FasterAndMoreText = 200412, MoreRoomText = 205220, MoreAtOnceText = 205221, FasterText = 205222, LastsText = 205223;
+
+    // Their number is that of blows, turns or snips, so less is better.
+    static readonly Dictionary<int, int> textsOfTheirOwn = new() { [2002801] = 300106, [2004802] = 205224, [2004903] = 205225 };
 
     static readonly int[] bgHeight = [500, 630, 1013];   // top level with one benefit, with several; all else
 
@@ -100,23 +103,24 @@ public partial class EnterUpgradePanel : WinBase
         if (!isMaxLevel)
             ShowCard(nextIcon, curLevel + 1);
         ShowBenefits();
-        upgradeTipText.Text = LanguageManager.Instance.GetText(!isDevice ? 200411 : slotID == 2002801 ? 300106 : DeviceTip());
+        upgradeTipText.Text = LanguageManager.Instance.GetText(!isDevice ? IngredientText : textsOfTheirOwn.GetValueOrDefault(slotID, DeviceTip()));
     }
 
-    // It promises only what the next level brings.
+    // It promises only what the next level brings. The seconds of a fire and of ice are those that they last.
     int DeviceTip()
     {
         if (!benefitInfoList.Exists(line => line.itemType == UpgradeBenefitItem.EBenefit.EB_CookTime))
             return MoreRoomText;
-        return (Improves(UpgradeBenefitItem.EBenefit.EB_CookTime), Improves(UpgradeBenefitItem.EBenefit.EB_UseableCount)) switch
+        return (Growth(UpgradeBenefitItem.EBenefit.EB_CookTime), Growth(UpgradeBenefitItem.EBenefit.EB_UseableCount)) switch
         {
-            (true, false) => FasterText,
-            (false, true) => MoreAtOnceText,
+            ( > 0, _) => LastsText,
+            ( < 0, 0) => FasterText,
+            (0, > 0) => MoreAtOnceText,
             _ => FasterAndMoreText,
         };
     }
 
-    bool Improves(UpgradeBenefitItem.EBenefit kind) => benefitInfoList.Exists(line => line.itemType == kind && line.nowValue != line.nextValue);
+    int Growth(UpgradeBenefitItem.EBenefit kind) => isMaxLevel ? 0 : benefitInfoList.Find(line => line.itemType == kind) is { nowValue: { } now, nextValue: { } next } ? int.Parse(next) - int.Parse(now) : 0;
 
     void ShowCard(Image icon, int level) => icon.Object.Parent!.Get<InstallItem>()!.Show(slotID, level);
 

@@ -4,7 +4,7 @@ namespace Tobrellan.Game;
 public partial class UpgradeBenefitItem : Component
 {
     public const string Icons = "Assets/Common/Textures/PropIcons/Icons/UpgradeIcon/";
-    const int Basket = 2004802, Hammer = 2002801;
+    const int Basket = 2004802, Hammer = 2002801, Scissors = 2004903;
 
     public enum EBenefit
     {
@@ -41,6 +41,7 @@ public partial class UpgradeBenefitItem : Component
     {
         (Basket, _) => "remain_Basket",
         (Hammer, _) => "remain_Hammer",
+        (Scissors, _) => "remain_Scissors",
         (_, EBenefit.EB_CookTime) => "remain_time",
         (_, EBenefit.EB_UseableCount) => "remain",
         (_, EBenefit.EB_BurnTime) => "burnTime",

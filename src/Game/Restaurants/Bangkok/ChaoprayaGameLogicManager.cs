@@ -5,6 +5,7 @@ namespace Tobrellan.Game;
 /// <summary>The restaurant on the river: crabs that must be caught before they run, and pancakes on a griddle with a switch.</summary>
 public class ChaoprayaGameLogicManager : SlotKitchen
 {
+    const int griddle = 6;   // device
     const int crab = 1, batter = 10, cream = 11, threads = 12, shrimps = 13;
 
     static readonly Color charred = new(0.3f, 0.22f, 0.22f, 1);
@@ -34,7 +35,7 @@ public class ChaoprayaGameLogicManager : SlotKitchen
     {
         var pancake = pancakePlateArray[plate.Index];
         var baking = NewRun(Pancakes.device, pancake.ShowDone);
-        baking.BurnTime = BurnSeconds(Pancakes.device);
+        (baking.StepTime, baking.BurnTime) = (WorkSeconds(griddle), BurnSeconds(Pancakes.device));
         pancake.SetUp(baking, Food(plate)!, ClockOf(At(plate), Pancakes.look, Pancakes.device)!);
     }
 

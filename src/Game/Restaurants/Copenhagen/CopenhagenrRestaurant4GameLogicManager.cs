@@ -2,26 +2,48 @@ using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
 
-/// <summary>The pastry shop: one pastry at a time waits on the marble table for a free oven, and a blender makes cream.</summary>
+/// <summary>The pastry shop: pastries wait on the marble table for a free oven, and a blender makes cream.</summary>
 public class CopenhagenrRestaurant4GameLogicManager : MixingKitchen
 {
     const int kinds = 3;
 
-    public List<SceneObject> Pastries = [];   // on the table; at most one is shown
+    public List<SceneObject> Pastries = [];   // on the table, as many as it has room for
     public SceneObject PastriesWorkSpaceGO = null!;
     public SceneObject CommonMultiplePlateManager = null!;   // portions of cream
+
+    readonly List<int> waiting = [];   // kinds, the first to be baked first
+    int room;
 
     PlaceRow Ovens => Row("1.pans");
 
     protected override PlaceRow Box => Row(nameof(CommonMultiplePlateManager));
 
-    /// <summary>The pastry on the table; 0 for none.</summary>
-    int Waiting => Pastries.FindIndex(pastry => pastry.Shown) + 1;
+    /// <summary>The next pastry from the table; 0 for none.</summary>
+    int Waiting => waiting.FirstOrDefault();
 
     protected override void Ready()
     {
         base.Ready();
-        Pastries = [.. Enumerable.Range(1, kinds).Select(kind => PastriesWorkSpaceGO.Child("Pastry" + kind)!)];
+        Pastries = [.. Enumerable.Range(1, kinds).Select(place => PastriesWorkSpaceGO.Child("Pastry" + place)!)];
+        var table = Row(nameof(PastriesWorkSpaceGO)).device;
+        room = Math.Min(Portions(table, Level(table)), Pastries.Count);
+    }
+
+    void ShowTable()
+    {
+        for (var place = 0; place < Pastries.Count; place++)
+        {
+            Pastries[place].Shown = place < waiting.Count;
+            if (place < waiting.Count)
+                Pastries[place].Get<SceneSprite>()!.Sprite = File.Looks.Picture(File.LookOf(waiting[place]) + "-raw");
+        }
+    }
+
+    public override void FillStocks()
+    {
+        base.FillStocks();
+        waiting.AddRange(Enumerable.Range(1, room));
+        ShowTable();
     }
 
     public override bool CheckIsNotNeedElastic(int ingredientGourp, int slotId) => slotId is 6 or 9;
@@ -29,21 +51,27 @@ public class CopenhagenrRestaurant4GameLogicManager : MixingKitchen
     public void LayPastry(DmTouchData touchData)
     {
         Answer(touchData);
-        if (Waiting != 0)
+        if (waiting.Count >= room)
             return;
-        var pastry = Pastries[touchData.annexParam - 1];
-        pastry.Shown = true;
-        PlayElasticAnimation(pastry);
+        waiting.Add(touchData.annexParam);
+        ShowTable();
+        PlayElasticAnimation(Pastries[waiting.Count - 1]);
     }
 
     public void ClickPastriesWorkSpace(DmTouchData touchData)
     {
         Answer(touchData);
-        if (Waiting is not 0 and var kind && Lay(kind, Ovens) > 0)
-            ClearTable();
+        if (Waiting is 0 || Lay(Waiting, Ovens) == 0)
+            return;
+        waiting.RemoveAt(0);
+        ShowTable();
     }
 
-    void ClearTable() => Pastries.ForEach(pastry => pastry.Shown = false);
+    void ClearTable()
+    {
+        waiting.Clear();
+        ShowTable();
+    }
 
     public override void DeletedProduct(DmTouchData touchData)
     {
@@ -68,6 +96,8 @@ public class CopenhagenrRestaurant4GameLogicManager : MixingKitchen
     public override bool LooksReady(Spot spot) => IsTable(spot) ? Waiting != 0 : base.LooksReady(spot);
 
     public override bool LooksFree(Spot spot, int food) => IsTable(spot) ? Waiting == 0 : base.LooksFree(spot, food);
+
+    public override (int Now, int Most) PortionsIn(Spot spot) => IsTable(spot) ? (waiting.Count, room) : base.PortionsIn(spot);
 
     // A pastry that nobody wants gives up its place for one that somebody does.
     public override IEnumerable<Chore> Chores(List<List<int>> wanted)

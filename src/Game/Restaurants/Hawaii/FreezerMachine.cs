@@ -75,7 +75,7 @@ public class FreezerMachine : Component
         (deviceLv, deviceLv2) = (PlayerRuntimeData.PlayerDeviceLevel(ShopType, deviceID), PlayerRuntimeData.PlayerDeviceLevel(ShopType, deviceID2));
         var machines = CDManager.Data<MachineInfoTable>();
         maxMakingTime = machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(ShopType, deviceID), deviceLv);
-        maxWorkingTime = machines.GetDeviceOvercookTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(ShopType, deviceID2), deviceLv2);
+        maxWorkingTime = machines.GetDeviceProductTime(machines.GetPlayerCurrentDeviceTableIDFormGameID(ShopType, deviceID2), deviceLv2);
     }
 
     void Wire()

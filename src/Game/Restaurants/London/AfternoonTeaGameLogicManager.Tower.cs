@@ -61,6 +61,8 @@ public partial class AfternoonTeaGameLogicManager
             if (item == plate)
                 AfternoonTeaTower.Hop(tier.GetIngredientGroup()!, start);
         }
+        if (plate.Object == MousseCakePan)
+            NextCake();
         Sound("china");
         PlayElasticAnimation(TowerObjs[TowerCount - 1]);
     }

@@ -22,9 +22,11 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
     readonly List<SceneObject> brewingFor = [];   // the cups that were empty when the urn began
     MakeProuctCountDown sandwiches = null!, teas = null!;
     SanwichDragonAniCtrl knife = null!;
+    Stock moreCakes = null!;   // behind the one on its plate
 
     public bool SanwichMachineIsWorking => sandwiches.IsWorking;
 
+    Spot CakePlate => new(Row(nameof(MousseCakePan)), 0);
     Spot Board => File.SlotOf(sandwich)!.Value;
     List<SceneObject> EmptyCups => [.. Walk(Row(nameof(BlackTeaSlots))).Where(cup => Food(cup)!.IsEmpty()).Select(At)];
 
@@ -41,6 +43,7 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
         sandwiches = NewBatch(Board, FillSandwichPlates);
         teas = NewBatch(SpotAt(nameof(BlackTeaMachine), 1), FillCups);
         knife = At(Board).Get<SanwichDragonAniCtrl>()!;
+        moreCakes = ReserveAt(CakePlate);
         SetUpTower();
     }
 
@@ -81,8 +84,22 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
     public void MakeMousseFromMachine()
     {
         Note(MousseCakeMachine);
-        if (Lay(mousse, Row(nameof(MousseCakePan)), counts: false) > 0)
-            MotionOf(MousseCakeMachine)?.Play("open");
+        if (Lay(mousse, CakePlate.Row, counts: false) == 0)
+            return;
+        moreCakes.Fill();
+        MotionOf(MousseCakeMachine)?.Play("open");
+    }
+
+    void NextCake()
+    {
+        if (moreCakes.Take())
+            MakeAfternoonTeaProduct(MousseCakePan, mousse, IsUseCookDown: false);
+    }
+
+    protected override void Emptied(Spot from, int dish, Left how)
+    {
+        if (from == CakePlate)
+            moreCakes.Clear();
     }
 
     // Tea
@@ -106,4 +123,8 @@ public partial class AfternoonTeaGameLogicManager : LondonKitchen
             MakeRestaurantProduct(cup, blackTea, false, false, false, true);
         }
     }
+
+    // What the bot sees
+
+    public override (int Now, int Most) PortionsIn(Spot spot) => spot == CakePlate ? (1, moreCakes.Capacity + 1) : base.PortionsIn(spot);
 }

@@ -8,7 +8,6 @@ public class MexicanSpecialtyGameLogicManager : ListKitchen
 {
     const int fish = 1, sauces = 2;
     const int tongs = 2;   // device
-    const int mostTurns = 4;   // less the level of the tongs
 
     public RoastFishOven[] fishOven = [];
 
@@ -17,12 +16,12 @@ public class MexicanSpecialtyGameLogicManager : ListKitchen
 
     protected override void Ready()
     {
-        var burnTime = BurnSeconds(tongs);
+        var (turns, burnTime) = (Portions(tongs, Level(tongs)), BurnSeconds(Ovens.device));
         foreach (var (index, oven) in fishOven.Index())
         {
             var run = NewRun(tongs, static () => { });
             run.BurnTime = burnTime;
-            oven.SetUp(run, mostTurns - Level(tongs), ClockOf(oven.Object, Ovens.look, tongs), burnt => Burnt(oven, burnt));
+            oven.SetUp(run, turns, ClockOf(oven.Object, Ovens.look, tongs), burnt => Burnt(oven, burnt));
         }
     }
 

@@ -16,10 +16,12 @@ public class DicedChickenGameLogicManager : ListKitchen
     public int iceType;   // flavour chosen last, from 1
 
     ClipPlayer rolling = null!;
+    Dictionary<Spot, Stock> moreIce = [];   // behind the cup on each stand
 
     PlaceRow Pots => Row("1.pans");
     PlaceRow Oven => Row("naanOven");
     PlaceRow IceMachine => Row("3.pans");
+    PlaceRow Stands => Row("3.plates");
     Spot Basket => new(Row("naanPlate"), 0);
 
     protected override void Ready()
@@ -28,6 +30,7 @@ public class DicedChickenGameLogicManager : ListKitchen
         naanBoard = At(SlotOfNaan).Child("Board")!;
         rolling = naanBoard.Get<ClipPlayer>()!;
         DeviceList = [.. Places(Oven), At(Basket)];
+        moreIce = Walk(Stands).ToDictionary(stand => stand, ReserveAt);
     }
 
     Spot SlotOfNaan => File.SlotOf(naan)!.Value;
@@ -83,11 +86,26 @@ public class DicedChickenGameLogicManager : ListKitchen
     {
         if (to.Row == IceMachine)
             iceType = food - firstIce + 1;
+        else if (to.Row == Stands)
+            moreIce[to].Fill();
+    }
+
+    protected override void Emptied(Spot from, int dish, Left how)
+    {
+        if (from.Row != Stands)
+            return;
+        if (how == Left.Served && moreIce[from].Take())
+            MakeRestaurantProduct(At(from), Stands.FoodOf(from.Index), false, false, false, true);
+        else
+            moreIce[from].Clear();
     }
 
     public void ClickIceMachine(DmTouchData touchData) => Send(Find(touchData));
 
     // What the bot sees
+
+    public override (int Now, int Most) PortionsIn(Spot spot) =>
+        spot.Row == Stands ? (moreIce[spot].Count + Lying(spot).Count, moreIce[spot].Capacity + 1) : base.PortionsIn(spot);
 
     public override bool LooksFree(Spot spot, int food) => (spot.Row != Oven || isWordDone) && base.LooksFree(spot, food);
 }

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 public class FastFoodTruckGameLogicManager : ListKitchen
 {
     const int chicken = 1, marinade = 5, samosas = 6, modaks = 10;
-    const int grills = 2, modakPlate = 6;   // devices
+    const int grills = 2, modakPlate = 6, moulds = 7;   // devices
     const int modakDish = 6124401;
 
     public SceneObject brushChickenAni = null!;   // seen from the first stroke until the chicken is on a grill
@@ -104,6 +104,7 @@ public class FastFoodTruckGameLogicManager : ListKitchen
             return;
         isShaping = true;
         Sound("shape");
+        shaping.Speed = 1f / Math.Max(1, WorkSeconds(moulds));   // its clip lasts a second
         shaping.Play("work", 1, () =>
         {
             isShaping = false;

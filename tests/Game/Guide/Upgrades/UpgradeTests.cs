@@ -41,6 +41,21 @@ public class UpgradeTests : PlayerTest
 
     static (int Gold, int Diamonds, int Level) Left => (PlayerRuntimeData.PlayerGolds(), PlayerRuntimeData.PlayerDiamons(), Level);
 
+    [TestCase(12, 4, "Better machines cook faster.")]   // one slicer at any level
+    [TestCase(12, 6, "Better machines cook faster and hold more.")]
+    [TestCase(12, 5, "More room keeps more dishes ready at once.")]
+    [TestCase(12, 7, "A better one lasts longer.")]   // firewood
+    [TestCase(28, 1, "A better mallet needs fewer blows.")]
+    public void TheDialogPromisesWhatTheNextLevelBrings(int restaurant, int machine, string promise)
+    {
+        LanguageManager.Instance.LoadLanguageConfig();
+        PlayerRuntimeData.MakeShopInfoIfNull(restaurant);
+        dialog = UIManager.GetPanelByName<EnterUpgradePanel>("EnterUpgradePanel")!;
+        dialog.InitData(restaurant, machine, 1, true, false);
+        UIManager.OpenPanel("EnterUpgradePanel");
+        Assert.That(dialog.upgradeTipText.Text, Is.EqualTo(promise));
+    }
+
     [Test]
     public void GoldAlonePaysWhenThereIsEnough()
     {

@@ -23,6 +23,18 @@ public class NewDelhiTests : LevelTest
         Assert.That((On("naanOven"), house.NewDelhiNaanPlateManager!.currentCount), Is.EqualTo(("", 3)));
     }
 
+    [TestCase(1)]
+    [TestCase(3)]
+    public void OneShavingFillsAStandWithAsManyCupsAsItHolds(int machines)
+    {
+        using var run = EnterKitchen(kadaiHouse, machines);
+        var cook = new Cook(run);
+        cook.Tap("IngredientSlots#9");
+        run.Until(() => !Place("3.pans").Working, 10);
+        cook.Tap("3.pans");
+        Assert.That((On("3.plates#2"), Kitchen.PortionsIn(new(Kitchen.File.Row("3.plates")!, 1))), Is.EqualTo(("9", (machines, machines))));
+    }
+
     [Test]
     public void ACurryPotThatHasServedItsPlatesIsScrubbedBeforeItCooksAgain()
     {

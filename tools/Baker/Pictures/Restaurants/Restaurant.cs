@@ -10,12 +10,14 @@ sealed partial class Restaurant
     const string ArtFolder = "art";
 
     readonly string content;
+    readonly Lazy<Machine[]> machines;
 
     Restaurant(string content, KitchenFile file)
     {
         (this.content, File) = (content, file);
         Folders = [.. file.Family.Select(region => Path.GetDirectoryName(RestaurantFolders.FileOf(content, region, RestaurantFolders.Kitchen))!)];
         Looks = new(file.Family, ReadLooks);
+        machines = new(ReadMachines);
     }
 
     public KitchenFile File { get; }
@@ -29,6 +31,11 @@ sealed partial class Restaurant
     /// <summary>0 while it has no numbers, and for events: nothing is bought there, and no sign hangs in a city.</summary>
     public int City => Region > RestaurantFile.LastOfCities ? 0 : RestaurantFolders.FileOf(content, Region, RestaurantFolders.Numbers) is { } numbers
         && CityNumber().Match(System.IO.File.ReadAllText(numbers)) is { Success: true } city ? int.Parse(city.Groups[1].Value) : 0;
+
+    /// <summary>Whether its numbers say that a machine has as many places at every level.</summary>
+    public bool StaysAsItIs(int device) => machines.Value.Any(machine => machine.Id == device && machine.Places?.Distinct().Count() == 1);
+
+    Machine[] ReadMachines() => RestaurantFolders.FileOf(content, Region, RestaurantFolders.Numbers) is { } path ? new SourceFile(path).Read<RestaurantFile>().Machines : [];
 
     /// <summary>Those with a sound kitchen file; the check of the kitchens tells the mistakes of the others.</summary>
     public static List<Restaurant> All(string content)

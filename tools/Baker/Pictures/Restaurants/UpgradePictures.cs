@@ -57,12 +57,16 @@ sealed class UpgradePictures(Restaurant restaurant, Easel easel)
         var rows = File.Rows.FindAll(row => row.device == device && row.count != "beyond");
         var stated = rows.Select(row => row.look).Prepend($"device-{device}").FirstOrDefault(look => Looks.Has(look, "shop"));
         if (stated is not null)
-            return Stated(stated, level);
+            return rows.Exists(row => row.look == stated && row.holds.Count == 0 && Multiplies(row)) && IsOneForAllLevels(stated) ? Heap(Stated(stated, level), level) : Stated(stated, level);
         if (rows.OrderBy(Rank).FirstOrDefault(row => Body(row.look, level).Length > 0) is not { } shown)
             return [];
         Layer[] one = [.. Body(shown.look, level), .. rows.SelectMany(row => Contents(row, shown, level)), .. Before(shown.look, level)];
-        return shown.Points.Length == 1 || shown.Kind is PlaceKind.cup or PlaceKind.stock ? one : Heap(one, level);
+        return Multiplies(shown) ? Heap(one, level) : one;
     }
+
+    bool Multiplies(PlaceRow row) => row.Points.Length > 1 && row.Kind is not (PlaceKind.cup or PlaceKind.stock) && !restaurant.StaysAsItIs(row.device);
+
+    bool IsOneForAllLevels(string look) => Looks.Drawings(look, "shop", 1).SequenceEqual(Looks.Drawings(look, "shop", 3));
 
     static int Rank(PlaceRow row) => row.Kind switch { PlaceKind.prop => 0, PlaceKind.pan => 1, PlaceKind.cup => 2, _ => 3 };
 

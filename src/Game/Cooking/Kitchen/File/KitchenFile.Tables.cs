@@ -31,7 +31,7 @@ public sealed partial class KitchenFile
         foreach (var row in Rows.Where(row => row.device != 0))
         {
             var machine = machines[row.device];
-            var hasClock = row.refill != "" || (row.Kind == PlaceKind.pan && Foods.Exists(food => FireOf(food.Number) == row));
+            var hasClock = row.RefillsItself || (row.Kind == PlaceKind.pan && Foods.Exists(food => FireOf(food.Number) == row));
             if (hasClock && machine.cookTime.Count(seconds => seconds > 0) < deviceLevels)
                 yield return (row, $"{row.name} has a clock, and device {row.device} has no work time for each level");
             if (!hasClock && row is { Kind: PlaceKind.pan, starts: 0, Parts.HasMachine: false } && machine.cookTime.Exists(seconds => seconds > 0))
