@@ -64,7 +64,9 @@ public class HeartOfTheSeaGameLogicManager : EarlyKitchen
         if (!freezerMachine.CheckCouldUse())
             return;
         freezerMachine.ChangeWorkingState();
-        BeginnerGuideManager.Instance.FinshedOptTutorial(iceStep, true, false);
+        // Who was told to click it may still forget it later.
+        if (!BeginnerGuideManager.IsTutorialOpening)
+            BeginnerGuideManager.Instance.FinshedOptTutorial(iceStep, true, false);
     }
 
     public override void SlotTouch(DmTouchData touchData)

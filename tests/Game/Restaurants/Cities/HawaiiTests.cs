@@ -85,6 +85,17 @@ public class HawaiiTests : LevelTest
         Assert.That((Chest.CheckIsMaking(), PlayerLevelData.CurAbandonCount), Is.EqualTo((true, thrown + 1)));
     }
 
+    [TestCase(true, false)]
+    [TestCase(false, true)]
+    public void OnlyWhoAddsIceUnaskedNeedsNoReminder(bool isTold, bool knows)
+    {
+        using var run = EnterKitchen(reef);
+        run.Until(Chest.CheckCouldUse, 10);
+        BeginnerGuideManager.SetTutorialOpening(isTold);
+        ((HeartOfTheSeaGameLogicManager)Kitchen).DeviceTouch(new() { annexParam = 99 });
+        Assert.That(PlayerRuntimeData.IsOptionalBegginerGuideFinished(2342), Is.EqualTo(knows));
+    }
+
     [Test]
     public void DoughGoesIntoTheNextFreeFryer()
     {
