@@ -406,7 +406,7 @@ def raspberries():
 
 def rosette():
     a = Food()
-    swirl(a, 30, -8, 27, ('#FFFFFD', '#F8EFEA', '#CDB9C4'), 2)
+    swirl(a, 32, -2, 36, ('#FFFFFD', '#F8EFEA', '#CDB9C4'), 2)
     return a
 
 

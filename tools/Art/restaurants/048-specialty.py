@@ -368,7 +368,7 @@ D.update(
             lambda a: (kernels(a, 0, 4, 62, 18, 12), [pork(a, x, y, 0.9, t) for x, y, t in ((-30, 0, 10), (28, -4, -30))]),
         ),
         'lettuce': drawn(lettuce),
-        'radishes': drawn(lambda a: [radish(a, x, y) for x, y in ((-16, -6), (12, -2), (-2, -20))]),
+        'radishes': drawn(lambda a: [radish(a, x, y, r) for x, y, r in ((-24, 0, 23), (18, 4, 23), (-2, -22, 21))]),
         'tostadas': drawn(lambda a: (tostada(a, 52, -62, 38, 12), tostada(a, 22, -72, 38, -8))),
         'wants-pork': wish(lambda a: (pork(a, 0, 4, 1.1), capsule(a, -16, -18, 18, -14, 12, 'chilli', 5, 5))),
         'pozole-pot': pot(),
