@@ -624,9 +624,10 @@ def lassi_cart():
 
     a.vol(rr(-172, -56, 344, 54, 20), 'paint', edge=8, inner=petals)
     a.vol(rr(-176, -74, 352, 28, 12), 'trim', edge=6)
-    for x in (-156, 132):
-        a.vol(rr(x, -238, 24, 170, 9), 'paint', edge=6)
-    a.hole(rr(-132, -232, 264, 160, 12), SANDSTONE, edge=12)
+    a.vol(rr(-164, -250, 328, 184, 14), 'paint', edge=9)
+    gate = 'M-134 -74V-158Q-140 -186 -112 -192Q-106 -214 -66 -216Q-40 -236 0 -238Q40 -236 66 -216Q106 -214 112 -192Q140 -186 134 -158V-74Z'
+    a.hole(gate, SANDSTONE, edge=12)
+    a.line(gate, '#FFE9A8', 5)
     a.vol(rr(-180, -256, 360, 34, 14), 'trim', edge=7)
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -226, 18, 24, 6), BRASS, edge=4)
