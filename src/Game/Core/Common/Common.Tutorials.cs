@@ -34,8 +34,8 @@ public static partial class Common
         4231, 4240, 4253, 4257, 4261, 4298, 4304, 4308, 4314, 4318, 4323, 4328, 4433, 4499,
     ];
 
-    /// <summary>During these steps a drink machine is done at once.</summary>
-    public static List<int> NeedFinishAtOnce = [2660, 2720, 2723, 2726, 2846, 2849, 2852];
+    /// <summary>During these steps a machine is done at once.</summary>
+    public static List<int> NeedFinishAtOnce = [2660];
 
     public static List<int> NeedCreatCustomer = [];
 

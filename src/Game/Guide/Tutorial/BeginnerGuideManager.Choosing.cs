@@ -10,25 +10,6 @@ public partial class BeginnerGuideManager
     const int GuildStep = 2381, ShopStep = 2165, LevelsOwnDishStep = 2263;
     const int VipCode = 2;
 
-    // Restaurants of event maps share these lessons: the step, and the levels that ask for it.
-    static readonly (int Step, int[] Levels)[] reused =
-    [
-        (2709, [17092111, 17492111]),
-        (2755, [17100011, 17481411, 17540011]),
-        (2846, [17060011, 17172111, 17412111, 17469911]),
-        (2849, [17060031, 17172131, 17412131, 17460031]),
-        (2852, [17060071, 17172171, 17412171, 17460071]),
-        (2856, [17060091, 17172191, 17412191, 17460091]),
-        (2876, [17140011, 17401411]),
-        (2880, [17140051, 17401451]),
-        (2902, [17070711, 17212111]),
-        (4003, [17110711, 17321411, 17572111]),
-        (4022, [17332111, 17452111]),
-        (4027, [17332121, 17452121]),
-        (4040, [17201411, 17350711]),
-        (4043, [17201431, 17350731]),
-    ];
-
     static LevelInfoTable Levels => CDManager.Data<LevelInfoTable>();
     static bool ShipIsMoving => ShipMoveManager.Instance is { IsStart: true };
     static int NewestLevel => PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
@@ -37,7 +18,6 @@ public partial class BeginnerGuideManager
     {
         EnterMainScene => EnterMainSceneHandle(),
         EnterGameScene => EnterGameSceneHandle(),
-        EnterActivityReuseGameScene => EnterActivityReuseGameSceneHandle(),
         FirstComboAnim => FirstComboAnimHandle(),
         FoodCooked => CookedHandle(param),
         FinishHomeTask => FinishHomeTaskHandle(),
@@ -76,14 +56,6 @@ public partial class BeginnerGuideManager
     int CustomeWaitLeftHandle(int? percent) => First(percent, static (step, percent) => step.triggerParameter >= percent);
     int GetSuperHeartHandle(int? booster) => booster is { } id ? HaveParamTargetHandle(CDManager.Data<BoosterInfoTable>().GetType(id)) : 0;
     int CookedHandle(int? food) => HaveParamTargetHandle(food) is var step && (step != LevelsOwnDishStep || food == GameModeBase.CurLevelTableID) ? step : 0;
-
-    int EnterActivityReuseGameSceneHandle()
-    {
-        foreach (var (step, levels) in reused)
-            if (Array.IndexOf(levels, GameModeBase.CurLevelTableID) >= 0)
-                return HaveParamTargetHandle(step);
-        return 0;
-    }
 
     // On a map
     int EnterMainSceneHandle() => HaveParamTargetHandle(PlayerRuntimeData.PlayerSelectedWorld);

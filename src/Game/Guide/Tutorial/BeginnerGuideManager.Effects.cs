@@ -22,10 +22,10 @@ public partial class BeginnerGuideManager
             case 1005:
                 Level?.GenerateTutorilaCustomer();
                 break;
-            case 1015 or 2232:
+            case 1015:
                 IsTutorialCombo = true;
                 break;
-            case 1017 or 2234:
+            case 1017:
                 IsTutorialCombo = false;
                 break;
             case 1018:
@@ -37,13 +37,11 @@ public partial class BeginnerGuideManager
             case 2070 or 2115:
                 After(0.5, ChangerCustomer0Satis);
                 break;
-            case 2071 or 2117 or 2121:
-                PropManager.AddProp(step switch { 2071 => EProp.EP_PropCandy, 2117 => EProp.EP_PropSnack, _ => EProp.EP_PropAutoServer }, 1, false);
+            case 2071 or 2117:
+                PropManager.AddProp(step == 2071 ? EProp.EP_PropCandy : EProp.EP_PropSnack, 1, false);
                 break;
             case 2105:
-                PlayerRuntimeData.PlayerDiamons(BoosterDiamonds, true, EExpendTargetType.Undefined, 0, 0);
-                Global.BeginJumpNum(RewardType.Diamond);
-                SelectPanelItem.IsTutorial = true;
+                GuidePurchase();
                 break;
             case 2471:
                 TargetLodingPanel.InScene?.PlayTargetIconShake();
@@ -61,9 +59,6 @@ public partial class BeginnerGuideManager
     {
         switch (step)
         {
-            case 2270:
-                Hub?.MoveExplorerChangeGoldPostion();
-                break;
             case 2860:
                 Hub?.MoveExplorerChestBtnPostion();
                 break;
@@ -73,15 +68,9 @@ public partial class BeginnerGuideManager
             case 2477 or 2485 or 2563 or 2565 or 2567:
                 Hub?.GuildTournamentPostion();
                 break;
-            case 2480:
-                MainSceneManager.instance.Live()?.MoveToSecondRestauant(1);
-                break;
             case 2444:
                 ActivitySceneManager.instance.Live()?.MoveToFinalRewardPos(2);
                 Instance.AddToTutorialEndCb(static () => ActivitySceneManager.instance.Live()?.MoveToOpenLevel(1.5f));
-                break;
-            case 2493:
-                VipPanel?.ShowTutorialAni();
                 break;
         }
     }
@@ -95,12 +84,6 @@ public partial class BeginnerGuideManager
                 break;
             case 1027:
                 FinishedOptTutorialsByType(TriggerType.FirstBeginYacht, true);
-                break;
-            case 1033:
-                PlayerRuntimeData.SetBeginnerGuideStatus(step, 1, true);
-                break;
-            case 2015:
-                CurHighLightGo.Live()?.Child("GoodImg")?.Get<ClipPlayer>()?.Stop();
                 break;
             case 2112:
                 SelectPanelItem.IsTutorial = false;
@@ -134,6 +117,27 @@ public partial class BeginnerGuideManager
         return isOnline && (next != 2166 || PurchaseManager.Instance.CheckInitialized());
     }
 
+    // Given once: a player who leaves in the middle finds the lesson done.
+    static void GuidePurchase()
+    {
+        if (!PlayerRuntimeData.IsOptionalBegginerGuideFinished(2105))
+        {
+            PlayerRuntimeData.SaveOptionalBeginnerGuide(2105, 1, false);
+            PlayerRuntimeData.PlayerDiamons(BoosterDiamonds, true, EExpendTargetType.Undefined, 0, 0);
+            Global.BeginJumpNum(RewardType.Diamond);
+        }
+        SelectPanelItem.IsTutorial = true;
+        RefreshBoosters();
+    }
+
+    static void RefreshBoosters()
+    {
+        List<SelectPanelItem> rows = [];
+        World.All(rows);
+        foreach (var row in rows.Where(row => row.isInited))
+            row.RefreshInfo();
+    }
+
     static void GiveUpgradeGold()
     {
         if (PlayerRuntimeData.PlayerGolds() < UpgradeGold)
@@ -163,7 +167,12 @@ public partial class BeginnerGuideManager
     {
         ReleaseCombo();
         Cancel(ChangerCustomer0Satis);
-        IsTutorialCombo = SelectPanelItem.IsTutorial = false;
+        IsTutorialCombo = false;
+        if (SelectPanelItem.IsTutorial)
+        {
+            SelectPanelItem.IsTutorial = false;
+            RefreshBoosters();
+        }
         if (CurrentID == 2471)
             TargetLodingPanel.InScene?.StopTargetIconShake();
     }

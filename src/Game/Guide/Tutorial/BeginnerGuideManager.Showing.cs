@@ -72,7 +72,7 @@ public partial class BeginnerGuideManager
             yield return UntilAtMost(CalmSeconds, static () => IsCalm);
         if (WantsGuests)
             yield return Wait.For(Run(SeatGuests(), Showing));
-        if (step.delayTime > 0 && !(step.id is 2462 or 2576 && PropManager.IsUseCutDownCookTime))
+        if (step.delayTime > 0)
             yield return Wait.Seconds(step.delayTime / 10.0);
         if (Steps.GetCircleOtherAssetPath(step.id) is { Length: > 0 } other && !FindOther(other))
             yield return UntilAtMost(OtherSeconds, () => FindOther(other));

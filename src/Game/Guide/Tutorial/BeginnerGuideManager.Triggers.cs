@@ -99,7 +99,7 @@ public partial class BeginnerGuideManager
     {
         if (triggerType == (int)TriggerType.FinishLastGuide)
             LastForceGuideCompletedHandle();
-        else if (triggerType == (int)TriggerType.FoodCooked && CurrentForceID is not (1065 or 1068))
+        else if (triggerType == (int)TriggerType.FoodCooked)
             ListenForCooked(Steps.GetCircleAssetPath(CurrentForceID) ?? "");
     }
 

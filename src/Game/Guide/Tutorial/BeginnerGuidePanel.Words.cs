@@ -139,9 +139,7 @@ public partial class BeginnerGuidePanel
     {
         2220 => $"{CDManager.Data<BoosterInfoTable>().GetImmortality(Guide.CurrentTextParam) / 60}",
         2247 => $"{Guide.CurrentTextParam}",
-        2480 => $"{10 - PlayerRuntimeData.PlayerKeysInCity(1)}",
         2687 or 2688 => FestivalActivityData.Instance.GetVipTutorialFormatTxt(),
-        3032 => LanguageManager.Instance.GetCityName(PlayerRuntimeData.CanSelectWorld()),
         4380 => LanguageManager.Instance.GetText(BattlePassActivity.Instance.TitleText),
         4396 => LanguageManager.Instance.GetText(PuzzleActivityManager.Instance.GetPuzzleActivityTitleKeyID()),
         _ => TextTags.Escape(PlayerRuntimeData.PlayerLocalName()),

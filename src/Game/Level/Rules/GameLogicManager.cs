@@ -174,7 +174,6 @@ public partial class GameLogicManager : Component
     {
         var guide = BeginnerGuideManager.Instance;
         guide.CheckTutorial(TriggerType.EnterGameScene, null, null, null, null);
-        guide.CheckTutorial(TriggerType.EnterActivityReuseGameScene, null, null, null, null);
         if (GameModeBase.GoalTime > 0)
             guide.CheckTutorial(TriggerType.GoalTimeLevel, GameModeBase.GoalTime, null, null, null);
         if (PropManager.IsUseFreezeCombo)

@@ -37,7 +37,7 @@ public abstract class BeachKitchen : SlotKitchen
             return;
         if (SkewerAt(skewer).AddSlotToTarget(null))
             VoiceManager.PlayBBQ(true);
-        else if (SkewerAt(skewer).GetDevice2Level() > 1)
+        else if (SkewerAt(skewer).GetDevice2Level() > 1 && LooksReady(skewer))
             Hint(stillOnSkewer, At(skewer), why: TriggerType.BrazilBarbecue);
     }
 

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmTouch;
 
 namespace Tobrellan.Game;
@@ -8,7 +7,6 @@ public abstract partial class DessertKitchen
 {
     const int pans = 6;
     const int pancake = 9, cream = 10, firstFilling = 12, secondFilling = 13;
-    const int pancakeLaid = 6030909;   // for the lesson
     const float whipping = 3, halfFold = 0.15f;   // seconds
 
     public SceneObject[] BanJiCakePans = [];
@@ -36,7 +34,6 @@ public abstract partial class DessertKitchen
             return;
         pan.DestroyCurrentProduct(false);
         LayFresh(Food(pancake), plate);
-        Hint(pancakeLaid, null, why: TriggerType.FoodCooked);
     }
 
     public void PutFruitIntoFreshBanJiCake(int ID)

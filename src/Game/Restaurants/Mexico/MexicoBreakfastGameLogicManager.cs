@@ -109,10 +109,12 @@ public class MexicoBreakfastGameLogicManager : SlotKitchen
             Serve(first);
     }
 
+    bool IsCreamWanted => CusManager.CurOnSeatCustomer.Exists(guest => guest.DemandList.Exists(demand => !demand.IsOK && KitchenFile.FoodsOf(demand.DemandProductID).Contains(cream)));
+
     // Chocolate that nobody takes may want cream.
     protected override void Refused(Spot from, int food)
     {
-        if (from.Row.Kind == PlaceKind.cup && Lying(from).Count == 1 && SlotFor(cream) is { } box)
+        if (from.Row.Kind == PlaceKind.cup && Lying(from).Count == 1 && IsCreamWanted && SlotFor(cream) is { } box)
             Hint(wantsCream, box);
     }
 

@@ -112,6 +112,23 @@ public class LessonTests : RestaurantTest
         Assert.That(IsFree);
     }
 
+    [Test]
+    public void FishThatGetsWarmWantsIceAndWhatHasThawedADoubleClick()
+    {
+        const string tuna = "IngredientSlots#2";
+        const int moreIce = 2342, thawed = 2402;
+        Enter(10240611);
+        FollowLesson();
+        var chest = World.First<FreezerMachine>()!;
+        Run.Until(() => Guide.CurrentID == moreIce && Guide.AwaitsPlayer, 60, "the warning");
+        Guide.Skip();
+        Run.Until(() => chest.state == FreezerMachine.EMachineState.EMS_WaitMaking, 60, "the thaw");
+        new Cook(Run).Tap(tuna);
+        Assert.That(Guide.Step?.triggerParameter, Is.EqualTo(thawed));
+        FollowLesson();
+        Assert.That((chest.CheckIsMaking(), IsFree), Is.EqualTo((true, true)));
+    }
+
     // Hot chocolate needs no board; fondue with potatoes does, and there is only this one.
     [TestCase("13", false)]
     [TestCase("1 3", true)]

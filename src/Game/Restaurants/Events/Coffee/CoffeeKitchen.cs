@@ -40,14 +40,6 @@ public abstract class CoffeeKitchen : SlotKitchen
         iceManager!.SetUp(StockAt(IceMaker), freezing);
     }
 
-    protected override void Started()
-    {
-        if (!BeginnerGuideManager.IsTutorialOpening || !CommonDefine.Common.NeedFinishAtOnce.Contains(BeginnerGuideManager.Instance.CurrentID))
-            return;
-        foreach (var machine in coffeeManager.Concat(naixiManager).Where(machine => machine.Object.Shown))
-            machine.SetMachineComplete();
-    }
-
     // The first glass of one lesson is begun already.
     public override void SpecialProcessing()
     {
