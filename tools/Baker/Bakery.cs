@@ -60,8 +60,7 @@ public static class Bakery
     static string MakeReady()
     {
         var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
-        var pictures = new Lazy<Dictionary<string, Job>>(() => new PicturePlan().Plan(new Kitchen(options)).ToDictionary(job => job.Name));
-        Assets.PaintOnDemand(options.Packs, (folder, name) => pictures.Value.GetValueOrDefault(folder)?.PaintOne(name));
+        PaintOnDemand(options);
         try
         {
             Bake(options);
@@ -73,6 +72,36 @@ public static class Bakery
             SoundClips.Open(Path.Combine(options.Packs, "sound"));
         }
         return options.Packs;
+    }
+
+    static void PaintOnDemand(BakeOptions options)
+    {
+        var pictures = new Lazy<Dictionary<string, Job>>(() => new PicturePlan().Plan(new Kitchen(options)).ToDictionary(job => job.Name));
+        Assets.PaintOnDemand(options.Packs, (folder, name) => pictures.Value.GetValueOrDefault(folder)?.PaintOne(name));
+    }
+
+    /// <summary>Which folders of pictures are drawn while something happens, and do not come with the first bake. Nothing is painted meanwhile.</summary>
+    public static IReadOnlyCollection<string> LateFolders(Action happening)
+    {
+        var packs = EnsureReady();
+        var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
+        var labels = new Kitchen(options).Labels;
+        var drawn = new SortedSet<string>(StringComparer.Ordinal);
+        Assets.LookAgain();
+        Assets.PaintOnDemand(packs, (folder, _) =>
+        {
+            drawn.Add(folder);
+            return null;
+        });
+        try
+        {
+            happening();
+        }
+        finally
+        {
+            PaintOnDemand(options);
+        }
+        return [.. drawn.Where(folder => !labels.IsFirst(folder))];
     }
 
     static string StampOf(BakeOptions options) => PackIndex.StampOf(options.Content, typeof(Bakery).Assembly.Location);

@@ -14,14 +14,15 @@ public sealed class Pupil
 
     Headless run = null!;
     double frame;
+    System.Action? watched;
     bool isListening;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
 
-    /// <summary>A game with lessons. Whoever drives it is held up while one is given, and never sees it.</summary>
-    public static Headless Start(int seed = 1, DateTime? utc = null, Action<int>? shown = null, int fps = 60)
+    /// <summary>A game with lessons. Whoever drives it is held up while one is given, and never sees it; who watches sees every frame.</summary>
+    public static Headless Start(int seed = 1, DateTime? utc = null, Action<int>? shown = null, int fps = 60, System.Action? watched = null)
     {
-        var pupil = new Pupil { frame = 1.0 / fps };
+        var pupil = new Pupil { frame = 1.0 / fps, watched = watched };
         pupil.run = Headless.Start(seed, fps, utc, () => pupil.NextFrame(shown));
         BeginnerGuideManager.GivesLessons = true;
         return pupil.run;
@@ -30,6 +31,7 @@ public sealed class Pupil
     void NextFrame(Action<int>? shown)
     {
         Loop.Frame(frame);
+        watched?.Invoke();
         if (isListening || !BeginnerGuideManager.IsTutorialOpening || Pointer.Held)
             return;
         isListening = true;
