@@ -1,7 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 
 namespace Tobrellan.Tests.Game.Shop;

@@ -533,8 +533,8 @@ def tray_of(fish, thawed):
     return a
 
 
-for fish in ('ahi', 'salmon', 'octopus'):
-    D['tray-' + fish], D['thawed-' + fish] = tray_of(fish, False), tray_of(fish, True)
+for raw in ('ahi', 'salmon', 'octopus'):
+    D['tray-' + raw], D['thawed-' + raw] = tray_of(raw, False), tray_of(raw, True)
 D['ice-chest'], D['chest-ice'], D['chest-lid'] = ice_chest(), chest_ice(), chest_lid()
 D['cold-mark'] = drawn(lambda a: (a.flat(el(0, 0, 30), '#FFFFFF'), snowflake(a, 0, 0, 22, '#2C9AE8')))
 

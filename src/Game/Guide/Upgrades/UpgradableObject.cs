@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game;
 
 /// <summary>A device or an ingredient on its restaurant's shelf: picture, stars, price, or how far the new one has come.</summary>
