@@ -135,6 +135,11 @@ public class DifferencesTests : MapTest
         var left = SecondsLeft;
         Run.Until(() => UiInput.Enabled && Panel.FailTipsPanel.Shown, 5, "the question");
         Assert.That((Panel.FailTitle.Text, Panel.FailProgressText.Text), Is.EqualTo((LanguageManager.Instance.GetText(202038), $"0/{DFinderManager.Instance.Pictures!.DiffAmount}")));
+        TapWhenItCan($"{Play}/BG/Fail/AdsBtn");
+        Run.Until(() => AdScreen.IsPlaying, 5, "a video");
+        Run.Seconds(1);
+        AdScreen.Skip();   // a skipped one changes nothing
+        Run.Seconds(1);
         Watch($"{Play}/BG/Fail/AdsBtn");
         Assert.That((Hearts, SecondsLeft), Is.EqualTo((1, Math.Min(left + 30, DFinderManager.Instance.Pictures!.LimitTime))).Using<double>((one, other) => Math.Abs(one - other) <= 3));
         Miss();

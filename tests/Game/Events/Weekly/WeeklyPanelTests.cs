@@ -64,6 +64,28 @@ public class WeeklyPanelTests : MapTest
     }
 
     [Test]
+    public void TheBurgersRulesComeOnceNoChestWaits()
+    {
+        Enter();
+        Pupil.KnowAllBut(0);
+        PlayerRuntimeData.GetFinishedOptionTutorialIDs()!.Clear();
+        BeginnerGuideManager.GivesLessons = true;
+        BeginnerGuideManager.Instance.Init(forceInit: true);
+        WeeklyEventStand.BeginBurger(score: 3, shown: 0);
+        UIManager.OpenPanel("DuvedeDevivPanel");
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening || UIManager.CheckPanelOpeningByName("RewardsPanel"), 20, "the chest");
+        Assert.That(BeginnerGuideManager.IsTutorialOpening, Is.False);
+        TapAwayRewards("RewardsPanel");
+        if (UIManager.CheckPanelOpeningByName("RewardsPanel"))
+            TapAwayRewards("RewardsPanel");
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 10, "what the chest held");
+        Pupil.AwaitStep(Run);
+        Pupil.Answer(Run);
+        Run.Until(() => BeginnerGuideManager.IsTutorialOpening && BeginnerGuideManager.Instance.CurrentID == 2818, 10, "the rules");
+        Assert.That(PlayerRuntimeData.GetDuvedeDevivDataInfo()!.ReceivedList, Has.Count.EqualTo(1));
+    }
+
+    [Test]
     public void TheGreenHouseGivesItsLampsOnce()
     {
         Enter();
@@ -157,7 +179,7 @@ public class WeeklyPanelTests : MapTest
     }
 
     [TestCase("DuvedeDevivPanel", 0, 4)]
-    [TestCase("DuvedeDevivPanel", 1, 5)]
+    [TestCase("DuvedeDevivPanel", 1, 4)]
     [TestCase("RestaurantChallengePanel", 0, 4)]
     [TestCase("VezGreenHousePanel", 0, 3)]
     [TestCase("StockExchangePanel", 0, 3)]

@@ -141,7 +141,7 @@ public sealed partial class DfinderPanel
     void GoOnForAd()
     {
         if (!_isAdsRevival)
-            _isAdsRevival = AdOffer.Watch(AdPlacement.RewardedVideoFindDiff, FailTipsAdsBtn, Restart);
+            _isAdsRevival = AdOffer.Watch(AdPlacement.RewardedVideoFindDiff, FailTipsAdsBtn, Restart, () => _isAdsRevival = false);
     }
 
     void Restart()

@@ -10,6 +10,9 @@ public sealed class DuvedeDevivPanelTutorial : Component
 
     public Action? PlayAction;
 
+    /// <summary>Who has not heard them is told nothing else at the same visit.</summary>
+    public static bool KnowsRules => PlayerRuntimeData.IsOptionalBegginerGuideFinished(Rules);
+
     Action? completed;
 
     public override void OnCreate() => TutorialPanel4.Click.Add(CloseTutorial4);

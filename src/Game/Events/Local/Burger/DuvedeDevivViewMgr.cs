@@ -104,7 +104,8 @@ public sealed class DuvedeDevivViewMgr : StageEventPanel
         yield return Wait.Seconds(0.2);
         if (Burger.TotalScore != Burger.ScoreBeforeOpen)
         {
-            bqTutorial.ShowTutorialStep1();
+            if (DuvedeDevivPanelTutorial.KnowsRules)
+                bqTutorial.ShowTutorialStep1();
             yield return GuidedSteps.End;
             Burger.SetScoreBeforeOpen();
             SliderFill.GrowTo(CalculatorTargetProgress(Burger.TotalScore));
@@ -113,10 +114,6 @@ public sealed class DuvedeDevivViewMgr : StageEventPanel
         SetButtonState(false);
         if (Burger.NeedPlayBurgerAnim)
             yield return Wait.For(Run(DropLayers()));
-        SetButtonState(true);
-        bqTutorial.ShowTutorial();
-        yield return GuidedSteps.End;
-        SetButtonState(false);
         Run(CheckAndAutoGetReward());
     }
 
@@ -147,6 +144,8 @@ public sealed class DuvedeDevivViewMgr : StageEventPanel
         if (RewardItemList.Find(static chest => chest.IsReached && !chest.hasOpened) is not { } chest)
         {
             SetButtonState(true);
+            yield return GuidedSteps.End;   // a chest may have taught something
+            bqTutorial.ShowTutorial();      // it ends at the next level, so no chest may wait
             yield break;
         }
         if (chest.GetCheckPoint() == Burger.FinalNeedScore && Burger.CheckAvatarIsUnLock() != 0)
