@@ -516,15 +516,15 @@ def punch_table():
             (104, -206, '#FF9EBC'),
         )
     ]
-    roof = 'M-226 -288Q-190 -258 -110 -274H110Q190 -258 226 -288Q214 -236 168 -232H-168Q-214 -236 -226 -288Z'
+    roof = 'M-204 -288Q-178 -258 -110 -274H110Q178 -258 204 -288Q196 -236 160 -232H-160Q-196 -236 -204 -288Z'
     a.cast(roof, 2, 6, 5, 0.35)
     a.vol(
         roof,
         ('#9CC0C8', '#4C7C8C', '#28485C'),
         edge=8,
-        inner=lambda a: [a.line(f'M{x} -290V-240', '#28485C', 4, 0.5) for x in range(-196, 200, 28)],
+        inner=lambda a: [a.line(f'M{x} -290V-240', '#28485C', 4, 0.5) for x in range(-182, 190, 28)],
     )
-    for x in range(-168, 176, 28):
+    for x in range(-154, 160, 28):
         a.ball(x, -236, 8, 'trim')
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -234, 18, 24, 6), BRASS, edge=4)

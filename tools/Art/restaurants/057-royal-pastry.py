@@ -494,7 +494,12 @@ def samovar():
     for s in (-1, 1):
         curtain = f'M{s * 136} -246H{s * 10}Q{s * 40} -196 {s * 108} -158Q{s * 98} -124 {s * 102} -96H{s * 136}Z'
         a.cast(curtain, 1, 4, 4, 0.3)
-        a.vol(curtain, ROSE, edge=8, inner=lambda a, s=s: [a.line(f'M{s * x} -246Q{s * (x + 20)} -190 {s * 116} -158', ROSE[2], 4, 0.4) for x in (40, 70, 100)])
+        a.vol(
+            curtain,
+            ROSE,
+            edge=8,
+            inner=lambda a, s=s: [a.line(f'M{s * x} -246Q{s * (x + 20)} -190 {s * 116} -158', ROSE[2], 4, 0.4) for x in (40, 70, 100)],
+        )
         a.ball(s * 116, -156, 10, GILT)
     a.vol(rr(-176, -268, 352, 34, 14), 'paint', edge=7)
     for x in (-98, 2, 102):
