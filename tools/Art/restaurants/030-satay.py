@@ -621,6 +621,6 @@ D['street-2'] = street(
     (-30, 180, ('#FF9AB4', '#E83A72', '#961C56'), 0.74),
 )
 
-D['table-end'] = table_end('elephant -76', 'flowers 52 honey')
+D['table-end'] = table_end('elephant -54', 'flowers 76 honey')
 
 save_restaurant('030-satay', D, sys.argv[1:])

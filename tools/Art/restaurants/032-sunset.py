@@ -565,6 +565,6 @@ def light(a, x, k):
 
 
 D['lights'] = drawn(lambda a: (a.drop(2, -2, 250, 10, 0.3, 5), light(a, -170, 0.86), light(a, 0, 1), light(a, 170, 0.86)), 640, 420)
-D['table-end'] = table_end('globe -84 bangkok', 'lantern 40')
+D['table-end'] = table_end('globe -62 bangkok', 'lantern 62')
 
 save_restaurant('032-sunset', D, sys.argv[1:])
