@@ -69,30 +69,36 @@ sealed class UpgradeTrial(int region)
     // Fewer strikes, or portions that only the kitchen's class counts
     bool IsFeltAtEachLevel(MachineInfo machine)
     {
-        var played = Enumerable.Range(1, levels).Select(level => Play(null, 0, null, machine, level)).ToList();
+        var times = Math.Max(levels, machine.portions.Max());
+        var played = Enumerable.Range(1, levels).Select(level => Play(null, 0, null, machine, level, times)).ToList();
         return Enumerable.Range(1, levels - 1).All(level => !played[level].SequenceEqual(played[level - 1]));
     }
 
     bool HasEffect(MachineInfo machine, Func<MachineInfo, List<int>> time, int changed, double dawdle)
     {
         var expected = dawdle > 0 ? slow ??= Play(null, dawdle) : usual ??= Play(null, 0);
-        return Play(expected, dawdle, () =>
+        List<int> seconds = [], written = [];
+        var served = Play(expected, dawdle, () =>
         {
-            var seconds = time(CDManager.Data<MachineInfoTable>().MachineInfos[machine.id]);   // each game reads its own tables
+            seconds = time(CDManager.Data<MachineInfoTable>().MachineInfos[machine.id]);
+            written = [.. seconds];
             for (var level = 0; level < seconds.Count; level++)
                 seconds[level] = changed;
-        }).Count < expected.Count;
+        });
+        for (var level = 0; level < seconds.Count; level++)
+            seconds[level] = written[level];   // the next game may read the same tables
+        return served.Count < expected.Count;
     }
 
     /// <summary>Serves every dish as often as it could be kept ready, and stops at the first that comes at another time than was expected.</summary>
-    List<double> Play(List<double>? expected, double dawdle, Action? change = null, MachineInfo? machine = null, int level = 1)
+    List<double> Play(List<double>? expected, double dawdle, Action? change = null, MachineInfo? machine = null, int level = 1, int times = levels)
     {
         using var run = Headless.Start(fps: fps);
         Enter(run, 1, machine, level, change);
         run.Seconds(3);
         var cook = new Cook(run) { Dawdles = dawdle };
         var served = new List<double>();
-        foreach (var dish in menu.SelectMany(dish => Enumerable.Repeat(dish, levels)))
+        foreach (var dish in menu.SelectMany(dish => Enumerable.Repeat(dish, times)))
         {
             try
             {

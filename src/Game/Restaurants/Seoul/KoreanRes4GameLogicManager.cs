@@ -184,6 +184,8 @@ public class KoreanRes4GameLogicManager : ListKitchen
 
     // What the bot sees
 
+    public override (int Now, int Most) PortionsIn(Spot spot) => spot == Rack ? (1, onRack.Capacity) : base.PortionsIn(spot);
+
     public override List<int> SeenIn(Spot spot) =>
         spot == Rack ? (SkewerMultipeCtr.IsEmpty() ? [] : [skewers, glaze])
         : spot.Row != Mats ? base.SeenIn(spot)
