@@ -603,7 +603,7 @@ def balloons(a):
 
 D['balloons'] = drawn(balloons, 400, 560)
 
-D['table-end'] = table_end('crock -150', 'flowers -40 tomato', 'book 96')
+D['table-end'] = table_end('radio -146', 'flowers -26 tomato', 'mills 84')
 
 if __name__ == '__main__':
     save_restaurant('708-hot-dog', D, sys.argv[1:])
