@@ -177,7 +177,11 @@ D.update(
         'ranch-potato-grill': drawn(lambda a: [spud(a, x, y, 34, t) for x, y, t in ((-36, -4, -10), (36, -6, 12), (0, 18, 4))]),
         'ranch-potato-portion': drawn(lambda a: split_spud(a, 0, 0, 46)),
         'fire-corn': drawn(ears),
-        'fire-corn-raw': drawn(lambda a: [cob(a, x, y, 92, 19, t, ('#FFFFEC', '#FBF3C0', '#C4B472'), False) for x, y, t in ((-6, -16, -8), (6, 4, 6), (-4, 24, -4))]),
+        'fire-corn-raw': drawn(
+            lambda a: [
+                cob(a, x, y, 92, 19, t, ('#FFFFEC', '#FBF3C0', '#C4B472'), False) for x, y, t in ((-6, -16, -8), (6, 4, 6), (-4, 24, -4))
+            ]
+        ),
         'fire-corn-grill': drawn(lambda a: [cob(a, x, y, 92, 19, t) for x, y, t in ((-6, -16, -8), (6, 4, 6), (-4, 24, -4))]),
         'fire-corn-portion': drawn(
             lambda a: (leaf(a, -40, 18, 54, 15, 150, 'lime'), leaf(a, -42, 10, 54, 15, -156, 'herb'), cob(a, 0, 0, 96, 23, -14))

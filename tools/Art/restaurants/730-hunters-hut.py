@@ -146,7 +146,9 @@ D.update(
         'corn-wheels-grill': drawn(lambda a: cob(a, 0, -8, 132, 28, -8)),
         'corn-wheels-portion': drawn(lambda a: wheels(a, ((-20, 4, -8), (22, 0, 12)), 23)),
         'green-spears': drawn(lambda a: spears(a, ((30, -34, 84, -92), (44, -28, 98, -80), (56, -20, 108, -64)))),
-        'green-spears-raw': drawn(lambda a: spears(a, [(-64, y + 8, 66, y - 6) for y in (-26, -10, 6, 22)], 15, ('#F0FFC8', '#C0EC8C', '#72B458'))),
+        'green-spears-raw': drawn(
+            lambda a: spears(a, [(-64, y + 8, 66, y - 6) for y in (-26, -10, 6, 22)], 15, ('#F0FFC8', '#C0EC8C', '#72B458'))
+        ),
         'green-spears-grill': drawn(
             lambda a: (
                 spears(a, [(-64, y + 8, 66, y - 6) for y in (-26, -10, 6, 22)], 15),
