@@ -1,3 +1,4 @@
+using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Game.Map;
@@ -32,8 +33,12 @@ public class FestivalTaskTests : MapTest
         Tasks.RuntimeUpdate();
         Assert.That(Tasks.ActivityTaskDatas.Keys, Has.Count.EqualTo(3).And.Not.EqualTo(today));
 
+        var done = Tasks.ActivityTaskDatas.Values.Last();
+        Tasks.CheckActivityTask(done.Type, done.Target);
         UIManager.OpenPanel("ChristmasTaskPanel");
         Run.Seconds(1);
+        var row = World.Find("ChristmasTaskPanel/BG/Task3")!.Get<FestivalActivityTaskItem>()!;
+        Assert.That((row.progressImg.Filled!.Width / row.progressImg.Filled.Object.Parent!.Box!.Width, row.receiveBtn.Object.Shown), Is.EqualTo((1, true)));
     }
 
     [Test]
