@@ -187,6 +187,9 @@ public class ActivityMapRepeatPanel : TopPanel
             limitBoardAni.DisplayBoard(true);
     }
 
+    // A panel that comes between ends the show, which would have given the cross back.
+    public override void OnHide() => CloseBtn?.Usable = true;
+
     public override void Close()
     {
         base.Close();

@@ -105,6 +105,9 @@ public partial class ActivityMapVipPanel : TopPanel
             TellTheMap();
     }
 
+    // A panel that comes between ends the show, which would have given the cross back.
+    public override void OnHide() => CloseBtn?.Usable = true;
+
     static void Call(ref Action? action)
     {
         var call = action;
