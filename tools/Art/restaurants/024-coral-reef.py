@@ -18,7 +18,6 @@ from food.shapes import (
     cube,
     dice,
     disc,
-    fish,
     frill,
     grains,
     grooves,
