@@ -3,6 +3,10 @@ namespace Tobrellan.Game;
 public partial class VoiceManager
 {
     const float QuietVolume = 0.05f;
+    const float BehindPanel = 0.33f;   // of the player's own volume
+    const float ReturnSeconds = 1.5f;
+
+    static bool waitsForFanfare;
 
     /// <summary>Fades the present track out and the new one in, from the volume given to the player's own.</summary>
     public static void PlayMusic(int id, float volum, bool loop)
@@ -10,6 +14,7 @@ public partial class VoiceManager
         if (!MusicState || musicAudioSource.Live() is not { } music)
             return;
         Tweens.Kill(music);
+        waitsForFanfare = false;
         FadeTo(music, 0, MusicFade).OnDone(() =>
         {
             (music.Clip, music.Loop, music.Volume) = (GetAudioClip(id), loop, Math.Min(volum, musicVolume));
@@ -25,6 +30,7 @@ public partial class VoiceManager
     public static void StopMusic()
     {
         Tweens.Kill(musicAudioSource);
+        waitsForFanfare = false;
         musicAudioSource.Live()?.Stop();
     }
 
@@ -52,11 +58,22 @@ public partial class VoiceManager
             PlayMusic(GetSceneMusicIndex(), SceneStartVolume, true);
     }
 
-    /// <summary>Steps back for the win and fail fanfares; the next track brings the volume back.</summary>
+    /// <summary>Steps back for the win and fail fanfares. After them it plays on softly behind the panel.</summary>
     public static void PlayGameSceneBgGradualoff(float time)
     {
-        if (musicAudioSource.Live() is { Playing: true } music)
-            FadeTo(music, Math.Min(QuietVolume, music.Volume), time);
+        if (musicAudioSource.Live() is not { Playing: true } music)
+            return;
+        FadeTo(music, Math.Min(QuietVolume, music.Volume), time);
+        waitsForFanfare = true;
+    }
+
+    static void ReturnAfterFanfare()
+    {
+        if (!waitsForFanfare || IsSounding(Victory) || IsSounding(Failure) || musicAudioSource.Live() is not { } music)
+            return;
+        waitsForFanfare = false;
+        Tweens.Kill(music);
+        FadeTo(music, musicVolume * BehindPanel, ReturnSeconds);
     }
 
     public static void ChangeMusicSet(bool state, bool changeSound)

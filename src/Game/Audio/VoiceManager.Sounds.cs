@@ -15,7 +15,7 @@ public partial class VoiceManager
     public static void ConnonGunVoice(bool IsPlay) => CommonPlaySound(1023, IsPlay, false);
     public static void PlayCutFruitSound(bool IsPlay) => CommonPlaySound(1026, IsPlay, false);
     public static void PlayEarnReward(bool IsPlay) => CommonPlaySound(1029, IsPlay, false);
-    public static void PlayGameLoss(bool IsPlay) => CommonPlaySound(1030, IsPlay, false);
+    public static void PlayGameLoss(bool IsPlay) => CommonPlaySound(Failure, IsPlay, false);
     public static void PlayFireworksSound(bool IsPlay) => CommonPlaySound(1031, IsPlay, false);
     public static void PlayFoodComplete(bool IsPlay) => CommonPlaySound(1032, IsPlay, false);
     public static void FoodCrackSound(bool IsPlay) => CommonPlaySound(1033, IsPlay, false);
@@ -48,7 +48,7 @@ public partial class VoiceManager
     public static void PlayUnlockBuildSound(bool IsPlay) => CommonPlaySound(1076, IsPlay, false);
     public static void PlayUpdateSound(bool IsPlay) => CommonPlaySound(1077, IsPlay, false);
     public static void PlayUsePropCandy(bool IsPlay) => CommonPlaySound(1078, IsPlay, false);
-    public static void PlayGameWin(bool IsPlay) => CommonPlaySound(1079, IsPlay, false);
+    public static void PlayGameWin(bool IsPlay) => CommonPlaySound(Victory, IsPlay, false);
     public static void WinRibbonVoice(bool IsPlay) => CommonPlaySound(1083, IsPlay, false);
     public static void PlayNoodleInPot(bool IsPlay) => CommonPlaySound(1087, IsPlay, false);
     public static void PlayIceCreamDoorSoundt(bool IsPlay) => CommonPlaySound(1088, IsPlay, false);
@@ -123,10 +123,11 @@ public partial class VoiceManager
             CommonPlaySound(1043, IsPlay, false);
     }
 
+    /// <summary>Coins that land one after the other share one shower.</summary>
     public static void PlayGoldDiamonFlyMoreSound(bool IsPlay)
     {
         if (IsPlay)
-            PlaySound(1044, false, 1, true);
+            PlaySound(1044, false, 1, replay: false);
         else
             StopAudio(1044);
     }

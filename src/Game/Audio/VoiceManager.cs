@@ -7,6 +7,9 @@ public partial class VoiceManager : Component
     const float DefaultVolume = -1;
     const float SceneStartVolume = 0.66f;
     const float MusicFade = 0.5f;
+    const double TapSeconds = 0.5;   // no tap sounds longer
+    const int Failure = 1030;
+    const int Victory = 1079;
 
     public static VoiceManager? instance;
     public static Dictionary<int, string> audioPathDict = [];
@@ -72,6 +75,7 @@ public partial class VoiceManager : Component
             PutBack(voice.Source);
             voice.Ended?.Invoke();
         }
+        ReturnAfterFanfare();
     }
 
     // Sounds
@@ -143,11 +147,18 @@ public partial class VoiceManager : Component
             source.Live()?.Stop();
     }
 
+    /// <summary>Silence for the next scene. The tap that leads there is heard to its end.</summary>
     public static new void StopAll()
     {
-        StopAllSound();
+        foreach (var source in SoundsDict.Values)
+        {
+            if (source.Live() is { } sound && (sound.Loop || sound.Clip is not { Seconds: < TapSeconds }))
+                sound.Stop();
+        }
         StopMusic();
     }
+
+    static bool IsSounding(int id) => GetAudioSourceByIndex(id) is { Playing: true };
 
     public static void Play3dSound(int id, Vector3 position) => Sounds.PlayAt(GetAudioClip(id), position);
 
@@ -176,7 +187,10 @@ public partial class VoiceManager : Component
     public static void PlayCustomerSound(int customerSoundId, int customerSoundState, bool IsPlay)
     {
         CheckCustomerSoundPathInit();
-        CommonPlaySound(10000 + customerSoundId * 10 + customerSoundState, IsPlay, false);
+        var id = 10000 + customerSoundId * 10 + customerSoundState;
+        CommonPlaySound(id, IsPlay, false);
+        if (IsPlay && GetAudioSourceByIndex(id) is { } voice)
+            voice.Speed = ConfigureTable.CDManager.Data<ConfigureTable.CustomerSoundInfoTable>()?.PitchOf(customerSoundId) ?? 1;
     }
 
     public static void CheckCustomerSoundPathInit()
@@ -220,7 +234,7 @@ public partial class VoiceManager : Component
         unusedSoundAudioSourceList.RemoveAt(0);
         usedSoundAudioSourceList.Add(source);
         Tweens.Kill(source, complete: false);
-        (source.Clip, source.Loop, source.Volume) = (GetAudioClip(id), loop, volume);
+        (source.Clip, source.Loop, source.Volume, source.Speed) = (GetAudioClip(id), loop, volume, 1);
         source.Play();
         voices.Add(new Voice(source, id, ended));
         return source;

@@ -66,6 +66,7 @@ public class SoundStepTests
     [TestCase("tunes/jingle.json", "flute", "comb", 3)]
     [TestCase("effects.json", "\"bell\" }", "\"ball\" }", 4)]
     [TestCase("effects.json", "\"sine\"", "\"sign\"", 5)]
+    [TestCase("effects.json", "{ \"source\": \"sine\", \"steady\": true }", "", 5)]
     public void AMistakeIsNamedWithItsLine(string file, string right, string wrong, int line)
     {
         Write("tracks.json", """[{ "name": "Jingle", "tune": "jingle" }]""");

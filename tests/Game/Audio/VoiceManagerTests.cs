@@ -8,6 +8,8 @@ public class VoiceManagerTests : EngineTest
 {
     const int Pan = 1035;
     const int Pour = 1057;
+    const int Tap = 1007;
+    const int Fanfare = 1079;
 
     [SetUp]
     public void Start()
@@ -77,6 +79,40 @@ public class VoiceManagerTests : EngineTest
         VoiceManager.ChangeMusicSet(false, true);
         Frames(60);
         Assert.That(Sounding, Is.Zero);
+    }
+
+    [Test]
+    public void TheTapThatLeadsToAnotherSceneIsHeard()
+    {
+        VoiceManager.audioClipDict[Tap] = new SoundClip("tap", 0.2);
+        VoiceManager.PlayFryingPanSound(true);
+        VoiceManager.PlayTouch(true);
+        VoiceManager.StopAll();
+        Assert.That(Sounds.Active.ToArray().Select(sound => sound.Clip.Name), Is.EqualTo(new[] { "tap" }));
+    }
+
+    [Test]
+    public void MusicComesBackBehindThePanelWhenTheFanfareIsOver()
+    {
+        VoiceManager.audioClipDict[Fanfare] = new SoundClip("fanfare", 2.5);
+        VoiceManager.PlayCityBg(true);
+        Frames(70);
+        VoiceManager.PlayGameSceneBgGradualoff(1.5f);
+        VoiceManager.PlayGameWin(true);
+        Frames(100);
+        Assert.That(VoiceManager.musicAudioSource!.Volume, Is.EqualTo(0.05f).Within(0.001));
+        Frames(150);
+        Assert.That(VoiceManager.musicAudioSource.Volume, Is.EqualTo(0.33f).Within(0.001));
+    }
+
+    [Test]
+    public void CoinsThatLandTogetherShareOneShower()
+    {
+        VoiceManager.PlayGoldDiamonFlyMoreSound(true);
+        Frames(12);
+        VoiceManager.PlayGoldDiamonFlyMoreSound(true);
+        Frames(1);
+        Assert.That(Sounds.Active[0].Position, Is.EqualTo(0.2).Within(0.03));
     }
 
     [Test]

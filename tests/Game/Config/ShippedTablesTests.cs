@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Tobrellan.Baker;
 using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
@@ -26,7 +27,30 @@ public class ShippedTablesTests : EngineTest
     public void WhateverRowsNameExists() => Assert.That(TableStep.Check(Path.Combine(BakeOptions.FindRoot(), "content")), Is.Empty);
 
     [Test]
+    public void NoClipIsSilence()
+    {
+        const double faint = -30;   // decibels; music that is still to be made has no peak yet
+        var clips = JsonNode.Parse(File.ReadAllText(Path.Combine(BakeOptions.For(BakeOptions.FindRoot()).Packs, "sound", "clips.json")))!.AsArray();
+        Assert.That(clips.Where(clip => (double?)clip!["peak"] < faint).Select(clip => $"{clip!["path"]}"), Is.Empty);
+        Assert.That(clips.Count(clip => clip!["peak"] is not null), Is.GreaterThan(250));
+    }
+
+    [Test]
     public void EveryTableIsThere() => Assert.That(CDManager.Configuries, Has.Count.EqualTo(57));
+
+    [Test]
+    public void EveryGuestHasHisOwnRow()
+    {
+        var kinds = CDManager.Data<CustomerSoundInfoTable>();
+        var cast = JsonNode.Parse(Assets.Load<string>("art/customer/cast.json")!)!.AsArray();
+        foreach (var (place, guest) in cast.Index())
+        {
+            var kind = kinds.GetCustomerInfoByID(kinds.GetCustomerIdOfCast(place))!;
+            Assert.That(kind.specialCustomer == 1 ? kind.id : 0, Is.EqualTo((int?)guest!["special"] ?? 0), $"{guest["name"]}");
+        }
+        var voices = kinds.CustomerSoundInfo.Select(kind => (kind.sound!.entered, kinds.PitchOf(kind.id)));
+        Assert.That(voices, Is.Unique, "two guests would sound as one");
+    }
 
     // The map of a city repairs keys and stars that break these rules, at the player's expense.
     [Test]

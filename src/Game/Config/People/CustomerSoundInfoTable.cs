@@ -22,6 +22,22 @@ public sealed class CustomerSoundInfoTable : ConfigTable<CustomerSoundInfo>
         }
     }
 
+    /// <summary>How far customers stray from their voice, as a speed: two who share one and came together would sound as one, twice as loud.</summary>
+    public float PitchOf(int customerId)
+    {
+        const float step = 0.025f;
+        var voice = GetCustomerInfoByID(customerId)?.sound?.entered;
+        var sharers = 0;
+        foreach (var customer in Rows)
+        {
+            if (customer.id == customerId)
+                break;
+            if (customer.sound?.entered == voice)
+                sharers++;
+        }
+        return 1 + (sharers % 2 == 0 ? step : -step) * ((sharers + 1) / 2);
+    }
+
     /// <summary>The kind of a guest by the place in the cast.</summary>
     public int GetCustomerIdOfCast(int place) => place < Rows.Count ? Rows[place].id : 0;
 

@@ -33,7 +33,7 @@ public sealed class Cookbook
             {
                 Recipes[clipOf(name)] = Read(sound!.AsObject(), shared);
             }
-            catch (Exception error) when (error is JsonException or KeyNotFoundException)
+            catch (Exception error) when (error is JsonException or KeyNotFoundException or FormatException)
             {
                 throw Manuscript.Fault(path, new FormatException($"{error.Message}, in \"{name}\""));
             }
@@ -46,7 +46,10 @@ public sealed class Cookbook
             Lay(whole, Find(file, "families", family));
         Lay(whole, sound);
         whole.Remove("like");
-        foreach (var layer in whole["layers"]!.AsArray())
+        // A family may give no more than levels; the sound would be silence.
+        if (whole["layers"] is not JsonArray { Count: > 0 } layers)
+            throw new FormatException("nothing sounds: no layers");
+        foreach (var layer in layers)
             if (layer!["modes"] is JsonValue material)
                 layer["modes"] = Find(file, "materials", material).DeepClone();
         return whole.Deserialize<Recipe>(Manuscript.Format)!;
