@@ -80,7 +80,7 @@ public class LossTests : ResultTest
         if (owned != 0)
             PropManager.AddProp(owned, 2, false);
         WaitForOffer();
-        Assert.That((Text("MessageTxt_2"), World.Find("ItemCountTxt")?.Get<Label>()!.Text), Is.EqualTo((Text(words), owned == 0 ? null : "*2")));
+        Assert.That((Text("MessageTxt_2"), World.Find("ItemCountTxt")?.Get<Label>()!.Text), Is.EqualTo((Text(words), owned == 0 ? null : "x2")));
         var diamonds = Diamonds;
         Run.Tap(Buy);
         Run.Tap(Buy);

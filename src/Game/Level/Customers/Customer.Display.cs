@@ -14,7 +14,7 @@ public partial class Customer
     public static readonly Color contYellowDown = new(1, 190 / 255f, 9 / 255f);
     public static readonly Color contRed = new(1, 134 / 255f, 0);
     public static readonly Color contRedDown = new(1, 34 / 255f, 8 / 255f);
-    static readonly Color farShade = new(0.68f, 0.64f, 0.76f);
+    static readonly Color farShade = new(0.88f, 0.86f, 0.94f);   // darker ones make blond hair brown
 
     // The interface of a guest on the mirrored side
     public Vector3 ChangeSide_UIPos = new(-4.4f, 3.5f, 0);

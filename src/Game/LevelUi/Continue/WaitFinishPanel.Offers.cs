@@ -46,7 +46,7 @@ public partial class WaitFinishPanel
             Write("BG/TitleImg/MessageTxt_1", Text(offer.Title));
         Write("BG/MessageTxt_2", Text(isThere ? offer.UseText : offer.BuyText));
         Show("BG/ItemIconImg/ItemCountImg", isThere);
-        Write("BG/ItemIconImg/ItemCountImg/ItemCountTxt", $"*{(mIsForceUse ? 1 : stock)}");
+        Write("BG/ItemIconImg/ItemCountImg/ItemCountTxt", $"x{(mIsForceUse ? 1 : stock)}");
         ShowButton(isThere, PriceOf(offer.Store));
         PacksButton.Object.Shown = !isThere && !isTutorial && PurchaseManager.IsInitialized();
         CallTutorial(offer.TutorialStep, isThere);
