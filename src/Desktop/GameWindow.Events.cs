@@ -23,6 +23,18 @@ sealed unsafe partial class GameWindow
             Take(&one);
         while (SDL_PollEvent(&one))
             Take(&one);
+        if (IsCalled?.Invoke() == true)
+            ComeForward();
+    }
+
+    void ComeForward()
+    {
+        if (minimized)
+            SDL_RestoreWindow(window);
+        // Windows lets nobody else's window come forward, and the player has just clicked elsewhere.
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1");
+        SDL_RaiseWindow(window);
+        SDL_ResetHint(SDL_HINT_FORCE_RAISEWINDOW);
     }
 
     void Take(SDL_Event* one)

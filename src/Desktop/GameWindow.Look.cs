@@ -16,6 +16,9 @@ sealed unsafe partial class GameWindow
 
     void SetIcon()
     {
+        // There the program brings one for each size.
+        if (OperatingSystem.IsWindows())
+            return;
         if (Assets.Load<Sprite>(Icon) is not { } icon)
             return;
         using var drawn = SKSurface.Create(new SKImageInfo(IconPixels, IconPixels));

@@ -134,6 +134,9 @@ sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Called when the first picture is on the screen.</summary>
     public Action? Started { get; init; }
 
+    /// <summary>Whether the window shall come to the front. Asked in every frame.</summary>
+    public Func<bool>? IsCalled { get; init; }
+
     // The sound device takes its time to open; the first picture does not wait for it.
     void FinishStart()
     {

@@ -18,7 +18,7 @@ Templates.FollowChanges = Templates.Folder is not null;   // authors see their w
 if (!Bakehouse.MakeReady())
     return 1;
 using var bakehouse = new Bakehouse();
-using var window = new GameWindow { Started = NoteStart };
+using var window = new GameWindow { Started = NoteStart, IsCalled = () => seat.IsCalled };
 // Ending the process from outside saves as closing the window does.
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);

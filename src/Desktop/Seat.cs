@@ -5,35 +5,72 @@ using Tobrellan.Engine;
 namespace Tobrellan.Desktop;
 
 /// <summary>Two games at once would write over each other's saves. The system frees the seat even after a crash.</summary>
-static class Seat
+sealed class Seat : IDisposable
 {
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(4);
+
     // How Linux, macOS and Windows say that somebody else holds the file.
     static readonly int[] heldByAnother = [11, 35, unchecked((int)0x80070020)];
 
+    readonly FileStream held;
+    readonly Doorbell bell;
+
+    Seat(string folder)
+    {
+        held = new(Files.Full("running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        bell = new(folder);
+    }
+
+    /// <summary>Whether the player has started the game again and wants to see this one.</summary>
+    public bool IsCalled => bell.HasRung();
+
     /// <summary>Makes the folder the player's. Null, with the reason told, when no game can run in it.</summary>
-    public static IDisposable? TryTake(string folder, out bool isTaken)
+    public static Seat? TryTake(string folder, out bool isTaken)
     {
         isTaken = false;
         try
         {
             Files.UseFolder(folder);
-            return new FileStream(Files.Full("running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return new Seat(folder);
         }
         catch (IOException problem) when (heldByAnother.Contains(problem.HResult))
         {
             isTaken = true;
-            Log.Info("The game is already running.");
+            if (Doorbell.Ring(folder, patience))
+                Log.Info("The game is already running, and came forward.");
+            else
+                Tell(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, IsRunningIn);
         }
         catch (Exception problem) when (Files.IsFileProblem(problem))
         {
-            Platform.Device.Locale = WindowDevice.PreferredLocale();
-            Tell($"{string.Format(CultureInfo.InvariantCulture, WordsIn(Platform.Language), folder)}\n\n{problem.Message}");
+            Tell(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, language => $"{string.Format(CultureInfo.InvariantCulture, CannotWriteIn(language), folder)}\n\n{problem.Message}");
         }
         return null;
     }
 
+    public void Dispose()
+    {
+        bell.Dispose();
+        held.Dispose();
+    }
+
     // The game's own texts are not loaded yet.
-    static string WordsIn(SystemLanguage language) => language switch
+    static string IsRunningIn(SystemLanguage language) => language switch
+    {
+        SystemLanguage.German => "Tobrellan läuft bereits.",
+        SystemLanguage.Russian => "Tobrellan уже работает.",
+        SystemLanguage.Japanese => "Tobrellanはすでに起動しています。",
+        SystemLanguage.Korean => "Tobrellan이 이미 실행 중이에요.",
+        SystemLanguage.French => "Tobrellan est déjà ouvert.",
+        SystemLanguage.Spanish => "Tobrellan ya está abierto.",
+        SystemLanguage.Portuguese => "O Tobrellan já está aberto.",
+        SystemLanguage.Italian => "Tobrellan è già aperto.",
+        SystemLanguage.ChineseTraditional => "Tobrellan 已經在執行了。",
+        SystemLanguage.Chinese or SystemLanguage.ChineseSimplified => "Tobrellan 已经在运行了。",
+        _ => "Tobrellan is already running.",
+    };
+
+    static string CannotWriteIn(SystemLanguage language) => language switch
     {
         SystemLanguage.German => "Tobrellan speichert deinen Fortschritt in {0}, kann dort aber nicht schreiben.\nSchaffe etwas Platz oder prüfe die Rechte des Ordners, dann starte neu.",
         SystemLanguage.Russian => "Tobrellan хранит твои успехи в папке {0}, но не может в неё записать.\nОсвободи место или проверь права на папку и запусти игру снова.",
@@ -49,9 +86,14 @@ static class Seat
     };
 
     // Who started the game by its icon sees no console.
-    static unsafe void Tell(string text)
+    static unsafe void Tell(SDL_MessageBoxFlags kind, Func<SystemLanguage, string> words)
     {
-        Log.Error(text);
-        SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Tobrellan", text, null);
+        Platform.Device.Locale = WindowDevice.PreferredLocale();
+        var text = words(Platform.Language);
+        if (kind == SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR)
+            Log.Error(text);
+        else
+            Log.Info(text);
+        SDL3.SDL_ShowSimpleMessageBox(kind, "Tobrellan", text, null);
     }
 }

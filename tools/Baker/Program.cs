@@ -10,6 +10,7 @@ return args switch
     ["outlines"] => BakeCommand.Run(BakeStage.Outlines),
     ["first"] => BakeCommand.Run(BakeStage.Playable),
     ["publish", var folder] => BakeCommand.Publish(folder),
+    ["seal", var app] => MacSeal.Seal(app, Path.Combine(BakeOptions.FindRoot(), "src", "Desktop", "Mac", "CodeResources")),
     ["beside"] => BakeCommand.Run(beside: true),
     _ => Usage(),
 };
@@ -21,6 +22,7 @@ static int Usage()
         outlines                       all but pixels and music, as tests need it
         first                          only what the title and the first kitchen need
         publish FOLDER                 everything, and a copy of it for a published game
+        seal Tobrellan.app             signs all files of a published Mac game
         beside                         everything, quietly, while the game runs
         sheet art/food out.png         all sprites of a folder, with pivots and borders
         png in.svg out.png [width]     a single drawing, for the scripts that draw

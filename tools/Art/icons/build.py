@@ -1,4 +1,4 @@
-"""Boosters, signs, the window's icon, the picture of a player without one, and the dishes of the title."""
+"""Boosters, signs, the picture of a player without one, and the dishes of the title."""
 
 from clay.files import ART
 from icons import dishes, things

@@ -495,27 +495,3 @@ def avatar(a):
     a.open(transform="translate(150 164) scale(.94) translate(-150 -164)")
     cook(a)
     a.close()
-
-
-@icon
-def app(a):
-    tile = rrect(6, 6, 288, 288, 66)
-
-    def scene():
-        a.path(tile, a.grad([(0, "#8FE0F0"), (1, "#35A9D8")]))
-        a.path(ellipse(150, 130, 104), "#FFF3BF", 0.8, 22)
-        a.clay(chef_hat(150, 96, 116), WHITE, 11)
-        a.clay(rrect(110, 138, 80, 44, 10), "honey", 7)
-        hull = "M36 168C110 184 190 184 268 158C264 220 236 262 196 262H100C62 262 42 220 36 168Z"
-        a.clay(hull, "tomato", 13)
-        for x in 102, 152, 202:
-            a.path(ellipse(x, 207, 15), "#FFF8EA")
-            a.path(ellipse(x, 207, 9), RAMP["sea"][3])
-        waves = "M-10 246Q15 226 42 244T96 244T150 244T204 244T258 244T312 244V310H-10Z"
-        a.path(waves, RAMP["sea"][3])
-        a.stroke(waves, "#FFFFFF", 8)
-
-    a.open(a.clip(tile))
-    scene()
-    a.close()
-    a.clay(tile, "sea", 9, shadow=0, fill="none")
