@@ -60,6 +60,16 @@ public class SoundStepTests
         Assert.That(Directory.GetFiles(output, "*.opus", SearchOption.AllDirectories).Select(Path.GetFileName), Is.EquivalentTo((string[])["Dong.opus", "Hum.opus"]));
     }
 
+    [Test]
+    public void MusicThatWasNeverMadeCanBeDropped()
+    {
+        var output = Path.Combine(folder, "made");
+        Write("tracks.json", """[{ "name": "Jingle", "tune": "jingle" }]""");
+        Bake(output, SoundChoice.Effects);
+        Write("tracks.json", "[]");
+        Assert.That(Bake(output), Is.Zero);
+    }
+
     [TestCase("tunes/jingle.json", "d5:4", "d5:3", 6)]
     [TestCase("tunes/jingle.json", "C | G", "C | Gx", 5)]
     [TestCase("tunes/jingle.json", "\"key\"", "\"kye\"", 2)]
@@ -76,7 +86,7 @@ public class SoundStepTests
         Assert.That((fault.File, fault.Line), Is.EqualTo((Path.Combine(folder, file), line)), fault.Text);
     }
 
-    int Bake(string output) => SoundStep.Run(folder, output, "no packages", SoundChoice.Everything);
+    int Bake(string output, SoundChoice choice = SoundChoice.Everything) => SoundStep.Run(folder, output, "no packages", choice);
 
     void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);
 

@@ -47,7 +47,8 @@ sealed class ClipList
         foreach (var old in rows.Keys.Except(pieces.Select(piece => piece.Path)).ToList())
         {
             rows.Remove(old);
-            File.Delete(ClipFile(old));
+            if (File.Exists(ClipFile(old)))   // music may have been listed and never made, not even its folder
+                File.Delete(ClipFile(old));
         }
         foreach (var piece in pieces.OfType<MusicPiece>().Where(piece => !File.Exists(ClipFile(piece.Path))))
             rows[piece.Path] = new ClipRow(piece.Path, Math.Round(piece.Score.Seconds, 3), piece.Loop, piece.Variations);

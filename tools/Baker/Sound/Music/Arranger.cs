@@ -29,7 +29,7 @@ public sealed partial class Arranger
     public Score Arrange()
     {
         LayOutForm();
-        foreach (var (name, musician) in Last(rule => rule.Band) ?? tune.Band)
+        foreach (var (name, musician) in tune.Band)
             if (musician.Only.Length == 0 || musician.Only.Contains(Cast))
                 foreach (var passage in passages)
                     Play(name, musician, passage);

@@ -12,9 +12,6 @@ public sealed record Rule
     public Dictionary<string, string> Sounds { get; init; } = [];
     public Dictionary<string, double> Levels { get; init; } = [];
 
-    /// <summary>These musicians play instead of the tune's own.</summary>
-    public Dictionary<string, Musician>? Band { get; init; }
-
     /// <summary>Ends after so many bars; 0 plays the whole form.</summary>
     public int Bars { get; init; }
     public bool Loop { get; init; } = true;
