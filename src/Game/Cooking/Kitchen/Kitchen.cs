@@ -129,6 +129,9 @@ public abstract partial class Kitchen : GameLogicManager
     /// <summary>Whether food that begins a dish squashes as it is laid.</summary>
     protected virtual bool Squashes(Spot to, int food) => true;
 
+    /// <summary>Foods lie together, on a plate or in an order, and some make room for others.</summary>
+    public virtual void Arrange(LaidDish dish) { }
+
     /// <summary>Food was made there. Under the cook-time prop it may have left again.</summary>
     protected virtual void Laid(Spot to, int food) { }
 

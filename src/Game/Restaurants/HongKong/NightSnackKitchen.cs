@@ -41,6 +41,12 @@ public abstract class NightSnackKitchen : OldKitchen
         pouring.Dial = TaiJiPotCountDown = ClockOf(TaiJiSoupPot.Object, Row(nameof(TaiJiSoupPot)).look, soupPot);
     }
 
+    public override void Arrange(LaidDish dish)
+    {
+        if (dish[redIce] is not null)
+            dish.Put(yellowIce, -0.2f, 0.5f);
+    }
+
     protected override void Started() => VoiceManager.PlayMakeNoodle_Soup(true);
 
     public override void OnDestroy()

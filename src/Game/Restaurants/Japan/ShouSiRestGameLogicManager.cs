@@ -48,6 +48,13 @@ public class ShouSiRestGameLogicManager : BatchKitchen
     public void PassFoodToCustomer(ETouchObjectType type, int Param) => Do(type, Param);
     public void DeleteProduct(ETouchObjectType type, int Param) => Do(type, Param, twice: true);
 
+    // Of two garnishes the second lies on the end of the roll.
+    public override void Arrange(LaidDish dish)
+    {
+        if (dish.Of(5, 6, 7) is [_, var second])
+            dish.Put(second, 0, 0.735f);
+    }
+
     protected override void Ready()
     {
         foreach (var fish in fishes)

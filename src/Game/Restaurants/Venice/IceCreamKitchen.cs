@@ -41,6 +41,35 @@ public abstract class IceCreamKitchen : BatchKitchen
     public void PassFoodToCustomer(ETouchObjectType TouchObjType, int Index) => Do(TouchObjType, Index);
     public void DeleteProduct(ETouchObjectType TObjType, int ID) => Do(TObjType, ID, twice: true);
 
+    // Scoops stand beside each other, those in a waffle also behind, with wafers or cherries between them.
+    public override void Arrange(LaidDish dish)
+    {
+        switch (dish.Of(3, 4, 5))
+        {
+            case [var left, var right, var middle]:
+                dish.Put(left, -0.6f, 0.116f);
+                dish.Put(right, 0.6f, 0.116f);
+                dish.Put(middle, 0, 0);
+                break;
+            case [var left, var right]:
+                dish.Put(left, -0.5f, 0);
+                dish.Put(right, 0.5f, 0);
+                break;
+        }
+        switch (dish.Of(8, 9, 10))
+        {
+            case [var right, var left, var back]:
+                dish.Put(right, 0.37f, -0.19f);
+                dish.Put(left, -0.31f, 0.07f);
+                dish.Put(back, 0.22f, 0.42f);
+                dish.Of(11, 12).ForEach(topping => dish.Put(topping, 0.2f, 0));
+                break;
+            case [_, var second]:
+                dish.Put(second, 0.15f, 0.4f);
+                break;
+        }
+    }
+
     protected override void Ready()
     {
         AddBatch(greenFruit, (int)IceCreamDeviceType.ETCDT_SalaKnife);

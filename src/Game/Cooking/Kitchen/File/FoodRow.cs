@@ -17,6 +17,7 @@ public sealed class FoodRow : KitchenLine
     public int least;
     public List<int> exact = [];
     public string cooks = "";   // the pans where it cooks, if it reaches them over several places
+    public List<int> styles = [];   // foods that bring out its first, second and third style; the last that lies there counts
     public bool turns;   // joins what is half done in a pan, and starts its second half
 
     public int Number => n[0];

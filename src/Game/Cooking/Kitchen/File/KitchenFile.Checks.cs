@@ -76,7 +76,7 @@ public sealed partial class KitchenFile
         CheckWord(food, "into", food.into, "empty", "filled", "any");
         CheckRow(food, food.to);
         CheckRow(food, food.cooks);
-        CheckFoods(food, [.. food.with, .. food.has, .. food.not, .. food.exact]);
+        CheckFoods(food, [.. food.with, .. food.has, .. food.not, .. food.exact, .. food.styles]);
         CheckOwn(food, food.@do);
     }
 

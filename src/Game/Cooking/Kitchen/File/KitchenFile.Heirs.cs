@@ -76,7 +76,7 @@ public sealed partial class KitchenFile
     {
         var own = Adopt(food);
         (own.n, own.has, own.not, own.exact) = (Own(food.n), Own(food.has), Own(food.not), Own(food.exact));
-        (own.box, own.with) = (OwnFood(food.box), Own(food.with));
+        (own.box, own.with, own.styles) = (OwnFood(food.box), Own(food.with), food.styles.ConvertAll(OwnFood));   // a style keeps its place
         own.Parts = food.Parts.Renamed(OwnPart);
         return own;
     }

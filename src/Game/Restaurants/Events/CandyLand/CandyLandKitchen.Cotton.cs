@@ -52,6 +52,15 @@ public abstract partial class CandyLandKitchen
         Run(CottonCandyStartWork());
     }
 
+    // One picture stands for colour and shape.
+    public override void Arrange(LaidDish dish)
+    {
+        if (dish.Of(1, 2, 3) is not [var colour, ..] || dish.Of(4, 5, 6) is not [var shape, ..])
+            return;
+        dish[shape]!.Get<SceneSprite>()?.Enabled = false;
+        dish[colour]!.Get<CandyLandCottonCandySpriteCtrl>()?.SetCottonCandySprite(shape, colour);
+    }
+
     void RaiseButtons() => Array.ForEach(cottonCandySlotCtrlArray, button => button.OnUp());
 
     public IEnumerator<Wait> CottonCandyStartWork()
