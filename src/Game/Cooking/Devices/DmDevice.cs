@@ -14,9 +14,6 @@ public partial class DmDevice : Component
     const float unlockShow = 2.7f;   // seconds
     const string unlockEffect = "Assets/Common/Prefab/Restaurant/DeviceCommon/NewDeviceAnim.prefab";
 
-    // Their picture depends on two levels.
-    static readonly (int Shop, int Device, int Food)[] ofTwoLevels = [(18, 0, 9), (19, 11, 0), (22, 0, 1), (709, 0, 1), (749, 0, 1), (26, 0, 8)];
-
     // From the scene
     public Type My_Type;
     public int DeviceGameID;
@@ -58,23 +55,10 @@ public partial class DmDevice : Component
         var level = GetItemLevel();
         if (AnimHandle.Live() is { } clips)
             clips.PlayDrangonAnimation("idle" + level, 0);
-        else if (level >= 1 && DeviceSprites.Count >= level && ShowOfTwoLevels())
-            return;
         else if (level >= 1 && DeviceSprites.Count >= level)
             changeSpriteState(!ISMenu || CustomerSprites.Count == 0);
         if (Object.Parent?.Name.StartsWith("IngredientGroup", StringComparison.Ordinal) != true && IsNew())
             AnnounceNew();
-    }
-
-    bool ShowOfTwoLevels()
-    {
-        if (!Array.Exists(ofTwoLevels, it => it.Shop == ShopType && (it.Food != 0 ? IngredientGameID == it.Food : DeviceGameID == it.Device)))
-            return false;
-        var index = (3 * (PlayerRuntimeData.PlayerDeviceLevel(ShopType, DeviceGameID) - 1)) + PlayerRuntimeData.PlayerIngredientLevel(ShopType, IngredientGameID) - 1;
-        if (index < 0 || index >= DeviceSprites.Count || spriteRenderer is null)
-            return false;
-        spriteRenderer.Sprite = DeviceSprites[index];
-        return true;
     }
 
     // Its picture
@@ -137,7 +121,7 @@ public partial class DmDevice : Component
         if (IsJustCtrlSpr || !CheckNeedShowUnlock() || PlayerRuntimeData.LevelInfo is not { } level)
             return false;
         var usableFrom = IsIngredient ? CDManager.Data<IngredientInfoTable>().GetUsableLevel(TableID) : CDManager.Data<MachineInfoTable>().GetDeviceMinUsaleLevel(TableID);
-        var reached = ShopType > 699
+        var reached = CommonDefine.Common.CheckIsActivityRegion(ShopType)
             ? FestivalActivityData.Instance.GetActivityRestaurantLastEnteredMaxLevel(ShopType)
             : PlayerRuntimeData.LastPassedMaxLevelByWorld(level.cityId, ShopType);
         return reached < usableFrom && usableFrom == PlayerRuntimeData.PlayerSelectedLevel && !CommonDefine.Common.IsFirstSubLevelInShop(level.id);
@@ -148,15 +132,13 @@ public partial class DmDevice : Component
         IsPlayingNewDeviceAnim = true;
         touchResp = Get<DmTouch.TouchResponser>();
         touchResp?.GameTouchHandle.Add(StopNewDeviceAnim);
-        if (ShopType == 26 && IngredientGameID is 12 or 13 or 14)
-            effectScale = 1;
         Run(Announce());
     }
 
     IEnumerator<Wait> Announce()
     {
         yield return Wait.Seconds(0.5f);
-        if (BeginnerGuideManager.IsTutorialOpening && (ShopType, IngredientGameID) != (9, 5))
+        if (BeginnerGuideManager.IsTutorialOpening)
             BeginnerGuideManager.Instance.AddToTutorialEndCb(ShowNew);
         else
             ShowNew();

@@ -73,7 +73,7 @@ public partial class DmProduct
         if (step.Says("both") && ownPicture is { } picture)
         {
             picture.Enabled = true;
-            Show(NormalSprites, FoodLevel(IngredientGameID) - 1);
+            Show(NormalSprites);
         }
         PlayOwn(ClipName(step.Clip), step.Times);
     }
@@ -158,7 +158,6 @@ public partial class DmProduct
         "O" => (OfDeviceLevel = DeviceLevelOfTable(OfDeviceID)).ToString(),
         "O#" => (OfDeviceLevel = DeviceLevel(OfDeviceID)).ToString(),
         "S" => Object.GetAbove<DmProductContainer>()?.Object.Index == 0 ? "1" : "2",
-        "ice" => iceType,
         "AB3" => DeviceLevel(3) == 1 ? "A" : "B",
         ['I', .. var food] => FoodLevel(int.Parse(food)).ToString(),
         ['D', .. var device] when int.Parse(device) is var number => (number > 1000 ? DeviceLevelOfTable(number) : DeviceLevel(number)).ToString(),

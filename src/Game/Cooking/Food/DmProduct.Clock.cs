@@ -124,7 +124,7 @@ public partial class DmProduct
 
     public void StartCountDown()
     {
-        if (!showCountDown || DeviceID == 2000303 || !CanCountDown || CountDown <= 0 || CountDownObj is not { } clock)
+        if (!showCountDown || !CanCountDown || CountDown <= 0 || CountDownObj is not { } clock)
             return;
         if (!IsActiveCountDown)
         {
@@ -133,7 +133,7 @@ public partial class DmProduct
             clock.Shown = true;
             clock.ScaleTo(CountDownScale, 0.2);
         }
-        CountDown -= Clock.Delta * (DeviceID == 2006001 ? workSpeed : 1);
+        CountDown -= Clock.Delta * workSpeed;
         var share = Math.Min(1, GetRateCicle());
         if (Clock_Load_Img is { } ring)
             ring.Fill = share;
@@ -166,8 +166,8 @@ public partial class DmProduct
         CountDown = 0;
         IsActiveCountDown = false;
         clock.ScaleTo(0, 0.2);
-        foreach (var picture in productSRenderers)
-            Tweens.Kill(picture);
+        if (ownPicture is not null)
+            Tweens.Kill(ownPicture);
     }
 
     void PutClockAway()
@@ -194,8 +194,7 @@ public partial class DmProduct
 
     void Glow()
     {
-        foreach (var picture in productSRenderers)
-            picture.TintTo(hot, 0.5).Loops(backAndForth: true);
+        ownPicture?.TintTo(hot, 0.5).Loops(backAndForth: true);
     }
 
     /// <summary>Lets the food flash as a warning, or ends that.</summary>
@@ -206,11 +205,10 @@ public partial class DmProduct
             Glow();
             return;
         }
-        foreach (var picture in productSRenderers)
-        {
-            Tweens.Kill(picture);
-            picture.Tint = Color.White;
-        }
+        if (ownPicture is not { } picture)
+            return;
+        Tweens.Kill(picture);
+        picture.Tint = Color.White;
     }
 
     /// <summary>The booster came into play. What is burnt stays burnt.</summary>

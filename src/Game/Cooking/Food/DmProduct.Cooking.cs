@@ -5,8 +5,6 @@ namespace Tobrellan.Game;
 // Starting, done, burnt.
 public partial class DmProduct
 {
-    static readonly Dictionary<int, int> burnsLike = new() { [2070407] = 2070401, [2075107] = 2075101 };
-
     GameLogicManager? heard;
     SceneObject? poured;   // the cup or egg that stands still with the level
 
@@ -15,9 +13,8 @@ public partial class DmProduct
         if (CupDB is { } cup)
         {
             OfDeviceLevel = DeviceLevel(OfDeviceID);
-            if (productSRenderers is [var picture, ..])
-                picture.Sprite = null;
-            Pour(cup, $"shui{(Region is 707 or 721 ? 3 : IngredientLevel)}_{OfDeviceLevel}");
+            ownPicture?.Sprite = null;
+            Pour(cup, $"shui{IngredientLevel}_{OfDeviceLevel}");
         }
         else if (EggDB is { } egg)
         {
@@ -31,7 +28,7 @@ public partial class DmProduct
         }
         else if (WorkingSprites.Length > 0)
         {
-            ShowWorkingPicture();
+            Show(WorkingSprites);
             CheckProductAni(true);
         }
     }
@@ -77,48 +74,31 @@ public partial class DmProduct
     /// <summary>The food is done. Not cooked: it was put down ready.</summary>
     public void OnCompletion(bool isCookingDone)
     {
-        if (!isCookingDone && ShowsOnlyPicture())
-            return;
         EndPouring();
         if (NormalSprites.Length > 0)
         {
             ShowDonePicture();
-            if (PropManager.IsUseCutDownCookTime && Region == 2 && IngredientGameID is 1 or 4)
+            if (isCookingDone && PropManager.IsUseCutDownCookTime)
                 BeginnerGuideManager.Instance.CheckTutorial(TriggerType.PropUsingInLevel, (int)EProp.EP_PropSpeed, Object, null, null);
             IsCompleted = true;
             if (isCookingDone && CheckIfIsNeedChangeSide())
                 WaitToBeTurned();
             else if (IsCanBurn)
-                SetCountDown(Machines.GetDeviceOvercookTime(burnsLike.GetValueOrDefault(DeviceID, DeviceID)));
+                SetCountDown(Machines.GetDeviceOvercookTime(DeviceID));
         }
-        else if (productSRenderers is [var picture, ..])
+        else
         {
-            picture.Sprite = null;
+            ownPicture?.Sprite = null;
         }
 
-        if (isCookingDone)
-        {
-            if (productAni is not null)
-                PlayProductWorkDoneDrangonBonesAnim();
-            ChangeProductSpriteWhenComplete();
-        }
+        if (isCookingDone && productAni is not null)
+            PlayProductWorkDoneDrangonBonesAnim();
         if (AnimProductCtr.Live() is { } own)
         {
             if (ownPicture is { } picture)
                 picture.Enabled = false;
             Go(SPCtrByDevID ? own.PlayProductAnim(OfDeviceID % 100, true) : own.PlayProductAnim(IngredientGameID, false));
         }
-    }
-
-    bool ShowsOnlyPicture()
-    {
-        if (Region == 19 && IngredientGameID is >= 9 and <= 11 && IsCanCountDown && Object.GetAbove<DmProductContainer>() is { IsProduct: false })
-            Show(WorkingSprites, DeviceLevelOfTable(OfDeviceID) - 1);
-        else if (Region == 40 && IngredientGameID is 7 or 8)
-            Show(NormalSprites, (3 * (IngredientLevel - 1)) + DeviceLevel(8) - 1);
-        else
-            return false;
-        return true;
     }
 
     void WaitToBeTurned()
@@ -130,15 +110,6 @@ public partial class DmProduct
             clock.Shown = false;
     }
 
-    void ChangeProductSpriteWhenComplete()
-    {
-        if (DeviceID is not (2074401 or 2000901))
-            return;
-        OfDeviceLevel = DeviceLevel(OfDeviceID);
-        Show(WorkingSprites, OfDeviceLevel - 1);
-        VoiceManager.PlayFoodComplete(true);
-    }
-
     /// <summary>The food burns; without time-out it is only shown burnt again before it is thrown away.</summary>
     public void OnBurn(bool isTimeOut)
     {
@@ -146,23 +117,11 @@ public partial class DmProduct
             return;
         IsBurn = true;
         if (BurnedSprites.Length > 0)
-        {
-            if (!ShowBurntPicture(isTimeOut))
-                return;
-        }
+            SetBurnedSprites();
         else if (productAni is not null && isTimeOut)
-        {
             PlayProductBurnDrangonBonesAnim();
-        }
-        if (DeviceID != 2006001 || !isTimeOut)
-            return;
-        if (PropManager.IsUseNoBurn)
-        {
-            IsCanBurn = false;
-            return;
-        }
-        CountDown = 0;
-        PutClockAway();
+        if (isTimeOut)
+            Object.GetAbove<IBurnsWithFood>()?.CtrlBurnPs(true);
     }
 
     public void ForceSetBurnedState()

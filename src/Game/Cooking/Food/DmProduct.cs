@@ -12,6 +12,7 @@ public partial class DmProduct : Component
     public int OfDeviceLevel;
     public bool IsNeedChangeSide;
     public bool IsCanBurn;
+    public bool NeverBurns;   // wherever it lies
     public bool IsCanCountDown;   // cooks
     public bool IsCombine;
     public bool IsNeedPlate;
@@ -36,9 +37,7 @@ public partial class DmProduct : Component
     public bool IsBurn;
     public bool IsCompleted;
     public bool HaveChangeSide;
-    public string? iceType;
 
-    public List<SceneSprite> productSRenderers = [];   // what it draws itself with
     public SceneObject? flashPot;
 
     SceneSprite? ownPicture;
@@ -53,14 +52,11 @@ public partial class DmProduct : Component
     static int FoodLevel(int gameId) => PlayerRuntimeData.PlayerIngredientLevel(Region, gameId);
     static int DeviceLevel(int gameId) => PlayerRuntimeData.PlayerDeviceLevel(Region, gameId);
     static int DeviceLevelOfTable(int tableId) => DeviceLevel(Machines.GetGameDeviceIndexByDeviceID(Region, tableId));
+    static int LevelOfDevice(int device) => device > MachineInfoTable.MachineCityMask ? DeviceLevelOfTable(device) : DeviceLevel(device);
 
     public override void OnCreate()
     {
         ownPicture = Get<SceneSprite>();
-        if (OfDeviceID is 2074305 or 2070505 && IngredientGameID == 16 && productAni is not null)
-            productAni = Child($"SPAni_{(Object.GetAbove<DmProductContainer>()?.Object.Index ?? 0) + 1}") ?? productAni;
-        if (Region == 42)
-            iceType = IngredientGameID switch { 10 => "red", 9 => "yellow", 8 => "green", _ => null };
     }
 
     public override void OnFirstFrame()
@@ -99,21 +95,7 @@ public partial class DmProduct : Component
     {
         IngredientLevel = FoodLevel(IngredientGameID);
         SetPosition();
-        productSRenderers.Clear();
-        if (NormalSprites.Length == 6)
-        {
-            for (var part = 0; part < 2 && part < Object.Count; part++)
-            {
-                if (Object[part].Get<SceneSprite>() is { } picture)
-                    productSRenderers.Add(picture);
-            }
-        }
-        else if ((ownPicture ??= Get<SceneSprite>()) is { } picture)
-        {
-            productSRenderers.Add(picture);
-        }
-        if (Region == 60 && IngredientGameID == 8)
-            SetProductSprite(6166012, true);
+        ownPicture ??= Get<SceneSprite>();
     }
 
     public void SetPosition()

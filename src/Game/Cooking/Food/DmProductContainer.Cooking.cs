@@ -9,12 +9,6 @@ public partial class DmProductContainer
 {
     const float continueGrace = 0.14f;   // share of the burning time that a continued level gives back
 
-    // These keep whether their food burns as the food itself has it.
-    static readonly (int Region, int Food)[] burnAsTheyCame = [(16, 12), (20, 13), (712, 13), (25, 5)];
-
-    // All that lies here is done together.
-    static readonly (int Region, int Device)[] cookTogether = [(20, 10), (19, 1), (15, 8), (712, 10), (25, 10), (705, 1), (743, 1)];
-
     public double StartPauseTime;
     public double WorkingFinishTime;   // done then; 0: nothing cooks
     public double OvertimeStartTime;   // burnt then; 0: nothing burns
@@ -41,10 +35,7 @@ public partial class DmProductContainer
         plate.SetProductGroupID(dishId);
         plate.AddIngredient2GroupDic(product);
 
-        if (IsProduct || IsTower)
-            food.IsCanBurn = false;
-        else if (!burnAsTheyCame.Contains((PlayerRuntimeData.LevelRegion, food.IngredientGameID)))
-            food.IsCanBurn = GetDeviceOvercookTime() > 0 && !PropManager.IsUseNoBurn;
+        food.IsCanBurn = !IsProduct && !IsTower && !food.NeverBurns && GetDeviceOvercookTime() > 0 && !PropManager.IsUseNoBurn;
 
         var seconds = food.IsCanCountDown && !IsForce ? GetDeviceWorkTime() / (food.IsNeedChangeSide ? 2f : 1) : 0;
         if (seconds <= 0)
@@ -145,14 +136,10 @@ public partial class DmProductContainer
         PlayDoneSounds(plate.GetProductGroupID());
 
         var first = FirstProduct;
-        if (cookTogether.Contains((ShopType, GameDevice)))
+        foreach (var product in Products().ToArray())
         {
-            foreach (var product in Products().ToArray())
+            if (product == first || !product.IsCompleted)
                 product.OnCompletion(true);
-        }
-        else
-        {
-            first?.OnCompletion(true);
         }
         if (showCompleteVoice)
             VoiceManager.PlayFoodComplete(true);

@@ -30,6 +30,7 @@ public partial class DmProductContainer : Component
     public Particles? WorkSmoke;
     public int CookTimeLinkId;
     public int PosNumLinkId;
+    public bool BurnsEach;   // food by food, not as one dish
 
     public bool Working;   // something cooks
     public int ShopType;
@@ -97,10 +98,7 @@ public partial class DmProductContainer : Component
         var level = GetDeviceLevel();
         if (level < 1)
             return -1;
-        var device = GetDeviceTableId();
-        return device == 2003711   // fries the second half of what 2003702 began
-            ? Machines.GetDeviceProductTime(2003702, PlayerRuntimeData.PlayerDeviceLevel(37, 2))
-            : Machines.GetDeviceProductTime(device, level);
+        return Machines.GetDeviceProductTime(GetDeviceTableId(), level);
     }
 
     int GetDeviceOvercookTime() => Machines.GetDeviceOvercookTime(GetDeviceTableId());
@@ -138,7 +136,7 @@ public partial class DmProductContainer : Component
         return true;
     }
 
-    public bool IsMulityCanBurn() => (ShopType, GameDevice) is (16, 2) or (20, 10) or (712, 10);
+    public bool IsMulityCanBurn() => BurnsEach;
     public bool CouldAddSlot(bool needEmpty) => !Working && !ProductIsBurned() && IsEmpty() == needEmpty;
     public bool CouldTakeSlot() => !Working && !ProductIsBurned() && !IsEmpty();
 

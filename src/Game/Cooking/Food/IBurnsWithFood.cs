@@ -1,6 +1,6 @@
 namespace Tobrellan.Game;
 
-/// <summary>A pot above the food that smokes when the food burns.</summary>
+/// <summary>A pot or a place that has more to show when food burns in it.</summary>
 public interface IBurnsWithFood
 {
     void CtrlBurnPs(bool on);

@@ -56,7 +56,7 @@ public partial class IngredientGroup
             plate.ToBack();
             var parts = new List<SceneSprite>();
             plate.AllBelow(parts, hidden: true);
-            foreach (var part in PlayerRuntimeData.LevelRegion == 35 ? parts : parts[..Math.Min(1, parts.Count)])
+            foreach (var part in parts)
             {
                 part.Layer = air;
                 part.Order += 100;

@@ -8,14 +8,7 @@ sealed class FoodTemplate : ITemplateBuilder
     public const int DrinkOrder = 5;
 
     const int frontOrder = 8;
-    const int teaRoom = 7;   // its cakes are ordered as they stand on the tower
     const string layer = "DmProductLayer";
-
-    // Their picture is picked from a grid of two levels.
-    static readonly (int Region, int Food)[] ofTwoLevels = [(40, 7), (40, 8), (60, 9)];
-
-    // They read the device of their looks as a number of the kitchen.
-    static readonly int[] numberTheirDevices = [8, 9, 707, 721, 744];
 
     KitchenFile file = null!;
     DmProduct food = null!;
@@ -36,7 +29,7 @@ sealed class FoodTemplate : ITemplateBuilder
         food = template.Add<DmProduct>();
         (food.IngredientGameID, food.order) = (n, picture.Order);
         food.sound = Enum.Parse<CommonDefine.Common.ProductSoundType>(Looks.Word(look, "lands", "PutBread"));
-        GivePictures(n);
+        GivePictures();
         AddFront();
         if (file.FireOf(n) is { pour: not "each" } pan)
             MakeItCook(pan, file.CooksInHalves(n));
@@ -45,13 +38,12 @@ sealed class FoodTemplate : ITemplateBuilder
         row.Parts.OnFood.Furnish(template, template);
     }
 
-    void GivePictures(int n)
+    void GivePictures()
     {
-        var done = Looks.Levels(look);
-        food.NormalSprites = ofTwoLevels.Contains((file.region, n)) ? [.. done.SelectMany(level => (Sprite?[])[level, level, level])] : done;
+        food.NormalSprites = Looks.Levels(look);
         food.CustomerSprites = Looks.Levels(look + "-bubble");
         food.OnGridironSprites = Looks.Levels(look + "-grill");
-        food.OnTowerSprites = file.region == teaRoom ? Either("-tower", "") : Looks.Levels(look + "-tower");
+        food.OnTowerSprites = Looks.Levels(look + "-tower");
         food.FreshSprites = Either("-fresh", "-raw", "");
     }
 
@@ -68,8 +60,9 @@ sealed class FoodTemplate : ITemplateBuilder
 
     int TableId(int device) => MachineInfoTable.MachineCityMask + (file.region * MachineInfoTable.MachineSubMask) + device;
 
+    // Some clips ask for it by its number in the kitchen.
     int DeviceOfLooks(int device) =>
-        numberTheirDevices.Contains(file.region) || Array.Exists(WorkSteps(device) ?? [], step => step.Clip.Contains("{O#}")) ? device : TableId(device);
+        Array.Exists(WorkSteps(device) ?? [], step => step.Clip.Contains("{O#}")) ? device : TableId(device);
 
     FoodClips.Step[]? WorkSteps(int device) => FoodClips.Of("work", TableId(device), food.IngredientGameID, turned: true);
 

@@ -26,9 +26,6 @@ public partial class SimpleProductManager : BaseProductManager
     public event ProductMakeDelegate? autoWorkCallback;
     public event DeterminationDelegate? changeIdleConditionCallBack;
 
-    // Their food waits on the machine and has a clip for that.
-    static readonly (int Region, int Food)[] waitOnMachine = [(18, 1), (20, 1), (20, 10), (22, 1), (709, 1), (749, 1), (712, 1), (712, 10)];
-
     public void SetAutoWorkCallBack(ProductMakeDelegate? callback) => autoWorkCallback = callback;
     public void SetChangeIdleConditionCallBack(DeterminationDelegate? callback) => changeIdleConditionCallBack = callback;
     public bool CouldChangeIdle() => changeIdleConditionCallBack?.Invoke() ?? true;
@@ -63,13 +60,19 @@ public partial class SimpleProductManager : BaseProductManager
         player.PlayDrangonAnimation(FixAnimationName(animaName), loop);
     }
 
+    /// <summary>Clips are named by the levels of food, or of a second device, and machine.</summary>
+    public string FixAnimationName(string normalStr) =>
+        deviceIndex2 != -1 ? $"{normalStr}{deviceLv2}_{deviceLv}"
+        : normalStr == "idle" ? $"idle{ingredientLevel}"
+        : $"{normalStr}{ingredientLevel}_{deviceLv}";
+
     public override bool AddSlotToTarget(ProductMakeDelegate? callback)
     {
         if (!IsIdle())
             return false;
         if (!PropManager.IsUseCutDownCookTime)
         {
-            PlayAnimation((PlayerRuntimeData.LevelRegion, deviceID) == (43, 4) ? "loop" : "work", 1);
+            PlayAnimation("work", 1);
             ShowWork(true);
         }
         finishCallback = callback;
@@ -106,11 +109,10 @@ public partial class SimpleProductManager : BaseProductManager
             finishCallback?.Invoke();
             return;
         }
-        if (haveDoneAni || waitOnMachine.Contains((PlayerRuntimeData.LevelRegion, ingredientID)))
+        if (haveDoneAni)
             PlayAnimation("done", 0);
         state = EMachineState.EMS_Done;
-        if ((PlayerRuntimeData.LevelRegion, ingredientID) == (24, 17) && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(2343))
-            BeginnerGuideManager.Instance.CheckTutorial(TriggerType.FoodCooked, 3002417, null, null, null);
+        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.FoodCooked, CDManager.Data<IngredientInfoTable>().MakeIngredientTableID(PlayerRuntimeData.LevelRegion, ingredientID));
         CheckAutoHide();
     }
 

@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
 /// <summary>A place on a grill whose fire is tended. Its clocks run as fast as the fire burns, and an overheated grill burns what lies here.</summary>
-public class SteakProductContainer : DmProductContainer
+public class SteakProductContainer : DmProductContainer, IBurnsWithFood
 {
     public float workSpeed;
     public bool isBurn;
@@ -15,6 +15,13 @@ public class SteakProductContainer : DmProductContainer
         this.isBurn = isBurn;
         if (isBurn)
             Burn();
+    }
+
+    // An overheated grill burns it before its clock has run out.
+    void IBurnsWithFood.CtrlBurnPs(bool on)
+    {
+        foreach (var steak in Products())
+            steak.HideCountDown();
     }
 
     /// <summary>1 is the usual speed, 0 a cold grill.</summary>
