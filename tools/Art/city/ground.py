@@ -6,7 +6,7 @@ Nothing here is blurred: over a whole city a blur takes the baker a minute. Soft
 import math
 import random
 
-from city.curves import along, bounds, evenly, grow, length, overlap
+from city.curves import along, bounds, evenly, grow, length, overlap, patch
 from city.stock import body
 from clay.map import SHADE, Svg, blob, oval, rect
 from clay.svg import stops
@@ -300,10 +300,30 @@ class Ground:
     def district(self, quarter):
         s, path = self.svg, shape(quarter['outline'], every=2)
         ramp = quarter.get('colour') or self.colours[{'grass': 'lawn', 'sand': 'sand'}.get(quarter['ground'], 'pave')]
-        self.soft(path, ramp[2], [16], 1, dy=5)
-        s.line(path, ramp[0], 14)
+        if quarter.get('wild'):
+            path = self.wild_edge(quarter, ramp)
+        else:
+            self.soft(path, ramp[2], [16], 1, dy=5)
+            s.line(path, ramp[0], 14)
         s.flat(path, ramp[1])
         self.clipped(path, lambda: self.texture(quarter['ground'], path.box, ramp))
+
+    def wild_edge(self, quarter, ramp):
+        """Nobody drew this border: it winds, fades, and leaves patches on the other side."""
+        outline, r = quarter['outline'], random.Random(f'{self.city.name}{quarter["at"]}')
+        _, top, _, bottom = bounds(outline)
+        k, phase = min(1, (bottom - top) / 900), r.uniform(0, 9)
+        edge = grow(outline, 0, lambda i: k * (84 * math.sin(i * 0.17 + phase) + 46 * math.sin(i * 0.39) + 15 * math.sin(i * 1.1 + phase)))
+        path, grass = shape(edge), quarter['ground'] == 'grass'
+        self.soft(path, ramp[0], [width * k for width in range(460, 20, -24)], 0.055)
+        for away, every, largest in (240, 11, 0.6), (170, 7, 0.9), (100, 4, 1.3):
+            for x, y in grow(outline, away * k)[::every]:
+                x, y, size = x + r.gauss(0, 45 * k), y + r.gauss(0, 40 * k), r.uniform(0.3, largest) * k
+                self.svg.flat(shape(patch(x, y, 84 * size, 34 * size), every=2), ramp[1], round(r.uniform(0.5, 0.9), 2))
+                if grass:
+                    blade = f'M{x - 8:.0f} {y:.0f}{MARKS["grass"][0]}'
+                    self.svg.add(f'<path d="{blade}" fill="none" stroke="{ramp[2]}" stroke-width="4.5" stroke-linecap="round" opacity="0.8"/>')
+        return path
 
     def texture(self, kind, box, ramp):
         """Calm stains, and on them blades of grass, flagstones, ripples of sand or the stripes of a field."""

@@ -4,7 +4,7 @@ import math
 
 from city.sights import horse
 from city.works import Site, deep, form, spread
-from clay.map import RAMP, SHADE
+from clay.map import RAMP, SHADE, blob
 
 
 @form
@@ -275,10 +275,24 @@ def lava():
 
 @form
 def dome_hill(rock, high=460):
-    s = Site(420, high, shadow=0)
-    s.soft([(-190, 10), (-130, high * 0.5), (-40, high - 40), (60, high - 50), (140, high * 0.45), (190, 10), (0, 2)], rock)
-    for i, x in enumerate(spread(6, 390)):
-        s.ball(x, 34 + 12 * (i % 2), 42, ('pine', 'tree')[i % 2], 38)
+    """A steep dome of bare rock, washed by the rain, that rises out of the woods."""
+    s, top = Site(420, high, shadow=0.44), high - 58
+
+    def face():
+        for i, x in enumerate(spread(9, 300)):
+            upper, lower = top * (0.93 - abs(x) / 420 - 0.09 * (i % 2)), top * (0.2 + 0.12 * (i % 3))
+            wash = '#FFFFFF' if i % 3 == 1 else deep(rock)
+            s.rod([(x * 0.5, upper), (x * 0.78, (upper + lower) / 2), (x * 0.94, lower)], wash, 9 + 5 * (i % 2), 0.2, True)
+        s.soft([(-240, -60), (-190, top * 0.36), (-90, top * 0.25), (6, top * 0.3), (100, top * 0.2), (200, top * 0.34), (240, -60)], 'leaf')
+
+    edge = (-166, 0), (-150, 0.24), (-138, 0.52), (-112, 0.8), (-52, 0.98), (36, 0.98), (98, 0.82), (128, 0.54), (146, 0.24), (168, 0)
+    s.clay(blob([s.at(x, 12 + top * y) for x, y in edge], 0.9), rock, 24, highlight=0.55, lowlight=0.5, inside=face)
+    for x, y, r in (-40, 0.99, 17), (34, 0.98, 19), (-4, 1.01, 23), (-84, 0.6, 13), (-66, 0.58, 17), (70, 0.47, 18), (92, 0.49, 13):
+        s.ball(x, 12 + top * y, r, ('tree', 'pine')[r % 2], r * 0.74)
+    for i, x in enumerate(spread(6, 330)):
+        s.ball(x, 50 + 12 * (i % 2), 32, ('tree', 'pine')[i % 2], 30)
+    for i, x in enumerate(spread(6, 350)):
+        s.ball(x, 19 + 4 * (i % 3), 34 + 4 * (i % 2), ('pine', 'tree', 'leaf')[i % 3], 27)
     return s
 
 

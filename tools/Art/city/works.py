@@ -22,6 +22,7 @@ RAMP.update(
     straw=('#FBE3A0', '#E2B866', '#A87A40'),
     snow=('#FFFFFF', '#F4F8FF', '#C2CFEA'),
     granite=('#D5D0DE', '#A59FB8', '#6F6890'),
+    gneiss=('#EACDB8', '#B8918E', '#6E4C6A'),
     violet=('#DDB8FA', '#AB7BE0', '#7048AC'),
 )
 
