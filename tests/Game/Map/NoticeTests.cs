@@ -30,14 +30,17 @@ public class NoticeTests : MapTest
     }
 
     [Test]
-    public void SignInTasksAndRatingComeInTurnAndOnlyOnce()
+    public void SignInTasksAndRatingComeInTurnOnlyOnceAndLeaveTheNextLevelItsPlace()
     {
         string[] panels = ["RemindToLogFaceBookPanel", "DailyTaskDialog", "RateDialog"];
         PlayerStand.Start(Run, reached: 22);
         Global.AutoOpenDailyTaskDialog = true;
         PlayerRuntimeData.SetAutoOpenRateUs(RateUsType.ContinuousOnline, false);
         Win(22);
-        Assert.That(Notices(panels), Is.EqualTo(panels));
+        Assert.That(Notices(panels), Is.EqualTo(panels[..2]));
+
+        Win(22);
+        Assert.That(Notices(panels), Is.EqualTo(panels[2..]));
 
         Win(22);
         Assert.That(Notices(panels), Is.Empty);

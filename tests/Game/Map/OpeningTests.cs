@@ -51,11 +51,9 @@ public class OpeningTests : MapTest
                     starts.Add(Clock.Now);
             }
             widest = Math.Max(widest, Zoom);
-            return IsOpen("RateDialog");
-        }, 8, "the question how the player likes it");
-        Run.Seconds(1);
-        Run.Key(Key.Escape);
-        Run.Until(() => IsOpen(LevelPanel), 3, "the next level");
+            return MultiPanelCtrl.Instance.TopPanel is { Name: not Rewards };
+        }, 8, "the next level");
+        Assert.That(MultiPanelCtrl.Instance.TopPanel!.Name, Is.EqualTo(LevelPanel), "nothing comes between");
         Assert.That(starts.Zip(starts.Skip(1), (one, next) => next - one), Has.Exactly(9).EqualTo(0.2).Within(0.02));
         Assert.That((widest, Zoom), Is.EqualTo((9.9f, 5.5f)).Within(0.02));
         Assert.That(Global.IsCityCameraScale, Is.False, "the next lesson would wait for a zoom that is over");

@@ -115,6 +115,8 @@ public abstract partial class EventActivityBaseManager<T>
     // The map may have opened its panels before the answer came.
     void ShowResults()
     {
+        if (!MultiPanelCtrl.Instance.HasRoom)
+            return;     // the next one asks
         CheckIfNeedAutoShowPanel();
         if (MultiPanelCtrl.Instance.IsCheckAutoOpenQueue)
             After(static () => MultiPanelCtrl.Instance.CheckAutoOpenPanel());

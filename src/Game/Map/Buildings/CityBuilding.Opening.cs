@@ -179,11 +179,8 @@ public partial class CityBuilding
 
     public void LevelsAnimEnd()
     {
-        if (shopType == SecondRestaurant)
-        {
+        if (shopType == SecondRestaurant)   // the map asks after the first level there
             PlayerRuntimeData.SetAutoOpenRateUs(DremloFile.DmSaveData.RateUsType.TutorComplate, true);
-            OpenOrQueue("RateDialog", null);
-        }
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(-1, false);
         if (level == 11 && PlayerRuntimeData.CanSelectWorld() == 2)
             MainSceneManager.GuideTo(MsManager.Live()?.mActivityDialog.Live()?.GetExplorerObj(), ExplorerLesson);
@@ -191,8 +188,10 @@ public partial class CityBuilding
             UIManager.CheckOpenLevelPanel(level, false);
         LetPlayerTouch(true, true);
         isAnimPlaying = false;
+        MultiPanelCtrl.Instance.CheckAutoOpenPanel();
     }
 
+    // Before all that waits.
     static void OpenOrQueue(string panel, UIParam? told)
     {
         var queue = MultiPanelCtrl.Instance;
@@ -201,7 +200,7 @@ public partial class CityBuilding
             UIManager.OpenPanel(panel, told);
             return;
         }
-        queue.AddOneUncontrolledAutoOpenData(panel, told, null, -1);
+        queue.AddOneUncontrolledAutoOpenData(panel, told, null, 0);
         queue.CheckAutoOpenPanel();     // where others only wait, no closing panel would ask for it
     }
 

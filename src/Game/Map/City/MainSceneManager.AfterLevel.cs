@@ -4,6 +4,13 @@ namespace Tobrellan.Game;
 
 public partial class MainSceneManager
 {
+    /// <summary>A house appears, or is being opened.</summary>
+    public bool IsOpeningBuilding => buildings.Exists(static building => building.isAnimPlaying);
+
+    /// <summary>A level's panel will open by itself on this arrival.</summary>
+    public static bool IsLevelOfferDue =>
+        Global.IsPauseClickReturenMainCity || Global.IsNeedOpenLevelPanel || (HasJustWon && GameModeBase.LevelInfo?.IsCityLevel() == true);
+
     /// <summary>The star has landed and the prize has flown: the next level's panel opens by itself.</summary>
     public void CheckOpenPanelAfterGameWin()
     {
@@ -16,7 +23,7 @@ public partial class MainSceneManager
         if (Global.IsCityCameraMoving || ShipIsMoving || BeginnerGuideManager.IsTutorialOpening
             || PlayerRuntimeData.GameResult != PlayerRuntimeData.EGameResult.GameWin)
             return;
-        if (buildings.Exists(static building => building.isAnimPlaying))
+        if (IsOpeningBuilding)
             return;     // the player was quicker than the key: the opening ends at its own level
         if (Global.IsWantGetTicket)
         {

@@ -68,6 +68,6 @@ public partial class MainSceneManager
         else if (!BeginnerGuideManager.IsTutorialOpening)
             Open();
 
-        static void Open() => UIManager.OpenPanel("LastCityGoldExchangePanel");
+        static void Open() => MultiPanelCtrl.Instance.OpenWhenFree("LastCityGoldExchangePanel");
     }
 }

@@ -9,6 +9,11 @@ public partial class MainSceneManager
     const int FriendsReminderLevel = 10020221;
     const int EventRestaurants = 4;
 
+    static bool isReminderDue;
+
+    /// <summary>Outlives the map: on a busy one there may be no room for it.</summary>
+    public bool IsNeedRemindLogFb { get => isReminderDue; set => isReminderDue = value; }
+
     public void CheckAutoShowDailyRewardPanel(int debugForceDay = -1)
     {
         var isForced = debugForceDay != -1;
@@ -48,12 +53,16 @@ public partial class MainSceneManager
         IsNeedRemindLogFb |= HasJustWon && GameModeBase.LevelInfo?.id == FriendsReminderLevel && Global.IsNeedRemindLogFb();
         if (DmFacebookPlayFabManager.IsNewFacebookAccount)
         {
-            Queue("ConnectToFaceBookPanel", new UIParam().SetSingParam("ConnectGift", "true"));
+            if (MultiPanelCtrl.Instance.HasRoom)
+                Queue("ConnectToFaceBookPanel", new UIParam().SetSingParam("ConnectGift", "true"));
         }
         else if (IsNeedRemindLogFb)
         {
-            IsNeedRemindLogFb = false;
-            Queue("RemindToLogFaceBookPanel");
+            MultiPanelCtrl.Instance.Tell(() =>
+            {
+                IsNeedRemindLogFb = false;
+                Queue("RemindToLogFaceBookPanel");
+            });
         }
     }
 

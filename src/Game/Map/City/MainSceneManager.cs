@@ -32,7 +32,6 @@ public partial class MainSceneManager : Component
     public bool CongratulateRestaurantFlag;
     public bool isContratulateRestOpen;
     public bool isShowCityBox;
-    public bool IsNeedRemindLogFb;
     public bool AfterForceEvent;
     public bool isFirstEnterMap;
 

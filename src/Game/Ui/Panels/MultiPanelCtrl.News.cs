@@ -1,40 +1,69 @@
 namespace Tobrellan.Game;
 
-// Offers and news open by themselves too, but who comes to play is soon let alone. What finds no room has its turn another time.
+// Much may be due at once, but who comes to play is soon let alone. What finds no room has its turn another time.
 public partial class MultiPanelCtrl
 {
-    const int MostAtOnce = 3, MostOffersAtOnce = 2;
+    const int MostInARow = 3, MostOffersInARow = 2;
     const int MostADay = 4;     // besides the gift of the day
     const int LevelsBeforeOffers = 7;   // a new player learns to cook first
     const string NewsDay = "NewsDay", NewsTold = "NewsTold";
 
+    readonly List<(int Place, Action Check, bool IsOffer)> news = [];
+    int opened;     // since the player came
     int offers;
 
-    /// <summary>Lets a check queue its panel while there is room; none comes twice on a day.</summary>
-    public void Tell(Action check, bool isOffer = false)
+    /// <summary>Something more may open by itself on this visit.</summary>
+    public bool HasRoom => Room > 0;
+
+    // A delivery and the next level have their place, whatever else is due.
+    int Room => MostInARow - opened - waitAutoOpenList.Count - (MainSceneManager.IsDeliveryDue ? 1 : 0) - (MainSceneManager.IsLevelOfferDue ? 1 : 0);
+
+    /// <summary>Offers and news fill the room that the player's own affairs leave, each at the place where it was asked for.</summary>
+    public void Tell(Action check, bool isOffer = false) => news.Add((waitAutoOpenList.Count, check, isOffer));
+
+    // For checks that forget what they have queued.
+    void Ask(Action check)
+    {
+        if (HasRoom)
+            check();
+    }
+
+    // The checks before this ask again next time.
+    void LeaveTheRest()
+    {
+        if (Room < 0)
+            waitAutoOpenList.RemoveRange(Math.Max(0, waitAutoOpenList.Count + Room), Math.Min(waitAutoOpenList.Count, -Room));
+    }
+
+    void TellNews()
+    {
+        var earlier = 0;
+        foreach (var (place, check, isOffer) in news)
+            earlier += TellOne(place + earlier, check, isOffer);
+        news.Clear();
+    }
+
+    // None comes twice on a day.
+    int TellOne(int place, Action check, bool isOffer)
     {
         if (isOffer && PlayerRuntimeData.PlayerPassedMaxLevel(1) < LevelsBeforeOffers)
-            return;
+            return 0;
         var day = (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
         var told = Prefs.Int(NewsDay) == day ? Prefs.Text(NewsTold).Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
-        var place = waitAutoOpenList.Count;
-        var kept = MainSceneManager.IsDeliveryDue ? 1 : 0;   // it is queued behind the news
-        var room = Math.Min(MostAtOnce - place - kept, MostADay - told.Length);
+        var room = Math.Min(Room, MostADay - told.Length);
         if (isOffer)
-            room = Math.Min(room, MostOffersAtOnce - offers);
+            room = Math.Min(room, MostOffersInARow - offers);
         if (room <= 0)
-            return;
+            return 0;
+        var before = waitAutoOpenList.Count;
         check();
-        for (var last = waitAutoOpenList.Count - 1; last >= place; last--)
-        {
-            if (told.Contains(waitAutoOpenList[last].PanelName))
-                waitAutoOpenList.RemoveAt(last);
-        }
-        if (waitAutoOpenList.Count > place + room)
-            waitAutoOpenList.RemoveRange(place + room, waitAutoOpenList.Count - place - room);
+        var found = waitAutoOpenList.Skip(before).Where(waiting => !told.Contains(waiting.PanelName)).Take(room).ToArray();
+        waitAutoOpenList.RemoveRange(before, waitAutoOpenList.Count - before);
+        waitAutoOpenList.InsertRange(Math.Min(place, before), found);
         if (isOffer)
-            offers += waitAutoOpenList.Count - place;
+            offers += found.Length;
         Prefs.Set(NewsDay, day);
-        Prefs.Set(NewsTold, string.Join(' ', [.. told, .. waitAutoOpenList.Skip(place).Select(static waiting => waiting.PanelName)]));
+        Prefs.Set(NewsTold, string.Join(' ', [.. told, .. found.Select(static waiting => waiting.PanelName)]));
+        return found.Length;
     }
 }

@@ -34,8 +34,9 @@ public partial class MultiPanelCtrl
     public void InitAutoOpenData()
     {
         IsCheckAutoOpenQueue = isOpenBusynessDialog = false;
-        offers = 0;
+        opened = offers = 0;
         waitAutoOpenList.Clear();
+        news.Clear();
         // Badges that were dropped from an earlier queue get another turn.
         PlayerRuntimeData.sIsNoticeAchi = UIManager.CheckPanelOpeningByName("AchievementShowDialog");
         if (MainSceneManager.Instance.Live() is not { } map)
@@ -63,6 +64,7 @@ public partial class MultiPanelCtrl
         map.CheckAutoShowDuvedeDevivPanel();
         map.CheckAutoShowGreenHousePanel();
         map.CheckAutoOpenPuzzleActivityPanel();
+        LeaveTheRest();
         Tell(map.CheckAutoShowFestivalNoticeDialog);
         Tell(map.CheckAutoShowFlipCardPanel);
         Tell(map.CheckAutoShowActivityDecoYachtShopNoticePanel);
@@ -70,15 +72,16 @@ public partial class MultiPanelCtrl
         Tell(map.CheckAutoOpenRemoveAdsPack, isOffer: true);
         Tell(map.CheckAutoOpenDoubleDiamondIntroducePanel);
         map.CheckAutoInstallRestaurantSlotPanel();
-        map.CheckAutoShowAchievementShowDialog();
-        PersonalInfoMgr.Instance.CheckAutoShowNewAvatar();
-        map.CheckAutoOpenBattlePassDoubleWinPanel();
+        Ask(map.CheckAutoShowAchievementShowDialog);
+        Ask(PersonalInfoMgr.Instance.CheckAutoShowNewAvatar);
+        Ask(map.CheckAutoOpenBattlePassDoubleWinPanel);
         map.CheckAutoShowLevelSelectPanel();
-        map.CheckAutoShowUpgradePanel();
+        Ask(map.CheckAutoShowUpgradePanel);
         map.CheckAutoShowConnectToFaceBookPanel();
-        map.CheckAutoOpenDailyTaskDialog(false);
+        Ask(() => map.CheckAutoOpenDailyTaskDialog(false));
         map.CheckRateDialog();   // the good moment is remembered, also when there is no room to ask
         Tell(map.CheckAutoOpenShowRateUsPanel);
+        TellNews();
     }
 
     // Entries
@@ -167,12 +170,15 @@ public partial class MultiPanelCtrl
         waitAutoOpenList.Count > 0 && GetPanelShowListCount() == 0
         && !Global.IsCityCameraMoving && (isActivityHome || sceneName == EventMap || ShipMoveManager.Instance is { IsStart: false })
         && !BeginnerGuideManager.IsTutorialOpening && Global.Instance.Live()?.IsHaveRewardPanel() != true && !isOpenBusynessDialog
-        && panelOpeningList.Count == 0 && !Global.IsJumpingScene;
+        && panelOpeningList.Count == 0 && !Global.IsJumpingScene
+        // From the ribbon of a new house to its first level nothing else comes between.
+        && (waitAutoOpenList[0].PanelName == Prize || MainSceneManager.Instance.Live() is not { IsOpeningBuilding: true });
 
     AutoOpenPanelData TakeFirst()
     {
         var first = waitAutoOpenList[0];
         waitAutoOpenList.RemoveAt(0);
+        opened++;
         return first;
     }
 

@@ -66,6 +66,7 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
         panelOpeningList.Clear();
         panelShowList.Clear();
         waitAutoOpenList.Clear();
+        opened = 0;
     }
 
     // Panels tell what they do
