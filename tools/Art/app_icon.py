@@ -25,7 +25,13 @@ def rays(a, x, y, count):
 
 def portrait(scale, top):
     a = Art()
-    a.clay(TILE, ('#D8F8FC', '#52BFEA', '#2269A8', '#8FE0F0'), 130, stops=[(0, '#2E9FDB'), (0.55, '#62CBEE'), (1, '#A6ECF4')], angle=(0, 0, 0, 1))
+    a.clay(
+        TILE,
+        ('#D8F8FC', '#52BFEA', '#2269A8', '#8FE0F0'),
+        130,
+        stops=[(0, '#2E9FDB'), (0.55, '#62CBEE'), (1, '#A6ECF4')],
+        angle=(0, 0, 0, 1),
+    )
     a.raw(f'<g {a.clip(TILE)}>')
     rays(a, 150, 160, 14)
     a.soft(ell(150, 160, 112), '#FFF3BF', 24, 0.9)
