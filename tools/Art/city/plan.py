@@ -64,6 +64,8 @@ class Plan:
                 at += GAP
             self.levels.append(along(self.path, at)[:2])
             at += self.step
+        if not any(coast.holds(self.path[-1]) for coast in self.coast):
+            print('  the path ends in the water')
 
     def keep_clear(self):
         """Boxes that decorations must not stand in or hide."""

@@ -283,7 +283,8 @@ def dome_hill(rock, high=460):
             upper, lower = top * (0.93 - abs(x) / 420 - 0.09 * (i % 2)), top * (0.2 + 0.12 * (i % 3))
             wash = '#FFFFFF' if i % 3 == 1 else deep(rock)
             s.rod([(x * 0.5, upper), (x * 0.78, (upper + lower) / 2), (x * 0.94, lower)], wash, 9 + 5 * (i % 2), 0.2, True)
-        s.soft([(-240, -60), (-190, top * 0.36), (-90, top * 0.25), (6, top * 0.3), (100, top * 0.2), (200, top * 0.34), (240, -60)], 'leaf')
+        meadow = (-190, 0.36), (-90, 0.25), (6, 0.3), (100, 0.2), (200, 0.34)
+        s.soft([(-240, -60), *((x, top * y) for x, y in meadow), (240, -60)], 'leaf')
 
     edge = (-166, 0), (-150, 0.24), (-138, 0.52), (-112, 0.8), (-52, 0.98), (36, 0.98), (98, 0.82), (128, 0.54), (146, 0.24), (168, 0)
     s.clay(blob([s.at(x, 12 + top * y) for x, y in edge], 0.9), rock, 24, highlight=0.55, lowlight=0.5, inside=face)
