@@ -66,7 +66,7 @@ public class BakeryTests : EngineTest
     [TestCase("Assets/Cities/City4/Texture/DeviceUpgrade/Restaurant12", "Label_GameScene_12")]
     [TestCase("art/rooms/venice", "Label_City_4")]
     [TestCase("art/map/built/new-york-ground", "Label_City_16")]
-    [TestCase("art/guests/maya", null)]
+    [TestCase("art/map", null)]
     public void TheGamesFoldersCarryTheirLabelsByRule(string folder, string? label)
     {
         var labels = new Kitchen(BakeOptions.For(BakeOptions.FindRoot())).Labels;

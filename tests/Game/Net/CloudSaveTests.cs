@@ -140,7 +140,7 @@ public class CloudSaveTests : SocialTest
         Assert.That(Saves.mNotice.Shown);
     }
 
-    [TestCase("")]
+    [TestCase(" ")]
     [TestCase("{}")]
     [TestCase("<html>")]
     public void ACloudFileThatIsNoSaveIsNeitherOfferedNorWrittenOver(string text)

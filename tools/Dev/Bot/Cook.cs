@@ -141,7 +141,11 @@ sealed class Cook(Headless run)
             if (Dawdles > 0 && isWanted && Kitchen.TapFor(step, dish) is not null)
                 return;
             if (Kitchen.Chores([dish]).FirstOrDefault() is { Thing: not null } chore)
+            {
+                if (Dawdles > 0)
+                    Dawdle(keepGuests);   // a door that stays shut burns what hangs behind it
                 Do(chore);
+            }
             else if (isWanted && Kitchen.TapFor(step, dish) is not null)
                 return;
         }

@@ -96,6 +96,9 @@ public abstract class SunsetKitchen : SlotKitchen
 
     // What the bot sees
 
+    public override (int Now, int Most) PortionsIn(Spot spot) => spot.Row == Row(nameof(RiceCookerMachine))
+        ? (RiceCookerMachine.curIngredientCount, RiceCookerMachine.maxIngredientCount) : base.PortionsIn(spot);
+
     public override bool LooksReady(Spot spot) => spot.Row == Pots ? PotAt(spot).IsDone() || PotAt(spot).IsNeedChangeSide() : base.LooksReady(spot);
 
     public override bool LooksSpoilt(Spot spot) => spot.Row == Pots ? PotAt(spot).IsBurned() : base.LooksSpoilt(spot);
