@@ -145,7 +145,8 @@ public class DailyTaskTests : MapTest
 
         OpenDialog();
         Run.Travel(TimeSpan.FromHours(13));
-        Assert.That(Tasks.DailyTaskDatas, Has.Count.EqualTo(3));
+        Run.Seconds(2);
+        Assert.That((Tasks.DailyTaskDatas.Count, World.Find("DailyTaskDialog/BG/LeftPanel/LeftTime/LeftTimeText")!.Get<Label>()!.Text), Is.EqualTo((3, "00:00:00")));
         Run.Key(Key.Escape);
         Run.Seconds(1);
         Assert.That(Tasks.DailyTaskDatas, Has.Count.EqualTo(8));

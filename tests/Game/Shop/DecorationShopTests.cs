@@ -119,4 +119,16 @@ public class DecorationShopTests : MapTest
         World.First<ActivityCurrencyGetNavigation>()!.OnRewardedVideoCompleted();
         Assert.That((Owned(Roses) >= 50, watch.Usable), Is.EqualTo((true, false)));
     }
+
+    [TestCase(1, 40)]
+    [TestCase(4, 0)]
+    public void NobodyBuysRosesWhenNothingCostsThemAnyMore(int daysAfterTheEnd, int price)
+    {
+        Visit(owned: 0, roses: 0, diamonds: 100, daysLeft: 0.5);
+        UIManager.OpenPanel(Ways);
+        Run.Seconds(1);
+        Run.Travel(TimeSpan.FromDays(daysAfterTheEnd));
+        Press("Pack/BuyBtn");
+        Assert.That((100 - Diamonds, Owned(Roses) > 0), Is.EqualTo((price, price > 0)));
+    }
 }

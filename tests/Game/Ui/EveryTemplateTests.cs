@@ -57,6 +57,34 @@ public partial class EveryTemplateTests : GameTest
         Assert.That(panel.Live() is { IsOpened: true, Object.ShownInTree: true }, Is.EqualTo(staysOpen.Contains(name)), "Esc closes it");
     }
 
+    [TestCase("AchievementPanel")]
+    [TestCase("FacebookFriendDialog")]
+    [TestCase("MailBoxPanel")]
+    [TestCase("PersonalInfoDialog")]
+    [TestCase("SettingPanel")]
+    [TestCase("ShopPanel")]
+    public void WhoLeavesAPanelFromItsLastTabFindsTheFirstAgain(string name)
+    {
+        Assets.Open(Bakery.EnsureReady());
+        using var run = Headless.Start(1);
+        PlayerStand.EnterMap(run, "en", 24);
+        var (first, last) = (0, 0);
+        for (var opening = 1; opening <= 2; opening++)
+        {
+            var panel = PanelStand.Open(name)!;
+            run.Seconds(2);
+            List<Toggle> tabs = [];
+            panel.Object.AllBelow(tabs);
+            tabs.RemoveAll(tab => tab.Choice is null);
+            (first, last) = (last, tabs.FindIndex(tab => tab.IsOn));
+            run.Tap(Headless.PlaceOf(tabs[^1].Object));
+            Assert.That(tabs[^1].IsOn);
+            run.Key(Key.Escape);
+            run.Seconds(2);
+        }
+        Assert.That(last, Is.EqualTo(first));
+    }
+
     [Test]
     public void EveryChildThatCodeLooksUpIsInATemplate()
     {

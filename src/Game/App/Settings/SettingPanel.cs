@@ -52,6 +52,12 @@ public class SettingPanel : TopPanel
         act();
     });
 
+    public override void Open()
+    {
+        SettingsToggle.IsOn = true;
+        base.Open();
+    }
+
     protected override void Fill()
     {
         var id = Global.FBPFmanager?.GetLocalPlayFabID();

@@ -46,8 +46,8 @@ public partial class DailyTaskDialog : WinBase
         Scenery.FadeTo(1, 0.25);
         RefreshDailyTaskItems();
         RefreshProgress(false);
-        // Past midnight it runs up: the new day begins when the dialog has closed.
-        leftTimeText.Ask(static () => Math.Max(1, Math.Abs(Tasks.GetLeftTime().TotalSeconds)), static left => $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
+        // Past midnight it stands at 0: the new day begins when the dialog has closed.
+        leftTimeText.Ask(static () => Tasks.GetLeftTime().TotalSeconds, static left => $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
         Tasks.InitGotoType();
         Tasks.RedNotice_RefreshNextDayTask = false;
     }

@@ -33,6 +33,9 @@ public class ActivityCurrencyGetNavigation : TopPanel
     static bool isHome => Scenes.Active.Name.StartsWith("Home", StringComparison.Ordinal);
     static bool isFestivalMap => Scenes.Active.Name.StartsWith("ActivityMap", StringComparison.Ordinal);
 
+    // The decorations are sold a little longer than the festival runs.
+    static bool CanBeSpent => !Festival.CheckIfMapTimeOut() || !Festival.CheckYachtDecoShopTimeOut();
+
     // The table knows only one festival's currency.
     static int PackItem => Festival.GetActivityCurrency() is > 0 and var currency ? currency : Store.GetItemID(Pack);
 
@@ -108,10 +111,13 @@ public class ActivityCurrencyGetNavigation : TopPanel
         if (!IsOpened)
             return;
         buyBtn.Usable = false;
-        if (PlayerRuntimeData.PlayerDiamons() < costValue)
-            IsGoShop = true;
-        else
-            BuyPack();
+        if (!Common.RefuseAfterEnd(CanBeSpent))
+        {
+            if (PlayerRuntimeData.PlayerDiamons() < costValue)
+                IsGoShop = true;
+            else
+                BuyPack();
+        }
         Close();
     }
 
