@@ -3,8 +3,6 @@ namespace Tobrellan.Game;
 // The golden hat and the tournament: they run, then their points are counted, then the result waits.
 public partial class ActivityPanelNew
 {
-    const string GoldenHatButton = "GoldenHatBtn";
-    const string TournamentButton = "StageClearEventBtn";
     const int CountingText = 200446;
     const int ResultText = 200462;
 
@@ -20,7 +18,7 @@ public partial class ActivityPanelNew
     public SceneObject? GetGoldenHatObj()
     {
         var hat = GoldenHatActivity.Instance;
-        var button = CheckRanked(hat, GoldenHatButton, CheckGoldenHatActBtn);
+        var button = CheckRanked(hat, HubEntries.GoldenHat, CheckGoldenHatActBtn);
         if (button is null || hat.GetEndtimeRemainTime() < 1)
             return button;
         if (hat.LevelPlayedCount > 0)
@@ -32,7 +30,7 @@ public partial class ActivityPanelNew
     public SceneObject? GetStageClearEventObj()
     {
         var tournament = TournamentActivity.Instance;
-        if (CheckRanked(tournament, TournamentButton, CheckTopRankingBtn) is not { } button)
+        if (CheckRanked(tournament, HubEntries.Tournament, CheckTopRankingBtn) is not { } button)
             return null;
         var rank = tournament.GetNowMySelfRank();
         GetActivityIconBtnUIInfos(button).MyRankTxt.Text = rank;
@@ -42,14 +40,12 @@ public partial class ActivityPanelNew
 
     void WireRankedButtons()
     {
-        Wire(GoldenHatButton, static () => GoldenHatActivity.Instance.ActivityUIIconBtnOnClick());
-        Wire(TournamentButton, static () => TournamentActivity.Instance.UITopRankActBtnOnClick());
-
-        void Wire(string name, Action open) => ButtonOf(name).Get<Button>()!.Click.Add(() =>
-        {
-            VoiceManager.PlayTouch(true);
-            open();
-        });
+        foreach (var entry in HubEntries.Ranked)
+            ButtonOf(entry.Button).Get<Button>()!.Click.Add(() =>
+            {
+                VoiceManager.PlayTouch(true);
+                entry.Open();
+            });
     }
 
     SceneObject? CheckRanked<T>(EventActivityBaseManager<T> ranked, string name, Action again) where T : class, new()

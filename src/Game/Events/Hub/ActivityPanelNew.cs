@@ -30,7 +30,7 @@ public partial class ActivityPanelNew : WinBase
         base.Init();
         UseLayer(UIManager.EUIRootType.EURT_Medium);
         BackstageUpdateBtn.Click.Add(ShowBackstageUpdateDialog);
-        foreach (var entry in HubEntries.All())
+        foreach (var entry in HubEntries.All)
             Enter(entry);
         WireRankedButtons();
         ButtonOf(RewardButton).Get<Button>()!.Click.Add(AskForRewards);

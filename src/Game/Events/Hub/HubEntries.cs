@@ -7,12 +7,16 @@ using Tobrellan.Game.ExchangeLastCityGold;
 using Tobrellan.Game.GuildGift;
 using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.GuildTournamentSystem;
+using Tobrellan.Game.RedPoint;
 using Tobrellan.Game.StockExchange;
 using Tobrellan.Game.VezGreenHouse;
 
 namespace Tobrellan.Game;
 
-/// <summary>A row for each button of the hub: does it run, how long still, what does a tap do. Emblem, bar and dot stand in the panel's file.</summary>
+/// <summary>
+/// Every event and offer, in the one order in which hub, levels and map go through them. An event's record lies in its own folder; what
+/// is little more than a button has its row here. Emblem and bar stand in the panel's file.
+/// </summary>
 public static class HubEntries
 {
     // Events
@@ -33,6 +37,8 @@ public static class HubEntries
     public const string Stocks = "StockExchangeBtn";
     public const string Puzzle = "PuzzleActivityBtn";
     public const string GuildTournament = "GuildTournamentEnter";
+    public const string GoldenHat = "GoldenHatBtn";
+    public const string Tournament = "StageClearEventBtn";
 
     // Offers
     public const string Advent = "ChristmasSignBtn";
@@ -50,126 +56,86 @@ public static class HubEntries
     public const string Invite = "InviteFriendsBtn";
 
     const int DecorationFloor = 4;
-    static readonly (int, int) seasonIsOver = (200710, 200709);
-    static readonly (int, int) eventIsOver = (206650, 206651);
+
+    /// <summary>All with a button of the hub's usual kind.</summary>
+    public static readonly HubEntry[] All = [.. Events(), .. Games(), .. Offers()];
+
+    /// <summary>Their buttons also tell the rank, and that the points are being counted.</summary>
+    public static readonly HubEntry[] Ranked = [TournamentActivity.Entry, GoldenHatActivity.Entry];
+
+    public static readonly HubEntry[] Everything = [.. All, .. Ranked];
+
+    /// <summary>In the order in which they stand side by side.</summary>
+    public static readonly EventNotice[] Notices = [.. Everything.Select(static entry => entry.Notice).OfType<EventNotice>().OrderBy(static notice => notice.Type)];
+
+    public static readonly HubEntry[] WithLesson = [.. All.Where(static entry => entry.Lesson != 0).OrderBy(static entry => entry.Lesson)];
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;
     static FestivalActivityTaskData Tasks => FestivalActivityTaskData.Instance;
     static BattlePassActivity Pass => BattlePassActivity.Instance;
-    static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
     static GrowthPackageDataMgr Plant => GrowthPackageDataMgr.Instance;
 
-    public static HubEntry[] All() => [.. Events(), .. Games(), .. Offers()];
+    public static HubEntry Of(string button) => Array.Find(Everything, entry => entry.Button == button)!;
 
     /// <summary>Those that run and have levels of their own: there goes on who has passed all cities.</summary>
-    public static List<HubEntry> WithLevels => [.. All().Where(static entry => entry.Button switch
-    {
-        Challenge or Stocks => entry.Runs(),
-        FestivalMap => entry.Runs() && (Festival.GetRepeatLevelCount() > 0 || !Festival.CheckUnlockRestaurantIsWholePass()),
-        _ => false,
-    })];
+    public static List<HubEntry> WithLevels => [.. All.Where(static entry => entry.HasLevels is { } hasLevels && entry.Runs() && hasLevels())];
 
     static HubEntry[] Events() =>
     [
         new(FestivalMap, () => Festival.CheckActiveIsNormalTime() && Festival.GetFestivalID() != -1 && Festival.CheckHaveOpenRestaurant(), () => Until(Festival.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
-            { Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab" },
+            { Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab", HasLevels = static () => Festival.GetRepeatLevelCount() > 0 || !Festival.CheckUnlockRestaurantIsWholePass() },
         new(YachtDecoShop, () => !Festival.CheckYachtDecoShopTimeOut(), () => Festival.YachtShopSecondsLeft, () => Global.JumpSceneToHome(DecorationFloor))
             { Outlasts = true },
-        new(FestivalTasks, () => !Tasks.CheckIfTaskTimeOut() && !Tasks.CheckIfTaskNotYetTime() && Festival.GetFestivalID() == 0, () => Until(Tasks.GetFestivalTaskEndTime()), Panel("ChristmasTaskPanel")),
-        new(BattlePass, () => Pass.CheckIfNotTimeOut(), () => Pass.GetActivityTimeSpan().TotalSeconds, OpenSeason)
-            { TakeScore = TakeSeasonScore, Farewell = seasonIsOver },
+        new(FestivalTasks, () => !Tasks.CheckIfTaskTimeOut() && !Tasks.CheckIfTaskNotYetTime() && Festival.GetFestivalID() == 0, () => Until(Tasks.GetFestivalTaskEndTime()), HubEntry.Opens("ChristmasTaskPanel")),
+        BattlePassActivity.Entry,
         new(WinDouble, () => Pass.CheckActivityNotTimeOut(), () => Pass.GetWinDoubleLeftTime().TotalSeconds, OpenWinDouble),
-        new(FruitRun, () => FruitRunActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => FruitRunActivity.Instance.CheckNeedCDTime() ? FruitRunActivity.Instance.GetRemainSecond() : 0, () => FruitRunActivity.Instance.ActivityUIIconBtnOnClick())
-            { Outlasts = true, TakeScore = TakeMetres },
-        new(RainbowRush, () => RainbowRushActivity.Instance.CheckIfCanDisplayOnCityMapUI(), () => RainbowRushActivity.Instance.SecondsLeft, () => RainbowRushActivity.Instance.ActivityUIIconBtnOnClick())
-            { Outlasts = true, TakeScore = TakeHearts },
+        FruitRunActivity.Entry,
+        RainbowRushActivity.Entry,
         new(GuildTournament, () => GuildTournamentEnter.IsDue, () => GuildTournamentEnter.SecondsLeft, () => GuildManager.Instance.MainPanelOpen(GuildPanelMark.Tournament))
-            { Outlasts = true, TakeScore = GuildTournamentEnter.TakeScore, ScorePicture = GuildTournamentEnter.AimPicture },
+            { Outlasts = true, TakeScore = GuildTournamentEnter.TakeScore, ScorePicture = GuildTournamentEnter.AimPicture, Notice = GuildTournamentEnter.Notice },
     ];
 
     static HubEntry[] Games() =>
     [
         new(FlipCard, () => ActivityFlipCardDataMgr.Instance.CheckFlipCardState(), () => ActivityFlipCardDataMgr.Instance.GetLeftTime(), OpenFlipCards)
             { TakeScore = () => ActivityFlipCardDataMgr.Instance.TakeUnshownIngots() },
-        new(LuckyWheel, () => !JackpotLuckyWheelManager.CheckIfTimeOut(), () => JackpotLuckyWheelManager.CurrentEndtimeTicks - NowInSeconds, Panel("LuckyWheelIntroducePanel"))
-            { ComesFirst = true },
-        new(Burger, () => DuvedeDevivDataMgr.Instance.CheckActiveState(), () => DuvedeDevivDataMgr.Instance.GetActiveLeftTime().TotalSeconds, OpenBurger)
-            { Farewell = eventIsOver },
-        new(WatchAds, () => WatchAdsGetGoldActivity.Instance.CheckActivityIsActive(), () => WatchAdsGetGoldActivity.Instance.GetLeftTime().TotalSeconds, Panel("WatchAdsGetGoldPanel")),
-        new(Challenge, () => RestaurantChallengeActivity.Instance.CheckActivityIsActive(), () => RestaurantChallengeActivity.Instance.GetActivityLeftTime().TotalSeconds,
-                () => HubDownloads.OpenWithKitchen(RestaurantChallengeActivity.Instance.RestaurantID, "RestaurantChallengePanel")),
-        new(Anniversary, () => Jubilee.CheckActivityAct() || Jubilee.CheckCanClaim(), () => Until(Jubilee.GetActivityEndTime()), Panel("Anniversary2ndPanel"))
-            { Icon = "Assets/Activity/2ndAnniversary/2ndAnniversaryEnter.prefab", Outlasts = true },
-        new(GreenHouse, () => GreenHouseManager.Instance.CheckActivityAct(), () => Until(GreenHouseManager.Instance.GetActivityEndTime()), Panel("VezGreenHousePanel"))
-            { Icon = "Assets/Activity/VezGreenHouse/GreenHouseEnter.prefab" },
-        new(Stocks, () => StockExchangeManager.Instance.CheckActivityAct(), () => Until(StockExchangeManager.Instance.GetEndTime()),
-                () => HubDownloads.OpenWithKitchen(StockExchangeManager.Instance.GetReginId(), "StockExchangePanel")),
-        new(Puzzle, () => PuzzleActivityManager.Instance.CheckActivityIsActive(), () => Until(PuzzleActivityManager.Instance.GetEndTime()), Panel("PuzzleActivityPanel")),
-        new(Advent, () => ChristmasSignMgr.Instance.CheckIsOpenAct(), () => Until(PlayerRuntimeData.SaveDataRef?.ChristmasSignData?.ChristmasActivityEndDate), Panel("ChristmasSignPanel"))
-            { ComesFirst = true, Outlasts = true },
+        JackpotLuckyWheelManager.Entry,
+        RestaurantChallengeActivity.Entry,
+        StockExchangeManager.Entry,
+        DuvedeDevivDataMgr.Entry,
+        new(WatchAds, () => WatchAdsGetGoldActivity.Instance.CheckActivityIsActive(), () => WatchAdsGetGoldActivity.Instance.GetLeftTime().TotalSeconds, HubEntry.Opens("WatchAdsGetGoldPanel")),
+        Anniversary2ndLogicManager.Entry,
+        GreenHouseManager.Entry,
+        PuzzleActivityManager.Entry,
+        ChristmasSignMgr.Entry,
         new(FortuneWheel, () => FortuneWheelActivity.Instance.CheckActivityActive(), () => FortuneWheelActivity.Instance.GetActivityLeftTime().TotalSeconds, OpenFortuneWheel)
-            { Farewell = eventIsOver },
-        new(ExplorerChest, () => ExplorerChestDataMgr.Instance.ShouldDisplayEnterBtn(true), null, Panel("ExplorerChestPanel")),
+            { Farewell = HubEntry.EventIsOver },
+        new(ExplorerChest, () => ExplorerChestDataMgr.Instance.ShouldDisplayEnterBtn(true), null, HubEntry.Opens("ExplorerChestPanel"))
+            { Dot = (ERedPointEventType.ERPET_ExplorerChestBtn, ESubjectType.ENET_ExplorerChest, static () => ExplorerChestDataMgr.Instance.CheckIsNeedNotice()), Lesson = 2860 },
     ];
 
     static HubEntry[] Offers() =>
     [
-        new(Growth, () => Plant.CheckGrowthPackageState(), () => (Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime()).TotalSeconds, Panel("GrowthPackagePanel")),
-        new(FirstCharge, () => FirstChargeGiftPackPanel.IsUnclaimed, null, Panel("FirstChargeGiftPackPanel")),
-        new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime().TotalSeconds, Panel("DoubleDiamondPanel")),
-        new(CityExchange, () => ExchangeLastCityGoldManager.Instance.ActivityCityID == PlayerRuntimeData.PlayerSelectedWorld, () => ExchangeLastCityGoldManager.ExchangeActivityTime, Panel("LastCityGoldExchangePanel"))
+        new(Growth, () => Plant.CheckGrowthPackageState(), () => (Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime()).TotalSeconds, HubEntry.Opens("GrowthPackagePanel")),
+        new(FirstCharge, () => FirstChargeGiftPackPanel.IsUnclaimed, null, HubEntry.Opens("FirstChargeGiftPackPanel")),
+        new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime().TotalSeconds, HubEntry.Opens("DoubleDiamondPanel"))
+            { Reported = ("isDoubleDiamond", static () => DoubleDiamondDataMgr.Instance.IsBuyDoubleDiamond) },
+        new(CityExchange, () => ExchangeLastCityGoldManager.Instance.ActivityCityID == PlayerRuntimeData.PlayerSelectedWorld, () => ExchangeLastCityGoldManager.ExchangeActivityTime, HubEntry.Opens("LastCityGoldExchangePanel"))
             { ComesFirst = true },
         new(MysteryShop, () => MysteryShopManager.Merchant is not null, () => BeCtrlMysteryShopManager.SalePackData.SecondsLeft(), MysteryShopManager.Find),
-        new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => RemoveAdsPackManager.Instance.GetActivityLeftTime().TotalSeconds, Panel("RemoveAdsPackPanel")),
-        new(MixGift, () => MixGiftPackMgr.Instance.CheckActivityIsActive(), () => Until(MixGiftPackMgr.Instance.GetEndTime()), Panel("MixGiftPackPanel")),
+        new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => RemoveAdsPackManager.Instance.GetActivityLeftTime().TotalSeconds, HubEntry.Opens("RemoveAdsPackPanel")),
+        new(MixGift, () => MixGiftPackMgr.Instance.CheckActivityIsActive(), () => Until(MixGiftPackMgr.Instance.GetEndTime()), HubEntry.Opens("MixGiftPackPanel")),
         new(PiggyBank, () => ActivityForPiggyBankManager.Instance.GetPiggyBankState(), () => ActivityForPiggyBankManager.Instance.SecondsLeft, () => ActivityForPiggyBankManager.Instance.OpenPanel())
             { ComesFirst = true, Outlasts = true },
         new(GuildGifts, () => GuildGiftEnter.IsDue, () => GuildGiftManager.Instance.SecondsLeft, () => GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Purchase)),
-        new(Invite, () => InviteFriendsMgr.Instance.IsActive(), null, Panel("InviteFriendsPanel")),
+        new(Invite, () => InviteFriendsMgr.Instance.IsActive(), null, HubEntry.Opens("InviteFriendsPanel"))
+            { Dot = (ERedPointEventType.ERPET_InviteFriendsBtn, ESubjectType.ENET_InviteFriends, InviteFriendsMgr.CheckRedPoint), Lesson = 4900 },
     ];
 
     /// <summary>Seconds until a moment in UTC. A date that cannot be read is over.</summary>
     public static double Until(string? date) => DateTime.TryParse(date, CultureInfo.InvariantCulture, out var end) ? Until(end) : 0;
 
     public static double Until(DateTime end) => (end - Global.GetServerTimeUtc()).TotalSeconds;
-
-    static long NowInSeconds => Global.GetServerTimeUtc().Ticks / TimeSpan.TicksPerSecond;
-
-    static Action Panel(string name) => () => UIManager.OpenPanel(name);
-
-    static void OpenSeason()
-    {
-        if (Pass.isInited)
-        {
-            UIManager.OpenPanel(Pass.GetBattlePassDialogName());
-            return;
-        }
-        UIManager.OpenPanel("NetOffLineDialog");
-        Pass.initBattlePassInfo("");
-    }
-
-    static int TakeSeasonScore()
-    {
-        var score = Pass.localAddScore;
-        if (score > 0)
-            Pass.RestLocalAddScore();
-        return score;
-    }
-
-    static int TakeMetres()
-    {
-        var metres = FruitRunActivity.Instance.GetAddationScoreRecord();
-        if (metres != 0)
-            FruitRunActivity.Instance.ClearAddationScoreRecord();
-        return metres;
-    }
-
-    static int TakeHearts()
-    {
-        var hearts = RainbowRushActivity.Instance.EnterButtonShowLocalAddScore;
-        RainbowRushActivity.Instance.EnterButtonShowLocalAddScore = 0;
-        return hearts;
-    }
 
     static void OpenWinDouble() => UIManager.OpenPanel(Pass.GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", false));
 
@@ -178,13 +144,6 @@ public static class HubEntries
         if (UIManager.CheckPanelOpeningByName("LevelSelectPanel"))
             UIManager.ClosePanel("LevelSelectPanel");
         UIManager.OpenPanel("ActivityFlipCardPanel");
-    }
-
-    static void OpenBurger()
-    {
-        var score = DuvedeDevivDataMgr.Instance.TotalScore;
-        DataAnalysis.DuvedeDeviv(PlayerRuntimeData.GetDuvedeDevivDataInfo()?.EventId ?? 0, "icoinClick", score, score, 0);
-        UIManager.OpenPanel("DuvedeDevivPanel");
     }
 
     static void OpenFortuneWheel()

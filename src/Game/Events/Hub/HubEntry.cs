@@ -1,10 +1,21 @@
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.RedPoint;
+using Action = System.Action;
+
 namespace Tobrellan.Game;
 
-/// <summary>What the hub knows of an event or an offer. Its button has this name in the panel, and shows exactly while it runs.</summary>
+/// <summary>
+/// All that the game knows of an event or an offer. An event's record lies in its own folder; <see cref="HubEntries"/> has the order.
+/// Its button has this name in the panel, and shows exactly while it runs.
+/// </summary>
 /// <param name="SecondsLeft">Without it, the button keeps the caption that the panel gives it.</param>
 /// <param name="Open">What a tap does while it runs.</param>
 public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? SecondsLeft, Action Open)
 {
+    public static readonly (int Title, int Words) EventIsOver = (206650, 206651);
+
+    // The button
+
     /// <summary>A template of the feature's own that takes the emblem's place, once there is one.</summary>
     public string? Icon { get; init; }
 
@@ -22,4 +33,56 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
 
     /// <summary>What a tap tells when it has ended meanwhile.</summary>
     public (int Title, int Words)? Farewell { get; init; }
+
+    /// <summary>When its red dot is lit, and what can change that.</summary>
+    public (ERedPointEventType Button, ESubjectType Subject, Func<bool> IsOn)? Dot { get; init; }
+
+    // On arrival at a map
+
+    /// <summary>Queues its panel, if that is due.</summary>
+    public Action? OpenItself { get; init; }
+
+    /// <summary>The announcement of each new run.</summary>
+    public EventNotice? Notice { get; init; }
+
+    /// <summary>The lesson that shows the button. Those with a lower number come first.</summary>
+    public int Lesson { get; init; }
+
+    // In levels
+
+    /// <summary>Whether the chosen level is of a kind that counts.</summary>
+    public Func<bool> CountsHere { get; init; } = static () => true;
+
+    /// <summary>At the start of a level that counts.</summary>
+    public Action<GameLogicManager>? BeginLevel { get; init; }
+
+    /// <summary>What a won level that counts gives it.</summary>
+    public Action<GameLogicManager>? WinLevel { get; init; }
+
+    /// <summary>What a lost one takes.</summary>
+    public Action<GameLogicManager>? LoseLevel { get; init; }
+
+    /// <summary>How many of which item the win panel shows for it. Asking uses them up.</summary>
+    public (EProp Item, Func<GameLogicManager, int> Take)? Won { get; init; }
+
+    /// <summary>It has levels of its own: whether some are left while it runs.</summary>
+    public Func<bool>? HasLevels { get; init; }
+
+    // Elsewhere
+
+    /// <summary>The counters above its panels, whose names stand with spaces between them.</summary>
+    public (HiddenTopUI.HUDType[] Counters, string Panels)? Above { get; init; }
+
+    /// <summary>Under which name the record of a purchase tells whether it was on.</summary>
+    public (string Name, Func<bool> IsOn)? Reported { get; init; }
+
+    // What most of them do
+
+    public static Action Opens(string panel) => () => UIManager.OpenPanel(panel);
+
+    public static Action Queues(string panel, Func<bool> isDue) => () =>
+    {
+        if (isDue())
+            MainSceneManager.Queue(panel);
+    };
 }

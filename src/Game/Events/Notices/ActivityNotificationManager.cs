@@ -32,7 +32,7 @@ public sealed class ActivityNotificationManager : Singleton<ActivityNotification
     {
         ActivityNoticeDic.Clear();
         needEnrolActivitys.Clear();
-        foreach (var notice in EventNotice.All)
+        foreach (var notice in HubEntries.Notices)
         {
             if (!notice.IsDue())
                 continue;
@@ -65,7 +65,7 @@ public sealed class ActivityNotificationManager : Singleton<ActivityNotification
     /// <summary>Who has found the way in by himself need not be told of the event.</summary>
     public void SetJoined(IRankedContest contest)
     {
-        if (Array.Find(EventNotice.All, notice => notice.Contest?.Invoke() == contest) is not { } notice)
+        if (Array.Find(HubEntries.Notices, notice => notice.Contest?.Invoke() == contest) is not { } notice)
             return;
         var (id, end) = notice.Run();
         SetActivityData(notice.Name, end, id);
@@ -108,7 +108,7 @@ public sealed class ActivityNotificationManager : Singleton<ActivityNotification
 
     public void ActivityEnrol(EActivityType activityType)
     {
-        if (Array.Find(EventNotice.All, notice => notice.Type == activityType) is not { Contest: { } find } notice)
+        if (Array.Find(HubEntries.Notices, notice => notice.Type == activityType) is not { Contest: { } find } notice)
             return;
         var contest = find();
         contest.CheckActivityStatus();

@@ -37,7 +37,7 @@ public sealed class ActivityNotificationPanel : TopPanel
             if (AssetsManager.LoadInstance(Folder + data.ActNoticePanel, due.Count > 1 ? ContentTrans : Single)?.Get<NoticePanelBase>() is not { } notice)
                 continue;
             NoticeList.Add(notice);
-            notice.Begin(Array.Find(EventNotice.All, row => row.Name == name)!);
+            notice.Begin(Array.Find(HubEntries.Notices, row => row.Name == name)!);
             if (due.Count > 1)
                 notice.DisplayLittlePanel();
             else

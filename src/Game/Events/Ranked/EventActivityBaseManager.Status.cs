@@ -11,18 +11,13 @@ public abstract partial class EventActivityBaseManager<T>
         set
         {
             status = value;
-            ESubjectType? dot = eventType switch
-            {
-                ActivityEventType.tournament => ESubjectType.ENET_TournamentNotice,
-                ActivityEventType.goldenhat => ESubjectType.ENET_GoldenHatNotice,
-                ActivityEventType.fruitrun => ESubjectType.ENET_FruitRunCharacterId,
-                ActivityEventType.rainbowrush => ESubjectType.ENET_RainbowRushNotice,
-                _ => null,
-            };
-            if (dot is { } subject)
+            if (DotSubject is { } subject)
                 RedPointEventSystem.Instance.NotifySubject(subject);
         }
     }
+
+    /// <summary>Tells its red dot that the status has changed.</summary>
+    protected virtual ESubjectType? DotSubject => null;
 
     public EventActivityStatus GetActivityStatus() => status;
     public bool CheckIsWaitingForRegister() => status == EventActivityStatus.isWaitRegister;

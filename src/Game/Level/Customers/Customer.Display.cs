@@ -128,50 +128,6 @@ public partial class Customer
         }
     }
 
-    // Rainbow hearts
-
-    public bool CheckNeedShowRainbowHeartUI() => GameModeBase.DemandRainbowHeart > 0 || RainbowRushActivity.Instance.CheckRainbowRushIsActive();
-
-    public void CheckRainbowHeartSatisfactionUI()
-    {
-        SetPicture(SatisfactionBg.Get<Image>(), "RainbowRushSliderBg");
-        SetPicture(SatisfactionFillImg, "RainbowRushSlider");
-        SetPicture(GoodImg, "RainbowRushGood");
-        SatisfactionFillImg.Effect = null;
-        SatisfactionFillImg.Tint = Color.White;
-        SatisfactionFillImg.Box.Offset = Vector2.Zero;
-        IngotImg.Box.Offset = new(0, 120);
-    }
-
-    static void SetPicture(Image? image, string name)
-    {
-        if (image is null || AssetsManager.LoadSpriteFromSpriteAtlas($"{gaugePath}{name}.png") is not { } sprite)
-            return;
-        image.Sprite = sprite;
-    }
-
-    public void CheckRainbowHeartSatisfactionBeginner()
-    {
-        if (!CheckNeedShowRainbowHeartUI())
-            return;
-        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.ShowRainbowHeartSatisfactionUI, 2872, SatisfactionBg, null, null);
-        CusManager.HoldPatienceInTutorial();
-    }
-
-    public void ShowRainbowRushTips()
-    {
-        var score = GetRainbowHeartScore();
-        if (score < 1 || !RainbowRushActivity.Instance.CheckRainbowRushIsActive())
-            return;
-        var tips = AssetsManager.LoadInstance("Assets/Activity/RainbowRush/Prefabs/CustomerRainbowRushTips.prefab", World.Tagged("UICanvas")?.Child("Medium"));
-        if (tips is null)
-            return;
-        tips.LocalScale = Vector3.One;
-        tips.Position = SatisfactionBg.Position;
-        tips.ToBack();
-        tips.Get<CustomerRainbowRushTips>()?.SetData(score);
-    }
-
     // Body and voice
 
     /// <summary>Once for each new object of a pool.</summary>

@@ -37,8 +37,7 @@ public partial class Customer
     {
         PlayerLevelData.CurServerCustomerCount++;
         IsDemandOK = true;
-        CusManager.CurLogicManager.AddRainbowRushScore(GetRainbowHeartScore());
-        ShowRainbowRushTips();
+        BringRainbowHearts();
         CountDownRemaining();
         if (Expression.Count > 0)
             ShowFace(2);

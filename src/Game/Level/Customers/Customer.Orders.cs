@@ -101,9 +101,6 @@ public partial class Customer
         PlayerLevelData.CurTip += Tip;
     }
 
-    /// <summary>1 to 5 hearts by the patience left.</summary>
-    public int GetRainbowHeartScore() => CheckNeedShowRainbowHeartUI() ? Math.Clamp((int)MathF.Ceiling(Satisfaction / MaxSatisfaction * 5), 1, 5) : 0;
-
     // Forgetful customers hide their order again and again
 
     void ShowOrderAgain()

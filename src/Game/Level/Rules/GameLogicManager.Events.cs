@@ -1,4 +1,3 @@
-using Tobrellan.Game.Anniversary2nd;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.GuildTournamentSystem;
@@ -13,13 +12,9 @@ public partial class GameLogicManager
 
     public void InitAdditionalActivity()
     {
-        if (GoldenHatActivity.CountsHere && GoldenHatActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve && !BeginnerGuideManager.IsTutorialOpening)
-        {
-            var param = new UIParam();
-            param.SetParam("PauseAction", () => GameLogicPauseClick(true));
-            param.SetParam("ContinuewAction", PausedContinueClick);
-            UIManager.OpenPanel("GoldenHatLevelBeginRemindPanel", param, null, false, true);
-        }
+        foreach (var entry in HubEntries.Everything)
+            if (entry.BeginLevel is { } begin && entry.CountsHere())
+                begin(this);
         if (!CheckIsAddBattlePassScore())
             return;
 
@@ -44,51 +39,14 @@ public partial class GameLogicManager
 
     public void CheckActivityScore(bool isWin)
     {
-        if (CheckIsAddAdditionalScore())
-        {
-            DmJackpotLuckyWheel.JackpotLuckyWheelManager.RestaurantGameDoneProcess(isWin);
-            if (GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Normal })
-            {
-                WatchAdsGetGoldActivity.Instance.SetFailedCount(isWin);
-                if (!isWin)
-                    PlayerRuntimeData.SetPlayerLastFailedLevel(GameModeBase.CurLevelTableID);
-            }
-        }
+        foreach (var entry in HubEntries.Everything)
+            if ((isWin ? entry.WinLevel : entry.LoseLevel) is { } end && entry.CountsHere())
+                end(this);
+        if (!CheckIsAddAdditionalScore() || GameModeBase.LevelInfo is not { levelType: (int)LevelType.LT_Normal })
+            return;
+        WatchAdsGetGoldActivity.Instance.SetFailedCount(isWin);
         if (!isWin)
-            return;
-
-        FruitRunActivity.Instance.AddSelfScore(PlayerLevelData.CurComboScore);
-        RainbowRushActivity.Instance.CheckAddActivityScore(rainbowRushScore);
-        if (CheckIsAddBattlePassScore())
-            BattlePassActivity.Instance.CheckActivityScore(battlePassScore);
-        AddPuzzlePiece();
-        AddLeaf();
-    }
-
-    static void AddPuzzlePiece()
-    {
-        var puzzle = Anniversary2ndLogicManager.Instance;
-        if (!puzzle.CheckActivityAct())
-            return;
-        puzzle.AddVectorCount();
-        if (!puzzle.CheckPuzzleIsLimit() && puzzle.CheckAddAnniversaryPuzzlesNum())
-        {
-            puzzle.AddAnniversaryPuzzlesNum();
-            puzzle.puzzleRewardState = PuzzleRewardState.canReward;
-            return;
-        }
-        puzzle.AddInvalidCount();
-        puzzle.puzzleRewardState = PuzzleRewardState.noReward;
-    }
-
-    static void AddLeaf()
-    {
-        var greenHouse = VezGreenHouse.GreenHouseManager.Instance;
-        if (!greenHouse.CheckActivityAct() || greenHouse.CheckGreenHouseScoreHasLimit())
-            return;
-        greenHouse.AddTotalScore(1);
-        greenHouse.EnterBtnFraction++;
-        greenHouse.NeedShowLeafScore = true;
+            PlayerRuntimeData.SetPlayerLastFailedLevel(GameModeBase.CurLevelTableID);
     }
 
     public void AddRainbowRushScore(int score) => rainbowRushScore += score;
@@ -121,50 +79,11 @@ public partial class GameLogicManager
         PropManager.AddProp(tokenID, tokensCount, false);
     }
 
-    // Icons
-
     public void CheckShowActivityPropIcon(ref Dictionary<int, int> propRewardDic)
     {
-        CheckShowBattlePassScoreIcon(propRewardDic);
-        CheckShowRainbowRushScoreIcon(propRewardDic);
-        CheckShowPuzzlesIcon(propRewardDic);
-        CheckShowGreenHouseIcon(propRewardDic);
-    }
-
-    static void AddIcon(Dictionary<int, int> props, EProp prop, int count) => props[(int)prop] = props.GetValueOrDefault((int)prop) + count;
-
-    void CheckShowBattlePassScoreIcon(Dictionary<int, int> props)
-    {
-        if (battlePassScore > 0 && BattlePassActivity.Instance.CheckCanShowBattlePassScoreIcon())
-            AddIcon(props, EProp.EP_BattlePassScore, battlePassScore);
-    }
-
-    void CheckShowRainbowRushScoreIcon(Dictionary<int, int> props)
-    {
-        if (rainbowRushScore > 0 && RainbowRushActivity.Instance.CheckRainbowRushIsActive())
-            AddIcon(props, EProp.EP_RainbowRushScore, rainbowRushScore);
-    }
-
-    static void CheckShowPuzzlesIcon(Dictionary<int, int> props)
-    {
-        var puzzle = Anniversary2ndLogicManager.Instance;
-        if (puzzle.puzzleRewardState == PuzzleRewardState.canReward)
-        {
-            puzzle.ClearInvalidCount();
-            if (!puzzle.CheckActivityAct() && !puzzle.CheckCanClaim())
-                return;
-            AddIcon(props, EProp.EP_Puzzle, 1);
-        }
-        puzzle.puzzleRewardState = PuzzleRewardState.none;
-    }
-
-    static void CheckShowGreenHouseIcon(Dictionary<int, int> props)
-    {
-        var greenHouse = VezGreenHouse.GreenHouseManager.Instance;
-        if (!greenHouse.CheckActivityAct() || !greenHouse.NeedShowLeafScore)
-            return;
-        AddIcon(props, EProp.EP_Leaf, 1);
-        greenHouse.NeedShowLeafScore = false;
+        foreach (var entry in HubEntries.Everything)
+            if (entry.Won is var (item, take) && take(this) is > 0 and var count)
+                propRewardDic[(int)item] = propRewardDic.GetValueOrDefault((int)item) + count;
     }
 
     // Guild and offers

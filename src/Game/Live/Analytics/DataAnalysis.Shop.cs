@@ -39,15 +39,8 @@ public static partial class DataAnalysis
         SingularLogEvent(record);
     }
 
-    static (string, object?)[] RunningEvents() =>
-    [
-        ("isTournamentOn", TournamentActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
-        ("isGoldenHatOn", GoldenHatActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
-        ("isJackpotOn", !DmJackpotLuckyWheel.JackpotLuckyWheelManager.CheckIfTimeOut()),
-        ("isDoubleDiamond", DoubleDiamondDataMgr.Instance.IsBuyDoubleDiamond),
-        ("isRainbowRushOn", RainbowRushActivity.Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
-        ("isFruitRunOn", FruitRunActivity.Instance.GetActivityStatus() == FruitRunActivityStatus.IsAcitve && FruitRunActivity.Instance.IsHaveCharacterId()),
-    ];
+    static IEnumerable<(string, object?)> RunningEvents() =>
+        HubEntries.Everything.Select(static entry => entry.Reported).OfType<(string Name, Func<bool> IsOn)>().Select(static report => (report.Name, (object?)report.IsOn()));
 
     public static void RecordGiftShow(string productId, string activityname) => Send(
         "userHierarchyGiftShow",

@@ -8,52 +8,19 @@ public partial class MainSceneManager
     public void CheckAutoOpenActivityGuildTournamentResult() => GuildTournamentSystem.GuildTournamentEnter.QueueResult();
     public void CheckAutoShowActPanel() => EventStateManager.Instance.AutoShowActivityPanel();
 
-    public void CheckAutoShowChallengePanel()
-    {
-        PutCityLevelBack(LevelType.LT_Challenge, RestaurantChallengeActivity.Instance.LevelInfoBeforeOpenPanel);
-        if (RestaurantChallengeActivity.Instance.CheckNeedShowMainPanel())
-            Queue(RestaurantChallengeActivity.PANEL_NAME);
-    }
+    public void CheckAutoShowChallengePanel() => OpenItself(HubEntries.Challenge);
+    public void CheckAutoStockExchangePanel() => OpenItself(HubEntries.Stocks);
+    public void CheckAutoShowDuvedeDevivPanel() => OpenItself(HubEntries.Burger);
+    public void CheckAutoShowGreenHousePanel() => OpenItself(HubEntries.GreenHouse);
+    public void CheckAutoOpenPuzzleActivityPanel() => OpenItself(HubEntries.Puzzle);
 
-    public void CheckAutoStockExchangePanel()
-    {
-        var exchange = StockExchange.StockExchangeManager.Instance;
-        PutCityLevelBack(LevelType.LT_StockExchanege, exchange.LevelInfoBeforeOpenPanel);
-        if (exchange.HasResults)
-            QueueIfDue();
-        else
-            MultiPanelCtrl.Instance.Tell(QueueIfDue);
-
-        void QueueIfDue()
-        {
-            if (exchange.CheckAutoOpenPanel())
-                Queue("StockExchangePanel");
-        }
-    }
-
-    public void CheckAutoShowDuvedeDevivPanel()
-    {
-        if (DuvedeDevivDataMgr.Instance.CheckIsNeedAutoOpenPanel())
-            Queue(DuvedeDevivDataMgr.DUVEDEDEVIV_NAME);
-    }
-
-    public void CheckAutoShowGreenHousePanel()
-    {
-        if (VezGreenHouse.GreenHouseManager.Instance.CheckIsNeedAutoOpenPanel())
-            Queue("VezGreenHousePanel");
-    }
-
-    public void CheckAutoOpenPuzzleActivityPanel()
-    {
-        if (PuzzleActivityManager.Instance.CheckAutoOpenPanel())
-            Queue(PuzzleActivityManager.PanelName);
-    }
+    static void OpenItself(string button) => HubEntries.Of(button).OpenItself!();
 
     /// <summary>Once, and not before the player knows the button that leads to it.</summary>
     public void CheckAutoShowChristmasSignPanel()
     {
         if (ChristmasSign.ChristmasSignMgr.Instance.CheckIsOpenAct() && !MultiPanelCtrl.Instance.CheckPanelHaveAutoOpened(CommonDefine.Common.ChristmasSignPanel)
-            && PlayerRuntimeData.IsOptionalBegginerGuideFinished(AdventLesson))
+            && PlayerRuntimeData.IsOptionalBegginerGuideFinished(HubEntries.Of(HubEntries.Advent).Lesson))
             Queue(CommonDefine.Common.ChristmasSignPanel);
     }
 
@@ -93,7 +60,7 @@ public partial class MainSceneManager
     }
 
     // Levels of these events change what the kitchens' tables answer, as long as one is chosen.
-    static void PutCityLevelBack(LevelType played, LevelInfo? before)
+    internal static void PutCityLevelBack(LevelType played, LevelInfo? before)
     {
         if (PlayerRuntimeData.LevelInfo?.levelType == (int)played && before is not null)
             PlayerRuntimeData.LevelInfo = before;

@@ -7,9 +7,9 @@ namespace Tobrellan.Game;
 public partial class MainSceneManager
 {
     const int TournamentLesson = 2477;
-    const int InviteLesson = 4900, PiggyBankLesson = 4931, GrowthLesson = 4932, MixPackLesson = 4933;
+    const int PiggyBankLesson = 4931, GrowthLesson = 4932, MixPackLesson = 4933;
     const int FirstPurchaseLesson = 4934, DoubleDiamondLesson = 4935, MerchantLesson = 4936, RemoveAdsLesson = 4937, DecorationLesson = 4938;
-    const int FortuneWheelLesson = 4939, LuckyWheelLesson = 4942, AdventLesson = 4073;
+    const int FortuneWheelLesson = 4939, LuckyWheelLesson = 4942;
     const int FirstNewPassSeason = 41;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
@@ -71,15 +71,8 @@ public partial class MainSceneManager
             return;
         GuideTo(hub.GetFlipCardObj(), 0, TriggerType.FlipCard);
         GuideTo(hub.GetBattlePassObj(), BattlePassActivity.Instance.localEventId < FirstNewPassSeason ? 4 : 4380);
-        GuideTo(hub.GetDuvedeDevivObj(), 2817);
-        GuideTo(hub.GetExplorerObj(), 2860);
-        GuideTo(hub.GetRestaurantChallengeBtnObj(), 4030);
-        GuideTo(hub.GetChristmasSignObj(), AdventLesson);
-        GuideTo(hub.GetAnniversaryObj(), 4126);
-        GuideTo(hub.GetGreenHouseObj(), 4335);
-        GuideTo(hub.GetStockExchangeObj(), 4344);
-        GuideTo(hub.GetPuzzleActivityObj(), 4396);
-        GuideTo(hub.GetInviteFriendsObj(), InviteLesson);
+        foreach (var entry in HubEntries.WithLesson)
+            GuideTo(hub.Check(entry.Button), entry.Lesson);
         GuideTo(hub.ButtonOf(HubEntries.PiggyBank), PiggyBankLesson);
         GuideTo(hub.ButtonOf(HubEntries.Growth), GrowthLesson);
         GuideTo(hub.ButtonOf(HubEntries.MixGift), MixPackLesson);

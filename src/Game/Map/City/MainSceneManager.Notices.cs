@@ -112,5 +112,5 @@ public partial class MainSceneManager
 
     static bool HasJustWon => PlayerRuntimeData.GameResult == PlayerRuntimeData.EGameResult.GameWin;
 
-    static void Queue(string panel, UIParam? param = null) => MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, param, null, -1);
+    internal static void Queue(string panel, UIParam? param = null) => MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, param, null, -1);
 }

@@ -10,20 +10,23 @@ public partial class HiddenTopUI
     const float LuckyWheelMultiX = -550;
 
     static readonly Dictionary<string, HUDType[]> byName = Table(
-        ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel MailBoxPanel StageClearEventDialog ScoreRankDialog RainbowRushDialog InviteFriendsPanel LastCityGoldExchangePanel"),
+    [
+        .. HubEntries.Everything.Select(static entry => entry.Above).OfType<(HUDType[], string)>(),
+        ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel MailBoxPanel InviteFriendsPanel LastCityGoldExchangePanel"),
         ([Gold, Diamond, Power], "RemoveAdsPackPanel"),
-        ([], "FortuneWheelPanel ChristmasSignPanel LuckyWheelIntroducePanel PassedLevelDialog"),
+        ([], "FortuneWheelPanel PassedLevelDialog"),
         ([Gold, Diamond, Power], "ExplorerChestPanel"),
         ([], "RemoteGiftShopPanel FirstChargeGiftPackPanel NoticeExDialog NoticeLeDialog OneTimeGiftPanel WeekendGiftPanel NewGiftShopCommonPanel2 MysteryShopPanel"),
         ([Gold, Diamond, Star], "GameWinPanel"),
         ([Gold, Diamond], "WatchAdsRewardsPanel NoticeGiftDialog BeginnerGiftDialog SlotMachineDialog"),
-        ([Diamond, Power], "EnergyBuyPanel StockExchangePanel GuildMainPanel RemindToLogFaceBookPanel"),
+        ([Diamond, Power], "EnergyBuyPanel GuildMainPanel RemindToLogFaceBookPanel"),
         ([Gold, Ticket], CommonDefine.Common.HomeTaskAdsDialog),
         ([Diamond], "PurchaseItemDialog LevelSelectEnterBuyItemPanel AdsDialog GrowthPackagePanel HomeItemSkinDialog RestaurantBuyPropPanel WaitFinishPanel"),
         ([Power], "FacebookFriendDialog SendEnergyPanel"),
         ([Gold], "ExchangeCurrencyDialog"),
         ([Ticket], "TaskDialog"),
-        ([], "GameScene HomePetReplaceDialog GameProgressReplaceDialog DeleteConfirmationPanel DeleteTipsPanel SaveProgressPanel SignInSheet ShareSheet ConnectToFaceBookPanel ConnectToApplePanel LevelSelectPanel SettingPanel PersonalInfoDialog ModifyNameDialog NewAvatarNoticeDialog AboutPanel WebPagePanel RateDialog MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog MixGiftPackPanel ActivityForPiggyBankPanel DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel FruitRunPanel FruitRunIntroductionPanel DuvedeDevivPanel"));
+        ([], "GameScene HomePetReplaceDialog GameProgressReplaceDialog DeleteConfirmationPanel DeleteTipsPanel SaveProgressPanel SignInSheet ShareSheet ConnectToFaceBookPanel ConnectToApplePanel LevelSelectPanel SettingPanel PersonalInfoDialog ModifyNameDialog NewAvatarNoticeDialog AboutPanel WebPagePanel RateDialog MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog MixGiftPackPanel ActivityForPiggyBankPanel DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel"),
+    ]);
 
     /// <summary>Shows what this panel, or this kind of scene, wants. Other names change nothing.</summary>
     public void PanelNameToHidde2(string PanelName)

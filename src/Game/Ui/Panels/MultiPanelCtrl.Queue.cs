@@ -59,11 +59,8 @@ public partial class MultiPanelCtrl
         if (!isPassFirst)
             Tell(map.CheckAutoShowBattlePassDialog);
         map.CheckAutoShowActPanel();
-        map.CheckAutoShowChallengePanel();
-        map.CheckAutoStockExchangePanel();
-        map.CheckAutoShowDuvedeDevivPanel();
-        map.CheckAutoShowGreenHousePanel();
-        map.CheckAutoOpenPuzzleActivityPanel();
+        foreach (var entry in HubEntries.All)
+            entry.OpenItself?.Invoke();
         LeaveTheRest();
         Tell(map.CheckAutoShowFestivalNoticeDialog);
         Tell(map.CheckAutoShowFlipCardPanel);

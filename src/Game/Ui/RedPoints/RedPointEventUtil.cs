@@ -1,9 +1,5 @@
-using Tobrellan.Game.Anniversary2nd;
-using Tobrellan.Game.ChristmasSign;
 using Tobrellan.Game.GuildSystem;
 using Tobrellan.Game.RedPoint;
-using Tobrellan.Game.StockExchange;
-using Tobrellan.Game.VezGreenHouse;
 using static Tobrellan.Game.ESubjectType;
 using static Tobrellan.Game.RedPoint.ERedPointEventType;
 
@@ -16,9 +12,9 @@ public static class RedPointEventUtil
 
     sealed record Dot(Func<bool>? IsOn, params ESubjectType[] Subjects);
 
-    static readonly Dictionary<ERedPointEventType, Dot> dots = new()
+    static readonly Dictionary<ERedPointEventType, Dot> dots = new(HubEntries.Everything.Select(static entry => entry.Dot).OfType<(ERedPointEventType Button, ESubjectType Subject, Func<bool> IsOn)>()
+        .Select(static dot => KeyValuePair.Create(dot.Button, new Dot(dot.IsOn, dot.Subject))))
     {
-        [ERPET_BattlePassBtn] = new(() => BattlePassActivity.Instance.CheckIsHaveRewardWait2Get(), ENET_BattlePassCanGetReward),
         [ERPET_FestivalMapBtn] = new(CheckFestivalMapReward, ENET_FestivalMapReward),
         [ERPET_ActivityDecoShopBtn] = new(CheckActivityDecoShopCanBuy, ENET_ActivityCurrency),
         [ERPET_ShipBtn] = new(CheckShip, ENET_SlotMachineFreeTimes, ENET_YachtTickets),
@@ -33,10 +29,7 @@ public static class RedPointEventUtil
         [ERPET_AchievementBtn] = new(PlayerRuntimeData.CheckAchievementCanGetReward, ENET_AchievementCanGetReward),
         [ERPET_SettingBtn] = new(CheckNewAvatar, ENET_PlayerAvatar),
         [ERPET_PersonalInfoBtn] = new(CheckNewAvatar, ENET_PlayerAvatar),
-        [ERPET_FruitRunBtn] = new(() => !FruitRunActivity.Instance.IsHaveCharacterId(), ENET_FruitRunCharacterId),
         [ERPET_YachtTask] = new(() => YachtTaskManager.Instance.CheckHaveEnoughTicketsForTask(), ENET_YachtTickets),
-        [ERPET_GoldenHatBtn] = new(() => GoldenHatActivity.Instance.CheckIsNeedNotice(), ENET_GoldenHatNotice),
-        [ERPET_TournamentBtn] = new(() => TournamentActivity.Instance.CheckIsNeedNotice(), ENET_TournamentNotice),
         [ERPET_GuildChatMark] = new(CheckGuildChatMarkNotice, ENET_GuildChatGetNewUserMessage, ENET_GuildChatGetNewHelpRequest, ENET_GuildChatEmojiNotice),
         [ERPET_GuildMessageMark] = new(CheckGuildMessageMarkNotice, ENET_GuildMessageGetGuildInvitation, ENET_GuildMessageGetPlayerApplication),
         [ERPET_GuildTournamentMark] = new(CheckGuildTournamentMarkNotice, ENET_GuildTournamentGetNewActivity, ENET_GuildTournamentGetRewards),
@@ -44,16 +37,7 @@ public static class RedPointEventUtil
         [ERPET_FriendAskMeForHeartBtn] = new(CheckAskMeForHeart, ENET_AskMeForHeartFromFriend),
         [ERPET_FirstChargeGiftBtn] = new(() => !PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstCharge), ENET_FirstChange),
         [ERPET_GuildChatEmojiBtn] = new(CheckEmoji, ENET_GuildChatEmojiNotice),
-        [ERPET_DuvedeDevivBtn] = new(() => DuvedeDevivDataMgr.Instance.CheckIsNeedNotice(), ENET_DuvedeDeviv),
-        [ERPET_RainbowRushBtn] = new(() => RainbowRushActivity.Instance.CheckIsNeedNotice(), ENET_RainbowRushNotice),
-        [ERPET_ExplorerChestBtn] = new(() => ExplorerChestDataMgr.Instance.CheckIsNeedNotice(), ENET_ExplorerChest),
-        [ERPET_RestaurantChanllenge] = new(CheckRestaurantChallengeNotice, ENET_RestaurantChallenge),
         [ERPET_MailBoxBtn] = new(CheckMailBoxHaveNotice, ENET_MailBoxNotice),
-        [ERPET_ChristmasSignBtn] = new(() => ChristmasSignMgr.Instance.CheckCanClaim(), ENET_ChristmasSignRed),
-        [ERPET_AnniversaryBtn] = new(() => Anniversary2ndLogicManager.Instance.CheckCanClaim(), ENET_AnniversaryNotice),
-        [ERPET_VezGreenHouseBtn] = new(() => GreenHouseManager.Instance.CheckIsNeedNotice(), ENET_VezGreenHouse),
-        [ERPET_StockExchangeBtn] = new(() => StockExchangeManager.Instance.CheckIsNeedNotice(), ENET_StockExchange),
-        [ERPET_InviteFriendsBtn] = new(InviteFriendsMgr.CheckRedPoint, ENET_InviteFriends),
     };
 
     // One list for all calls, walked at once.

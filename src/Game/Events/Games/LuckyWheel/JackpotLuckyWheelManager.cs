@@ -79,8 +79,7 @@ public static partial class JackpotLuckyWheelManager
 
     // The streak
 
-    /// <summary>Levels of event maps neither add to it nor break it.</summary>
-    public static bool CountsHere => !CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld);
+    public static bool CountsHere => Entry.CountsHere();
 
     public static void RestaurantGameDoneProcess(bool isWined)
     {

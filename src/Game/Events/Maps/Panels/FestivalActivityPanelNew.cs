@@ -24,7 +24,7 @@ public class FestivalActivityPanelNew : WinBase
     {
         base.Init();
         UseLayer(UIManager.EUIRootType.EURT_Medium);
-        entries = HubEntries.All().Where(entry => entry.Button != Exchange && LeftContent.Child(entry.Button) is not null).ToDictionary(entry => entry.Button);
+        entries = HubEntries.All.Where(entry => entry.Button != Exchange && LeftContent.Child(entry.Button) is not null).ToDictionary(entry => entry.Button);
         entries[Exchange] = new(Exchange, static () => Festival.NeedShowExchangeBtn_FestivalActivityPanelNew() && Festival.CheckActiveIsNormalTime(), static () => Festival.GetFestivalLeftTime(), OpenShop);
         foreach (var name in entries.Keys)
             LeftContent.Child(name)!.Get<Button>()!.Click.Add(() => Tap(name));

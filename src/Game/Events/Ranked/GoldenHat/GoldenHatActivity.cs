@@ -79,7 +79,7 @@ public partial class GoldenHatActivity : EventActivityBaseManager<GoldenHatActiv
     public virtual string GetGoldenHatFailLevelRemindTxt(int PlayedCount) => LanguageManager.Instance.GetText(LevelRemindTxtKeys[PlayedCount - 1]);
 
     /// <summary>Levels of the weekly events bring no hats.</summary>
-    public static bool CountsHere => (LevelType?)GameModeBase.LevelInfo?.levelType is not (LevelType.LT_Challenge or LevelType.LT_StockExchanege);
+    public static bool CountsHere => Entry.CountsHere();
 
     /// <summary>Giving up now costs points.</summary>
     public virtual bool CheckNeedOpenDiscontinueRemindPanel() =>

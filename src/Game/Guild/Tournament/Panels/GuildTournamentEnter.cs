@@ -1,5 +1,6 @@
 using Tobrellan.Game.DmNetwork;
 using Tobrellan.Game.GuildSystem;
+using static Tobrellan.Game.ActivityNotificationManager;
 
 namespace Tobrellan.Game.GuildTournamentSystem;
 
@@ -13,6 +14,11 @@ public class GuildTournamentEnter : Component
     public Image tipsAimImg = null!;
     public SceneObject tipsAimLightTra = null!;
     public Label tipsBannerTxt = null!;
+
+    public static readonly EventNotice Notice = new(EActivityType.EAT_GuildTournament, "GuildTournament", "GuildTournamentNotification",
+        static () => Tournament.ActivityStatus == ActivityStatus.Active,
+        static () => (PlayerRuntimeData.GetGuildTournamentActivityID(), EventNotice.Number(PlayerRuntimeData.GetGuildTournamentActivityEndTimestamp())),
+        static () => PlayerRuntimeData.GetGuildTournamentActivityEndTimestamp() - Global.GetServerUTcTimeStamp(), static hub => hub.GetGuildTournamentObj());
 
     ActivityStatus shown;
     double nextLook;

@@ -1,0 +1,11 @@
+namespace Tobrellan.Game;
+
+// What the rest of the game knows of it.
+public partial class PuzzleActivityManager
+{
+    public static readonly HubEntry Entry = new(HubEntries.Puzzle, static () => Instance.CheckActivityIsActive(), static () => HubEntries.Until(Instance.GetEndTime()), HubEntry.Opens(PanelName))
+    {
+        OpenItself = HubEntry.Queues(PanelName, static () => Instance.CheckAutoOpenPanel()),
+        Lesson = 4396,
+    };
+}

@@ -1,0 +1,27 @@
+using static Tobrellan.Game.ActivityNotificationManager;
+
+namespace Tobrellan.Game;
+
+// What the rest of the game knows of it.
+public partial class DuvedeDevivDataMgr
+{
+    public static readonly HubEntry Entry = new(HubEntries.Burger, static () => Instance.CheckActiveState(), static () => Instance.GetActiveLeftTime().TotalSeconds, OpenFromHub)
+    {
+        Farewell = HubEntry.EventIsOver,
+        Dot = (RedPoint.ERedPointEventType.ERPET_DuvedeDevivBtn, ESubjectType.ENET_DuvedeDeviv, static () => Instance.CheckIsNeedNotice()),
+        OpenItself = HubEntry.Queues(DUVEDEDEVIV_NAME, static () => Instance.CheckIsNeedAutoOpenPanel()),
+        Notice = new(EActivityType.EAT_DuvedeDeviv, "DuvedeDeviv", "DuvedeDevivNotification",
+            static () => Instance.CheckActiveState() && PlayerRuntimeData.GetDuvedeDevivDataInfo() is not null,
+            static () => (PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EventId, $"{PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EndTime}"),
+            static () => Instance.GetActiveLeftTime().TotalSeconds, static hub => hub.GetDuvedeDevivObj()),
+        Lesson = 2817,
+        Above = ([], DUVEDEDEVIV_NAME),
+    };
+
+    static void OpenFromHub()
+    {
+        var score = Instance.TotalScore;
+        DataAnalysis.DuvedeDeviv(PlayerRuntimeData.GetDuvedeDevivDataInfo()?.EventId ?? 0, "icoinClick", score, score, 0);
+        UIManager.OpenPanel(DUVEDEDEVIV_NAME);
+    }
+}

@@ -1,0 +1,20 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+// What the rest of the game knows of it.
+public partial class RestaurantChallengeActivity
+{
+    public static readonly HubEntry Entry = new(HubEntries.Challenge, static () => Instance.CheckActivityIsActive(), static () => Instance.GetActivityLeftTime().TotalSeconds, static () => HubDownloads.OpenWithKitchen(Instance.RestaurantID, PANEL_NAME))
+    {
+        Dot = (RedPoint.ERedPointEventType.ERPET_RestaurantChanllenge, ESubjectType.ENET_RestaurantChallenge, static () => Instance.CheckRedPoint()),
+        OpenItself = static () =>
+        {
+            MainSceneManager.PutCityLevelBack(LevelType.LT_Challenge, Instance.LevelInfoBeforeOpenPanel);
+            if (Instance.CheckNeedShowMainPanel())
+                MainSceneManager.Queue(PANEL_NAME);
+        },
+        Lesson = 4030,
+        HasLevels = static () => true,
+    };
+}

@@ -1,0 +1,31 @@
+using Tobrellan.Game.ConfigureTable;
+using static Tobrellan.Game.ActivityNotificationManager;
+using static Tobrellan.Game.HiddenTopUI.HUDType;
+
+namespace Tobrellan.Game;
+
+// What the rest of the game knows of it.
+public partial class GoldenHatActivity
+{
+    public static readonly HubEntry Entry = new(HubEntries.GoldenHat, static () => Instance.CheckIfCanDisplayOnCityMapUI(), static () => Instance.GetEndtimeRemainTime(), static () => Instance.ActivityUIIconBtnOnClick())
+    {
+        Dot = (RedPoint.ERedPointEventType.ERPET_GoldenHatBtn, ESubjectType.ENET_GoldenHatNotice, static () => Instance.CheckIsNeedNotice()),
+        Notice = EventNotice.OfContest(EActivityType.EAT_GoldenHat, "GoldenHat", "GoldenHatNotification", static () => Instance, Board, static hub => hub.GetGoldenHatObj()),
+        CountsHere = static () => (LevelType?)GameModeBase.LevelInfo?.levelType is not (LevelType.LT_Challenge or LevelType.LT_StockExchanege),
+        BeginLevel = Remind,
+        Above = ([Gold, Diamond, Power], Board),
+        Reported = ("isGoldenHatOn", static () => Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
+    };
+
+    protected override ESubjectType? DotSubject => ESubjectType.ENET_GoldenHatNotice;
+
+    static void Remind(GameLogicManager level)
+    {
+        if (Instance.GetActivityStatus() != EventActivityStatus.IsAcitve || BeginnerGuideManager.IsTutorialOpening)
+            return;
+        var param = new UIParam();
+        param.SetParam("PauseAction", () => level.GameLogicPauseClick(true));
+        param.SetParam("ContinuewAction", level.PausedContinueClick);
+        UIManager.OpenPanel("GoldenHatLevelBeginRemindPanel", param, null, false, true);
+    }
+}
