@@ -1,4 +1,3 @@
-using Tobrellan.Game.Anniversary2nd;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.VezGreenHouse;
 
@@ -78,16 +77,9 @@ public static partial class PropManager
             AddCurrentCityGolds(count, PlayerRuntimeData.CanSelectWorld());
             return true;
         }
-        if (kind == eventPoints && propId == (int)EProp.EP_Leaf)
+        if (kind == eventPoints && Array.Find(HubEntries.Everything, entry => entry.Won?.Item == (EProp)propId) is { TakeGift: { } take })
         {
-            if (GreenHouseManager.Instance.CheckActivityAct())
-                GreenHouseManager.Instance.AddTotalScore(count);
-            return true;
-        }
-        if (kind == eventPoints && propId == (int)EProp.EP_Puzzle)
-        {
-            if (Anniversary2ndLogicManager.Instance.CheckActivityAct())
-                Anniversary2ndLogicManager.Instance.AddAnniversaryPuzzlesNums(count);
+            take(count);
             return true;
         }
         if (kind == doubleDiamonds)

@@ -83,7 +83,11 @@ public static class HubEntries
     static HubEntry[] Events() =>
     [
         new(FestivalMap, () => Festival.CheckActiveIsNormalTime() && Festival.GetFestivalID() != -1 && Festival.CheckHaveOpenRestaurant(), () => Until(Festival.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
-            { Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab", HasLevels = static () => Festival.GetRepeatLevelCount() > 0 || !Festival.CheckUnlockRestaurantIsWholePass() },
+        {
+            Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab",
+            HasLevels = static () => Festival.GetRepeatLevelCount() > 0 || !Festival.CheckUnlockRestaurantIsWholePass(),
+            Message = (RemoteConfigManager.FoodFestivalEvent, static value => Festival.MapInitialzed(value, false)),
+        },
         new(YachtDecoShop, () => !Festival.CheckYachtDecoShopTimeOut(), () => Festival.YachtShopSecondsLeft, () => Global.JumpSceneToHome(DecorationFloor))
             { Outlasts = true },
         new(FestivalTasks, () => !Tasks.CheckIfTaskTimeOut() && !Tasks.CheckIfTaskNotYetTime() && Festival.GetFestivalID() == 0, () => Until(Tasks.GetFestivalTaskEndTime()), HubEntry.Opens("ChristmasTaskPanel")),
@@ -109,24 +113,26 @@ public static class HubEntries
         PuzzleActivityManager.Entry,
         ChristmasSignMgr.Entry,
         new(FortuneWheel, () => FortuneWheelActivity.Instance.CheckActivityActive(), () => FortuneWheelActivity.Instance.GetActivityLeftTime().TotalSeconds, OpenFortuneWheel)
-            { Farewell = HubEntry.EventIsOver },
+            { Farewell = HubEntry.EventIsOver, Message = (RemoteConfigManager.FortuneWheelPack, static _ => RemoteConfigManager.Instance.CheckFortuneWheel()) },
         new(ExplorerChest, () => ExplorerChestDataMgr.Instance.ShouldDisplayEnterBtn(true), null, HubEntry.Opens("ExplorerChestPanel"))
             { Dot = (ERedPointEventType.ERPET_ExplorerChestBtn, ESubjectType.ENET_ExplorerChest, static () => ExplorerChestDataMgr.Instance.CheckIsNeedNotice()), Lesson = 2860 },
     ];
 
     static HubEntry[] Offers() =>
     [
-        new(Growth, () => Plant.CheckGrowthPackageState(), () => (Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime()).TotalSeconds, HubEntry.Opens("GrowthPackagePanel")),
+        new(Growth, () => Plant.CheckGrowthPackageState(), () => (Plant.IsPurchasedBasicReward ? Plant.GetDailyRewardLeftTime() : Plant.GetPurchaseLeftTime()).TotalSeconds, HubEntry.Opens("GrowthPackagePanel"))
+            { Message = (RemoteConfigManager.DailyLoginSale, static value => Plant.CheckIfHasGrowthPackageMessage(value)) },
         new(FirstCharge, () => FirstChargeGiftPackPanel.IsUnclaimed, null, HubEntry.Opens("FirstChargeGiftPackPanel")),
         new(DoubleDiamonds, () => DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState(), () => DoubleDiamondDataMgr.Instance.GetLeftTime().TotalSeconds, HubEntry.Opens("DoubleDiamondPanel"))
             { Reported = ("isDoubleDiamond", static () => DoubleDiamondDataMgr.Instance.IsBuyDoubleDiamond) },
         new(CityExchange, () => ExchangeLastCityGoldManager.Instance.ActivityCityID == PlayerRuntimeData.PlayerSelectedWorld, () => ExchangeLastCityGoldManager.ExchangeActivityTime, HubEntry.Opens("LastCityGoldExchangePanel"))
             { ComesFirst = true },
-        new(MysteryShop, () => MysteryShopManager.Merchant is not null, () => BeCtrlMysteryShopManager.SalePackData.SecondsLeft(), MysteryShopManager.Find),
+        new(MysteryShop, () => MysteryShopManager.Merchant is not null, () => BeCtrlMysteryShopManager.SalePackData.SecondsLeft(), MysteryShopManager.Find)
+            { Message = (RemoteConfigManager.MysteryShop, static _ => RemoteConfigManager.Instance.CheckMysteryShop()) },
         new(RemoveAds, () => RemoveAdsPackManager.Instance.CheckActivityIsActive(), () => RemoveAdsPackManager.Instance.GetActivityLeftTime().TotalSeconds, HubEntry.Opens("RemoveAdsPackPanel")),
         new(MixGift, () => MixGiftPackMgr.Instance.CheckActivityIsActive(), () => Until(MixGiftPackMgr.Instance.GetEndTime()), HubEntry.Opens("MixGiftPackPanel")),
         new(PiggyBank, () => ActivityForPiggyBankManager.Instance.GetPiggyBankState(), () => ActivityForPiggyBankManager.Instance.SecondsLeft, () => ActivityForPiggyBankManager.Instance.OpenPanel())
-            { ComesFirst = true, Outlasts = true },
+            { ComesFirst = true, Outlasts = true, Message = (RemoteConfigManager.PiggyBankEvent, static value => ActivityForPiggyBankManager.Instance.SetPiggyBankInfo(value)) },
         new(GuildGifts, () => GuildGiftEnter.IsDue, () => GuildGiftManager.Instance.SecondsLeft, () => GuildGiftManager.Instance.MainPanelOpen(GuildGiftMode.Purchase)),
         new(Invite, () => InviteFriendsMgr.Instance.IsActive(), null, HubEntry.Opens("InviteFriendsPanel"))
             { Dot = (ERedPointEventType.ERPET_InviteFriendsBtn, ESubjectType.ENET_InviteFriends, InviteFriendsMgr.CheckRedPoint), Lesson = 4900 },

@@ -65,10 +65,16 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
     /// <summary>How many of which item the win panel shows for it. Asking uses them up.</summary>
     public (EProp Item, Func<GameLogicManager, int> Take)? Won { get; init; }
 
+    /// <summary>The same items from a gift.</summary>
+    public Action<int>? TakeGift { get; init; }
+
     /// <summary>It has levels of its own: whether some are left while it runs.</summary>
     public Func<bool>? HasLevels { get; init; }
 
     // Elsewhere
+
+    /// <summary>The title of the message that brings or changes it.</summary>
+    public (string Title, Action<string> Take)? Message { get; init; }
 
     /// <summary>The counters above its panels, whose names stand with spaces between them.</summary>
     public (HiddenTopUI.HUDType[] Counters, string Panels)? Above { get; init; }

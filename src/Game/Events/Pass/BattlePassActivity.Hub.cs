@@ -13,6 +13,7 @@ public partial class BattlePassActivity
         CountsHere = static () => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore(),
         WinLevel = static level => Instance.CheckActivityScore(level.battlePassScore),
         Won = (EProp.EP_BattlePassScore, static level => Instance.CheckCanShowBattlePassScoreIcon() ? level.battlePassScore : 0),
+        Message = (RemoteConfigManager.SeasonEvent, static value => Instance.initBattlePassInfo(value)),
     };
 
     void OpenSeason()

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Action = System.Action;
 
 namespace Tobrellan.Game;

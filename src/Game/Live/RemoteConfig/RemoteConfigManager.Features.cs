@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Tobrellan.Game.ActivityForPiggyBank;
-using Tobrellan.Game.Anniversary2nd;
 
 namespace Tobrellan.Game;
 
@@ -45,18 +43,11 @@ public partial class RemoteConfigManager
         HalloweenPack, MidAutumnPack, NewYearPack, BastilleDayPack, IndependenceDayPack, ValentinePack, ThanksgivingPack,
     ];
 
-    static readonly Dictionary<string, Action<string>> features = new()
+    static readonly Dictionary<string, Action<string>> features = new(HubEntries.Everything.Select(static entry => entry.Message).OfType<(string Title, Action<string> Take)>()
+        .Select(static message => KeyValuePair.Create(message.Title, message.Take)))
     {
-        [DailyLoginSale] = static value => GrowthPackageDataMgr.Instance.CheckIfHasGrowthPackageMessage(value),
-        [FoodFestivalEvent] = static value => FestivalActivityData.Instance.MapInitialzed(value, false),
         [FoodFestivalLockMission] = static value => FestivalActivityData.Instance.MapLockInitialzed(value),
         [InterstitialAds] = static _ => Global.Instance.ShowInterstitialAd = true,
-        [MysteryShop] = static _ => Instance.CheckMysteryShop(),
-        [FortuneWheelPack] = static _ => Instance.CheckFortuneWheel(),
-        [Anniversary2nd] = static value => Anniversary2ndLogicManager.Instance.InitAnniversaryInfo(value),
-        [PiggyBankEvent] = static value => ActivityForPiggyBankManager.Instance.SetPiggyBankInfo(value),
-        [SeasonEvent] = static value => BattlePassActivity.Instance.initBattlePassInfo(value),
-        [ChristmasSign] = Game.ChristmasSign.ChristmasSignMgr.SetConfig,
     };
 
     void HandOver(string title, string value)

@@ -13,6 +13,12 @@ public partial class Anniversary2ndLogicManager
         Lesson = 4126,
         WinLevel = static _ => Instance.TryForPiece(),
         Won = (EProp.EP_Puzzle, static _ => Instance.TakePiece()),
+        TakeGift = static pieces =>
+        {
+            if (Instance.CheckActivityAct())
+                Instance.AddAnniversaryPuzzlesNums(pieces);
+        },
+        Message = (RemoteConfigManager.Anniversary2nd, static value => Instance.InitAnniversaryInfo(value)),
     };
 
     void TryForPiece()

@@ -10,6 +10,7 @@ public partial class ChristmasSignMgr
         Outlasts = true,
         Dot = (RedPoint.ERedPointEventType.ERPET_ChristmasSignBtn, ESubjectType.ENET_ChristmasSignRed, static () => Instance.CheckCanClaim()),
         Lesson = 4073,
+        Message = (RemoteConfigManager.ChristmasSign, SetConfig),
         Above = ([], "ChristmasSignPanel"),
     };
 }

@@ -15,6 +15,11 @@ public partial class GreenHouseManager
         Lesson = 4335,
         WinLevel = static _ => Instance.AddLeaf(),
         Won = (EProp.EP_Leaf, static _ => Instance.TakeLeaf()),
+        TakeGift = static leaves =>
+        {
+            if (Instance.CheckActivityAct())
+                Instance.AddTotalScore(leaves);
+        },
     };
 
     void AddLeaf()
