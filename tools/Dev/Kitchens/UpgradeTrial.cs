@@ -10,6 +10,7 @@ sealed class UpgradeTrial(int region)
 {
     const int levels = 3, fps = 30;
     const int longWork = 40, shortWork = 3;   // seconds; a fire or ice that goes out at once is noticed, too
+    const int longerThanAnyLevel = 100000;   // seconds
     const double dawdles = 2;   // seconds in which food may burn
 
     static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
@@ -108,9 +109,11 @@ sealed class UpgradeTrial(int region)
             {
                 // Burnt, or not done in time: that takes longer, and is the same each time.
             }
-            if (expected is not null && Math.Abs(expected[served.Count] - Clock.Now) > Clock.Tolerance)
+            // Smoked fish is taken from its hook burnt or not, and the level counts it.
+            var mark = Clock.Now + (PlayerLevelData.CurBurnedCount * longerThanAnyLevel);
+            if (expected is not null && Math.Abs(expected[served.Count] - mark) > Clock.Tolerance)
                 break;
-            served.Add(Clock.Now);
+            served.Add(mark);
         }
         return served;
     }
