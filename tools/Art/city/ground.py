@@ -322,7 +322,9 @@ class Ground:
                 self.svg.flat(shape(patch(x, y, 84 * size, 34 * size), every=2), ramp[1], round(r.uniform(0.5, 0.9), 2))
                 if grass:
                     blade = f'M{x - 8:.0f} {y:.0f}{MARKS["grass"][0]}'
-                    self.svg.add(f'<path d="{blade}" fill="none" stroke="{ramp[2]}" stroke-width="4.5" stroke-linecap="round" opacity="0.8"/>')
+                    self.svg.add(
+                        f'<path d="{blade}" fill="none" stroke="{ramp[2]}" stroke-width="4.5" stroke-linecap="round" opacity="0.8"/>'
+                    )
         return path
 
     def texture(self, kind, box, ramp):
