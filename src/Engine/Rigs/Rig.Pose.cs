@@ -96,6 +96,8 @@ public sealed partial class Rig
         }
         foreach (var name in plan.SkinsOfLooks.GetValueOrDefault(look) ?? [])
             Wear(plan, name);
+        if (Season?.Invoke() is { } season && plan.Skins.ContainsKey(season))
+            Wear(plan, season);
         foreach (var name in skins)
             Wear(plan, name);
         foreach (var name in playback.Clip?.Skins ?? noSkins)

@@ -61,6 +61,9 @@ public sealed partial class Rig : SceneVisual, IPlaysClips, IMoving
         }
     }
 
+    /// <summary>Names the skin that every rig wears whose file has it: a season's.</summary>
+    public static Func<string>? Season { get; set; }
+
     /// <summary>Seconds in which a new clip takes over from the pose before it.</summary>
     public float Fade { get; set; }
 

@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 /// <summary>Vez, dressed for the season. A skin that the player gets is put on at once.</summary>
 public partial class VezAnimCtrl : Component
 {
+    public const string RigFile = "rigs/vez";   // and on: the host of events is another one
+
     const string Folder = "Assets/Common/Prefab/NPC/";
 
     public bool isAotuInit = true;
@@ -19,8 +21,13 @@ public partial class VezAnimCtrl : Component
     SpineAnimCtrlBase? Figure => spineAnimCtrlBase.Live() ?? animCtrl.Live();
 
     public bool isActivityType => CheckVezAnimType();
-    public bool CheckVezAnimType() => CheckIsChrsitams() && FestivalActivityData.Instance.CheckActiveIsNormalTime();
-    public bool CheckIsChrsitams() => FestivalActivityData.Instance.GetFestivalID() is 0 or 11;
+    public bool CheckVezAnimType() => IsWinter;
+    public bool CheckIsChrsitams() => IsWinterFestival;
+
+    /// <summary>She wears her woollen cap, on the map and in every panel.</summary>
+    public static bool IsWinter => IsWinterFestival && FestivalActivityData.Instance.CheckActiveIsNormalTime();
+
+    static bool IsWinterFestival => FestivalActivityData.Instance.GetFestivalID() is 0 or 11;
     public bool CheckIsXieDongXiVez(string inputName) => inputName is "xiedongxi" or "daiji_2" or "daiji_3";
 
     public override void OnCreate()

@@ -37,6 +37,7 @@ public partial class Global : Component
         Instance = this;
         Object.KeepAcrossScenes();
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        Rig.Season = static () => VezAnimCtrl.IsWinter ? "winter" : "";
         AddServices();
         SetServerTimeUtc(Clock.DeviceUtc);
         GameInitialized = false;

@@ -23,6 +23,8 @@ public partial class BeginnerGuidePanel
     public Label BubbleText = null!;
     public SceneObject BubbleGoOn = null!;
 
+    readonly List<Rig> others = [];   // of the panels below: one Vez at a time
+
     int side;   // of the screen that she stands on; 0 while she is away
     double explainsAt = double.MaxValue;
 
@@ -48,6 +50,7 @@ public partial class BeginnerGuidePanel
         var (to, height) = FreePlace();
         if (to != side)
             BringVez(to);
+        SendOthersAside();
         BottomDialogTxt.Text = words;
         BottomDialogTxt.Box.Offset = BottomDialogTxt.Box.Offset with { X = -to * 50 };
         NameTag.Box!.Offset = NameTag.Box.Offset with { X = -to * 400 };
@@ -93,6 +96,26 @@ public partial class BeginnerGuidePanel
         explainsAt = isNew ? Clock.Now + 0.9 : double.MaxValue;
     }
 
+    void SendOthersAside()
+    {
+        var rigs = new List<Rig>();
+        World.All(rigs);
+        foreach (var rig in rigs)
+        {
+            if (!rig.File.StartsWith(VezAnimCtrl.RigFile, StringComparison.Ordinal) || others.Contains(rig) || rig.Object.GetAbove<WinBase>() is not { } panel || panel == this)
+                continue;
+            others.Add(rig);
+            rig.FadeTo(0, 0.15);
+        }
+    }
+
+    void BringOthersBack()
+    {
+        foreach (var rig in others)
+            rig.Live()?.FadeTo(1, 0.15);
+        others.Clear();
+    }
+
     void Speak()
     {
         if (Clock.Now < explainsAt)
@@ -105,6 +128,7 @@ public partial class BeginnerGuidePanel
     {
         (side, explainsAt) = (0, double.MaxValue);
         GirlPos.Shown = false;
+        BringOthersBack();
     }
 
     void SetBubbleDialog(string words)

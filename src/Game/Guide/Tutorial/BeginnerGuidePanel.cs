@@ -55,6 +55,7 @@ public partial class BeginnerGuidePanel : WinBase
         base.Close();
         PlayerStatus.PlayerGS = PlayerStatus.EPlayerGameStatus.EPGS_Idle;
         ResetAllGOActive();
+        BringOthersBack();
         MainCameraMask?.Shown = false;
         Object.Shown = false;
         ReviveAnimFinishCallback();

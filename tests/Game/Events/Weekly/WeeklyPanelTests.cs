@@ -203,9 +203,18 @@ public class WeeklyPanelTests : MapTest
             var hole = World.First<BeginnerGuidePanel>()!.BGMaskImg.Hole;
             Assert.That((IsOpen(panel), hole.Width > 100, Math.Abs(hole.MidY) < Screen.Height / 2, hole.Width * hole.Height < Screen.Width * Screen.Height / 2),
                 Is.EqualTo((true, true, true, true)), $"step {step} lights {hole}");
+            Assert.That(VezesOnScreen(), Is.EqualTo(1));
             Pupil.Answer(Run);
         }
         Run.Until(() => IsOpen(LevelPanel) || Shows("LevelSelectInfo"), 10, "a level");
+    }
+
+    static int VezesOnScreen()
+    {
+        var rigs = new List<Rig>();
+        World.All(rigs);
+        return rigs.Count(static rig => rig.File.StartsWith(VezAnimCtrl.RigFile, StringComparison.Ordinal) && rig.Object.GetAbove<WinBase>() is not null
+            && rig.Object.ShownInTree && rig.Alpha > 0);
     }
 
     static bool Shows(string path) => World.Find(path) is not null;
