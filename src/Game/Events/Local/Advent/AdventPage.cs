@@ -11,7 +11,7 @@ public sealed class AdventPage : Component
     // From the template
     public int Row;
     public string Product = "";
-    public SceneObject BoxP = null!, Door = null!, TouchPad = null!, LeftTimeTip = null!, EarlyAccess = null!, Last = null!, DiscountImg = null!, Bought = null!, Tips = null!;
+    public SceneObject BoxP = null!, Door = null!, TouchPad = null!, LeftTimeTip = null!, EarlyAccess = null!, Last = null!, DiscountImg = null!, Bought = null!, Tips = null!, OnTheDay = null!, Later = null!;
     public Button BuyBtn = null!;
     public Label DescText = null!, CurPrice = null!, LastPrice = null!, Rate = null!;
     public Countdown LeftTime = null!;
@@ -50,6 +50,8 @@ public sealed class AdventPage : Component
         Bought.Shown = isBought && hasStarted;
         if (LeftTimeTip.Shown)
             LeftTime.Ask(static () => HubEntries.Until(ChristmasSignMgr.SignStart ?? default), static left => Words.Of(FirstDoorText, Common.GetActivityRemainTimeTxt(left)));
+        Later.Shown = ChristmasSignMgr.HasEnded || ChristmasSignMgr.Instance.GetCurSignDay() >= ChristmasSignMgr.Days;
+        OnTheDay.Shown = !Later.Shown;
         ShowPrice();
         RefreshDoors();
     }

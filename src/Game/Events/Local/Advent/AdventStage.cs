@@ -42,6 +42,16 @@ public sealed class AdventStage : Stage
             Seconds(1);
         });
         Expect("doors that are open", () => Enumerable.Range(0, ChristmasSignMgr.Days).Count(static day => ChristmasSignMgr.IsClaimed(row: 0, day)), 8);
+        Step("come back after the end, with the second one bought", () =>
+        {
+            UIManager.ClosePanel(nameof(ChristmasSignPanel));
+            Seconds(1);
+            ChristmasSignMgr.Begin(day: 30);
+            ChristmasSignMgr.BuyChristmasSignTicket(1);
+            UIManager.OpenPanel(nameof(ChristmasSignPanel));
+            Seconds(2);
+        });
+        Expect("it opens on that one", () => Get<ChristmasSignPanel>().arrowR.Object.Shown, false);
     }
 
     void Open(int day)

@@ -43,7 +43,11 @@ public sealed class ChristmasSignPanel : OfferPanel
             row.BuyBtn.Click.Add(() => BuyGiftBox(index));
             TouchPads[index].Click.Add(ShowCanNotSignText);
         }
-        timeText.Over.Add(static () => ActivityPanelNew.OnMap?.RefreshInfo());
+        timeText.Over.Add(() =>
+        {
+            timeText.Object.Parent!.Shown = false;
+            ActivityPanelNew.OnMap?.RefreshInfo();
+        });
     }
 
     protected override void Fill()
@@ -57,8 +61,9 @@ public sealed class ChristmasSignPanel : OfferPanel
             row.Tips.LocalScale = Vector3.Zero;
         }
         timeText.Ask(static () => HubEntries.Until(ChristmasSignMgr.EventEnd ?? default), Common.GetActivityRemainTimeTxt);
+        timeText.Object.Parent!.Shown = !ChristmasSignMgr.HasEnded;
         helpPanel.Object.Shown = false;
-        Turn(0, 0.01f);
+        Turn(HouseToOpen, 0.01f);
         VoiceManager.PlayChristmasSignBgm(true);
     }
 
@@ -96,6 +101,9 @@ public sealed class ChristmasSignPanel : OfferPanel
     }
 
     // Pages
+
+    // After the end only the doors of a bought house are left to open.
+    static int HouseToOpen => ChristmasSignMgr.HasEnded && !ChristmasSignMgr.CheckChristmasSignTicketStatus(0) ? 1 : 0;
 
     public void OnScrollLeft() => Turn(0, TurnSeconds);
 
