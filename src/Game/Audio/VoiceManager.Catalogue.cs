@@ -84,7 +84,7 @@ public partial class VoiceManager
         (105, ["ActivityMap_Event13", "ActivityMap2_Valentine"]),
         (106, ["GameScene702", "GameScene742"]),
         (108, ["ActivityMap3_Westworld"]),
-        (109, ["GameScene703", "GameScene710", "GameScene748"]),
+        (109, ["GameScene703", "GameScene710", "GameScene748", "GameScene754"]),
         (110, ["ActivityMap4_Easter", "ActivityMap_Event5", "ActivityMap_Event10", "ActivityMap_Event14", "ActivityMap_Event15"]),
         (111, ["GameScene704", "GameScene733", "GameScene745", "GameScene747", "GameScene750", "GameScene751"]),
         (112, ["ActivityMap5_CandyLand"]),

@@ -10,7 +10,7 @@ namespace Tobrellan.Game;
 public partial class InstallRestaurantSlotPanel : WinBase
 {
     const string PanelFile = "InstallRestaurantSlotPanel";
-    const float RowHeight = 268, SingleWidth = 248, MostWidth = 1034, Gap = 14;
+    const float RowHeight = 268, SingleWidth = 248, MostWidth = 1034, Gap = 7;
     const float AloneZoom = 1.9f, RowZoom = 1.35f, FullRowZoom = 1.15f;
     const int RowsSeen = 4;
     const int DueInASecond = 1;   // the cards count whole seconds, rounded down

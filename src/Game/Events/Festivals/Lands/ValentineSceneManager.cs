@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 /// <summary>The land of Valentine's Day. It stays open to whoever is there when the festival ends.</summary>
 public class ValentineSceneManager : FestivalMapSceneManager
 {
-    const int FirstLevel = 17020011, DecorationsLesson = 1;
+    const int FirstLevel = 17020011, DecorationsLesson = 4938;
 
     public static bool vipAutoShowed;
 
