@@ -28,8 +28,6 @@ public partial class DmProductContainer
         var food = product.Get<DmProduct>()!;
         var plate = IngredientGroup!;
         food.Init();
-        if (Responder is { TObjType: ETouchObjectType.ET_SeaFood_CheeseCakeSlot } responder && product.Get<SceneSprite>() is { } picture)
-            picture.Order += (3 - responder.ID) * 5;
         if (food is { IsNeedZhi: true, Zhi: { } paper } && DeviceType == ESnackDeviceType.FriedFish_FishPan)
             plate.LayPaper(paper, "DmProductLayer");
         plate.SetProductGroupID(dishId);

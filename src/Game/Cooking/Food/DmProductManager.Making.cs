@@ -48,11 +48,8 @@ public partial class DmProductManager
             product = template.Copy(parent);
             product.Angles = Vector3.Zero;
             var below = parent.Get<IngredientGroup>()?.SortingOrder ?? 0;
-            if (PlayerRuntimeData.LevelRegion >= firstKitchenInTens)
-            {
-                foreach (var picture in PicturesOf(product))
-                    picture.Order = below + (picture.Order % 10);
-            }
+            foreach (var picture in PicturesOf(product))
+                picture.Order += below;
         }
         product.LocalPosition = front;
         return product;
@@ -62,9 +59,9 @@ public partial class DmProductManager
     public void CreateProduct(int dish, SceneObject parent, bool isInstantialPlate)
     {
         var plate = LayDish(dish, parent, parent.Child("meatcenter")?.LocalPosition ?? front);
-        for (var i = 0; i < plate.IngredientIDs.Count; i++)
+        foreach (var id in plate.IngredientIDs)
         {
-            if (AddFinished(plate, plate.IngredientIDs[i], dish) is not { } food)
+            if (AddFinished(plate, id, dish) is not { } food)
                 continue;
             if (isInstantialPlate && food is { IsNeedPlate: true, PlateObj: { } ware })
             {
@@ -78,7 +75,6 @@ public partial class DmProductManager
                 own.Layer = "DmProductLayer";
             else
                 PicturesOf(food.Object).ForEach(picture => picture.Layer = "DmProductLayer");
-            PileUp(plate, i);
         }
     }
 
@@ -97,18 +93,6 @@ public partial class DmProductManager
         food.Init();
         food.SetProductSprite(dish, false);
         return food;
-    }
-
-    // Burgers grow with what lies between their buns; of some dishes the first pictures have fixed places.
-    static void PileUp(IngredientGroup plate, int added)
-    {
-        var first = plate.IngredientIDs[0];
-        if (first == 3000401 && added is 1 or 2 or 3 && plate.Object is [{ Count: > 0 } bun, ..])
-            bun[0].LocalPosition = new(0, 0.05f * (added + 1), 0);
-        if (first == 3000801 && added < 3 && added < plate.Object.Count && plate.Object[added].Get<SceneSprite>() is { } picture)
-            picture.Order = added switch { 0 => 20, 1 => 21, _ => 24 };
-        if (first == 3000810 && plate.Object[0].Get<SceneSprite>() is { } soup)
-            soup.Order = 51;
     }
 
     /// <summary>Lays the dish that raw food was cooked to.</summary>
@@ -132,13 +116,6 @@ public partial class DmProductManager
         wish.LocalScale = Vector3.One;
         wish.LocalPosition = front;
         IngredientTransChangeScale = Vector3.One;
-        IngredientGroup? plate = null;
-        if (PlayerRuntimeData.LevelRegion == 4)
-        {
-            plate = wish.Add<IngredientGroup>();
-            plate.SetProductGroupID(dish);
-            plate.SetIngredientIDs(ids);
-        }
 
         var useMulti = checkUseingMulityList(ids, null);
         var hasPlate = false;
@@ -164,12 +141,11 @@ public partial class DmProductManager
                 Serve(paper, wish);
         }
         PicturesOf(wish).ForEach(picture => picture.Layer = "DmUILayer");
-        CommonDefine.Common.CheckSpecialProduct(foods, ids, plate);
-        CommonRestaurantSpecialLogicProcessing.CheckSpecialProduct(foods, ids, plate);
-        plate?.SetPosition(true);
+        CommonDefine.Common.CheckSpecialProduct(foods, ids, null);
+        CommonRestaurantSpecialLogicProcessing.CheckSpecialProduct(foods, ids, null);
+        (GameLogicManager.InScene as Kitchen)?.Pile(wish, ids);
         CentreInBubble(wish);
-        if (PlayerRuntimeData.LevelRegion >= 8)
-            wish.LocalScale = IngredientTransChangeScale;
+        wish.LocalScale = IngredientTransChangeScale;
         return wish;
     }
 

@@ -6,7 +6,6 @@ namespace Tobrellan.Game;
 public partial class DmProductManager : Component
 {
     public const string ScenePath = "GameManagerSlotObject/ProductManagerObj";
-    const int firstKitchenInTens = 26;   // from here on the orders of pictures count in tens
 
     // From the scene: a template for each ingredient
     public SceneObject[] Ingredients = [];

@@ -18,7 +18,6 @@ public partial class IngredientGroup : Component
     public float Speed = 30;   // units a second
     public float TmpDistance;
     public bool IsPresent2ChangeLayer;
-    public bool IsYangChong;
     public int IngredientId;   // came last
     public SceneObject? NewIngredint;
 

@@ -130,7 +130,10 @@ public abstract partial class Kitchen : GameLogicManager
     protected virtual bool Squashes(Spot to, int food) => true;
 
     /// <summary>Foods lie together, on a plate or in an order, and some make room for others.</summary>
-    public virtual void Arrange(LaidDish dish) { }
+    public virtual void MakeRoom(LaidDish dish) { }
+
+    /// <summary>The same for dishes that grow: their pictures lie in the order in which they came.</summary>
+    public virtual void Pile(SceneObject dish, List<int> foods) { }
 
     /// <summary>Food was made there. Under the cook-time prop it may have left again.</summary>
     protected virtual void Laid(Spot to, int food) { }

@@ -6,6 +6,6 @@ public static partial class Common
     public static void CheckSpecialProduct(Dictionary<int, DmProduct> IngredientGroupDic, List<int> IngredientGroupList, IngredientGroup? ingredientGroup)
     {
         if (IngredientGroupDic.Count > 1 && GameLogicManager.InScene is Kitchen kitchen)
-            kitchen.Arrange(new(IngredientGroupDic, IngredientGroupList));
+            kitchen.MakeRoom(new(IngredientGroupDic, IngredientGroupList));
     }
 }

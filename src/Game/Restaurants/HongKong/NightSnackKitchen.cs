@@ -41,7 +41,7 @@ public abstract class NightSnackKitchen : OldKitchen
         pouring.Dial = TaiJiPotCountDown = ClockOf(TaiJiSoupPot.Object, Row(nameof(TaiJiSoupPot)).look, soupPot);
     }
 
-    public override void Arrange(LaidDish dish)
+    public override void MakeRoom(LaidDish dish)
     {
         if (dish[redIce] is not null)
             dish.Put(yellowIce, -0.2f, 0.5f);

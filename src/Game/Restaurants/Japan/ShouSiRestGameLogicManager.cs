@@ -49,7 +49,7 @@ public class ShouSiRestGameLogicManager : BatchKitchen
     public void DeleteProduct(ETouchObjectType type, int Param) => Do(type, Param, twice: true);
 
     // Of two garnishes the second lies on the end of the roll.
-    public override void Arrange(LaidDish dish)
+    public override void MakeRoom(LaidDish dish)
     {
         if (dish.Of(5, 6, 7) is [_, var second])
             dish.Put(second, 0, 0.735f);

@@ -3,7 +3,7 @@ using Tobrellan.Game.DmTouch;
 namespace Tobrellan.Game;
 
 /// <summary>The snack bar: burgers and hot dogs, bread first, and a machine that fills all cone holders at once.</summary>
-public class SnackGameLogicManager : LondonKitchen
+public partial class SnackGameLogicManager : LondonKitchen
 {
     const int iceCream = 9;
 

@@ -42,7 +42,7 @@ public abstract class IceCreamKitchen : BatchKitchen
     public void DeleteProduct(ETouchObjectType TObjType, int ID) => Do(TObjType, ID, twice: true);
 
     // Scoops stand beside each other, those in a waffle also behind, with wafers or cherries between them.
-    public override void Arrange(LaidDish dish)
+    public override void MakeRoom(LaidDish dish)
     {
         switch (dish.Of(3, 4, 5))
         {

@@ -8,7 +8,6 @@ public sealed partial class KitchenFile
     /// <summary>First level of a plate that the tables know and nobody orders.</summary>
     public const int NeverOnSale = 99999;
 
-    const int firstEventRegion = 701;
     const int deviceLevels = 3;
 
     /// <summary>Each mistake, with its line.</summary>
@@ -36,7 +35,7 @@ public sealed partial class KitchenFile
                 yield return (row, $"{row.name} has a clock, and device {row.device} has no work time for each level");
             if (!hasClock && row is { Kind: PlaceKind.pan, starts: 0, Parts.HasMachine: false } && machine.cookTime.Exists(seconds => seconds > 0))
                 yield return (row, $"device {row.device} has a work time, and no food cooks on {row.name}");
-            if (region >= firstEventRegion && machine.recomLevels.Count != 2)
+            if (CommonDefine.Common.CheckIsActivityRegion(region) && machine.recomLevels.Count != 2)
                 yield return (row, $"device {row.device} of an event needs two recommended levels");
         }
     }

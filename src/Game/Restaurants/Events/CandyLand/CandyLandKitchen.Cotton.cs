@@ -53,7 +53,7 @@ public abstract partial class CandyLandKitchen
     }
 
     // One picture stands for colour and shape.
-    public override void Arrange(LaidDish dish)
+    public override void MakeRoom(LaidDish dish)
     {
         if (dish.Of(1, 2, 3) is not [var colour, ..] || dish.Of(4, 5, 6) is not [var shape, ..])
             return;
