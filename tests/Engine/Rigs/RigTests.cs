@@ -53,6 +53,22 @@ public class RigTests : ContentTest
         ExpectLog("no skin \"winter\"");
     }
 
+    [TestCase("raised", 3.8f, 0.5f)]
+    [TestCase("winter", 3f, -0.3f, TestName = "A season that the file does not know changes nothing")]
+    public void TheSeasonsSkinIsWornUnasked(string season, float x, float y)
+    {
+        var before = Rig.Season;
+        Rig.Season = () => season;
+        try
+        {
+            Assert.That(HandOf(NewRig()), Is.EqualTo((x, y)));
+        }
+        finally
+        {
+            Rig.Season = before;
+        }
+    }
+
     [Test]
     public void AFadeTakesOverFromThePoseBefore()
     {
