@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DmTouch;
 using Tobrellan.Game.Item;
 
 namespace Tobrellan.Game;
