@@ -377,4 +377,25 @@ public class GuildTournamentTests : ServiceTest
         var news = Get<GetMessagesResult>((done, failed) => ServerApi.GetMessages(new() { teamId = PlayerRuntimeData.GetGuildID(), userId = Me }, done, failed)).messages!;
         Assert.That(news.Count(static message => message.fromUserId == Me && message.content!.Contains("EVENT_GUILD_GIFT")), Is.EqualTo(3));
     }
+
+    [Test]
+    public void EscHurriesWhatAGiftPackBroughtToTheTopBar()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        GuildTournamentStand.JoinGuild(Run);
+        GuildGiftManager.Try();
+        Run.Seconds(1);
+        Run.Tap(HubEntries.GuildGifts);
+        Run.Seconds(2);
+        Run.Tap("GuildGiftPanel/BG/Purchase/Purchase_Button");
+        StoreStand.Answer(Run);
+        StoreStand.ReadReceipt(Run);
+        for (var press = 0; press < 8 && IsOpen("GuildGiftPanel"); press++)
+        {
+            Run.Key(Key.Escape);
+            Run.Seconds(1.2);
+        }
+        Run.Seconds(3);
+        Assert.That((IsOpen("GuildGiftPanel"), World.First<PlayerInfoPanel>()!.DiamonsTxt!.Text.Replace(",", "")), Is.EqualTo((false, $"{Diamonds}")));
+    }
 }

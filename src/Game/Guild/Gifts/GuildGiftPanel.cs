@@ -49,6 +49,15 @@ public partial class GuildGiftPanel : OfferPanel
             timerTxt.Ask(static () => Gifts.SecondsLeft, Common.GetActivityRemainTimeTxt);
     }
 
+    // What was bought flies to the top bar first.
+    public override void OnBackKey()
+    {
+        if (rewardTra.Shown)
+            rewardBtnAct?.Invoke();
+        else
+            base.OnBackKey();
+    }
+
     /// <summary>Goes, and may come again.</summary>
     public void OnShut() => PlayReviveAnimation();
 
