@@ -32,7 +32,8 @@ public sealed class Pupil
     {
         Loop.Frame(frame);
         watched?.Invoke();
-        if (isListening || !BeginnerGuideManager.IsTutorialOpening || Pointer.Held)
+        // The festival's shop shows itself around, and a tap anywhere leads on.
+        if (isListening || !BeginnerGuideManager.IsTutorialOpening || Pointer.Held || (Guide.CurrentID == 0 && World.First<ActivityYachtDecoShop>() is not null))
             return;
         isListening = true;
         while (AwaitStep(run) is not 0 and var step)
