@@ -23,6 +23,7 @@ public partial class UpgradeBenefitItem : Component
     public Image maxImg = null!;
     public Label maxText = null!;
     public EBenefit BenefitType = EBenefit.EB_None;
+    Color? betterTint;
 
     public void FillInfo(int upgredeID, EBenefit benefit, bool isMax, string nowMsg, string nextMsg)
     {
@@ -35,6 +36,7 @@ public partial class UpgradeBenefitItem : Component
         (isMax ? maxImg : nowImg).Sprite = icon;
         (isMax ? maxText : nowText).Text = isTime ? CommonDefine.Common.InSeconds(nowMsg) : nowMsg;
         nextText.Text = isTime ? CommonDefine.Common.InSeconds(nextMsg) : nextMsg;
+        nextText.Tint = nowMsg == nextMsg ? nowText.Tint : betterTint ??= nextText.Tint;
     }
 
     static string IconOf(int id, EBenefit benefit) => (id, benefit) switch

@@ -12,7 +12,7 @@ public partial class ActivityYachtDecoShop
 
     // From the template
     public Button tour = null!;
-    public SceneObject Speech = null!, Ring = null!, Hand = null!;
+    public SceneObject Speech = null!, GoOnHint = null!, Ring = null!, Hand = null!;
     public Label SpeechText = null!;
     public int[] tutorialDesIndexArray = [];
 
@@ -108,7 +108,7 @@ public partial class ActivityYachtDecoShop
     {
         if (!isTouring)
             return;
-        (Speech.Shown, Ring.Shown, Hand.Shown) = (true, target is not null, pointsAtIt);
+        (Speech.Shown, GoOnHint.Shown, Ring.Shown, Hand.Shown) = (true, !pointsAtIt, target is not null, pointsAtIt);
         SpeechText.Text = Text(tutorialDesIndexArray[speech]);
         if (target is not null)
             Encircle(target);
