@@ -51,10 +51,21 @@ public partial class EveryTemplateTests : GameTest
         }
         var panel = PanelStand.Open(name) ?? UIManager.GetExistencePanelByName<WinBase>(name);
         Assert.That(panel.Live()?.Object.ShownInTree, Is.True);
-        run.Seconds(3);
+        run.Seconds(1);
+        run.Travel(TimeSpan.FromHours(13));   // past midnight
+        var before = Clocks();
+        run.Seconds(2);
+        Assert.That(Clocks().Where(clock => before.TryGetValue(clock.Key, out var text) && text.Length == clock.Value.Length && string.CompareOrdinal(clock.Value, text) > 0), Is.Empty, "no clock runs up");
         run.Key(Key.Escape);
         run.Seconds(2);
         Assert.That(panel.Live() is { IsOpened: true, Object.ShownInTree: true }, Is.EqualTo(staysOpen.Contains(name)), "Esc closes it");
+
+        Dictionary<Countdown, string> Clocks()
+        {
+            List<Countdown> clocks = [];
+            panel.Live()?.Object.AllBelow(clocks);
+            return clocks.ToDictionary(clock => clock, clock => clock.Get<Label>()?.Text ?? "");
+        }
     }
 
     [TestCase("AchievementPanel")]
