@@ -37,7 +37,7 @@ public abstract partial class LunchKitchen : SlotKitchen
         ShakeMachine = drinkManager;
         var burns = WorkSeconds(fire);
         stoveMachine.SetUp(burns, WoodTrans, File.OwnHint(fireIsLow), [.. Walk(Grill).Select(place => Food(place)!)],
-            NewRun(Grill.device, static () => { }), ClockOf(stoveMachine.Object, Row(nameof(stoveMachine)).look, Grill.device));
+            NewRun(Grill.device, static () => { }), BurnSeconds(Grill.device), ClockOf(stoveMachine.Object, Row(nameof(stoveMachine)).look, Grill.device));
     }
 
     // Fish

@@ -12,7 +12,7 @@ public abstract class WoodStove : WoodFire
         EMS_Stop = 4,
     }
 
-    const float lidTime = 0.7f, burning = 10;   // seconds
+    const float lidTime = 0.7f;   // seconds
 
     // From the scene
     public ClipPlayer workDBAni = null!;   // the lid
@@ -44,11 +44,11 @@ public abstract class WoodStove : WoodFire
     public int fishCount => fishContain.Count(static place => !place.IsEmpty());
     public bool CanGetFish() => machineState == EMachineState.EMS_Done && canWork;
 
-    public void SetUp(float seconds, SceneObject woodpile, int feedTheFire, DmProductContainer[] places, TimedRun run, Dial? clock)
+    public void SetUp(float seconds, SceneObject woodpile, int feedTheFire, DmProductContainer[] places, TimedRun run, float burnTime, Dial? clock)
     {
         Light(seconds, woodpile, feedTheFire);
         (fishContain, grilling) = (places, run);
-        (run.IdleWhenDone, run.BurnTime, run.Dial, run.Finished, run.Burned) = (false, burning, clock, MachineComplete, BurnAll);
+        (run.IdleWhenDone, run.BurnTime, run.Dial, run.Finished, run.Burned) = (false, burnTime, clock, MachineComplete, BurnAll);
         run.Speed = () => canWork || PropManager.IsUseCutDownCookTime ? Strength : 0;
         run.BurnSpeed = () => canWork && Strength > 0 ? 1 : 0;
         foreach (var place in places)

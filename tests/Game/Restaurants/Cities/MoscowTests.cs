@@ -112,7 +112,7 @@ public class MoscowTests : LevelTest
         run.Seconds(30);
         Assert.That(Stove.CanGetFish(), "nothing burns without a fire");
         cook.Tap("WoodTrans");
-        run.Until(() => Stove.machineState == WoodStove.EMachineState.EMS_Burned, 12);
+        run.Until(() => Stove.machineState == WoodStove.EMachineState.EMS_Burned, 18);
         cook.TapTwice(Kitchen.Target("1.pans#2")!);
         Assert.That((Stove.fishCount, Stove.machineState, PlayerLevelData.CurBurnedCount, PlayerLevelData.CurAbandonCount), Is.EqualTo((0, WoodStove.EMachineState.EMS_Idle, 1, 1)));
     }
