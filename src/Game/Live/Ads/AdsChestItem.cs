@@ -135,8 +135,12 @@ public class AdsChestItem : Component
         RefreshChestItem(EClaimType.ECT_UNKNOW);
     }
 
-    /// <summary>When the screen of the last rewards has gone.</summary>
-    public void ReOpenChest() => After(OneMoreSeconds, OnBuyBtnClick);
+    /// <summary>When the screen of the last rewards has gone. Who has left the shop by then buys nothing more.</summary>
+    public void ReOpenChest() => After(OneMoreSeconds, () =>
+    {
+        if (Object.ShownInTree)
+            OnBuyBtnClick();
+    });
 
     // Asked before anything is taken from the player.
     bool HasRewards(bool isFree)
