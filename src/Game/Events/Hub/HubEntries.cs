@@ -102,7 +102,7 @@ public static class HubEntries
     static HubEntry[] Games() =>
     [
         new(FlipCard, () => ActivityFlipCardDataMgr.Instance.CheckFlipCardState(), () => ActivityFlipCardDataMgr.Instance.GetLeftTime(), OpenFlipCards)
-            { TakeScore = () => ActivityFlipCardDataMgr.Instance.TakeUnshownIngots() },
+            { TakeScore = () => ActivityFlipCardDataMgr.Instance.TakeUnshownIngots(), Won = ((ConfigureTable.EProp)ActivityFlipCardDataMgr.CoinId, static _ => ActivityFlipCardDataMgr.Instance.LevelIngot) },
         JackpotLuckyWheelManager.Entry,
         RestaurantChallengeActivity.Entry,
         StockExchangeManager.Entry,

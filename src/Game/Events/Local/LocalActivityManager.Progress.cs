@@ -51,6 +51,21 @@ public partial class LocalActivityManager
         }
     }
 
+    /// <summary>Counts a won level of any kind. Answers whether it was one more for the day's gifts.</summary>
+    public bool CountWin()
+    {
+        var isOneMore = false;
+        for (var type = ELAT_None; type <= ELAT_Drink; type++)
+        {
+            if (!IsUsableActivity(type) || IsFinishedActivity(type))
+                continue;
+            UpdateActivityProgress(GetActivityIDFromType(type), 1, true);
+            isOneMore |= type == ELAT_DayAct;
+        }
+        RaiseStreak();
+        return isOneMore;
+    }
+
     // The gifts of the day
 
     public static int BitOf(ELocalDayActReward level) => 1 << ((int)level - 1);

@@ -12,7 +12,7 @@ public partial class BattlePassActivity
         Dot = (RedPoint.ERedPointEventType.ERPET_BattlePassBtn, ESubjectType.ENET_BattlePassCanGetReward, static () => Instance.CheckIsHaveRewardWait2Get()),
         CountsHere = static () => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore(),
         WinLevel = static level => Instance.CheckActivityScore(level.battlePassScore),
-        Won = (EProp.EP_BattlePassScore, static level => Instance.CheckCanShowBattlePassScoreIcon() ? level.battlePassScore : 0),
+        Won = (EProp.EP_BattlePassScore, static level => Instance.CheckCanShowBattlePassScoreIcon() && !IsWesternMap ? level.battlePassScore : 0),
         Message = (RemoteConfigManager.SeasonEvent, static value => Instance.initBattlePassInfo(value)),
     };
 

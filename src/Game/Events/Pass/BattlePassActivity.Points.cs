@@ -7,6 +7,8 @@ namespace Tobrellan.Game;
 public partial class BattlePassActivity
 {
     const int MiniBoxMaxScore = 50;
+    const int WesternMap = 73;
+    const int PointsItem = 101903;
 
     /// <summary>How far the player is: points within the stage, and the next stage. With all reached that is the last one.</summary>
     public record struct BattlePassPlayBaseInfo(int curScore, int curExp, int curMaxExp, int nextLevel, bool isMax)
@@ -25,6 +27,8 @@ public partial class BattlePassActivity
     /// <summary>Points that fill the last box.</summary>
     public int FinalBoxMaxScore => IsMiniPass() ? MiniBoxMaxScore : Common.BattlePassFinalBoxMaxScore;
 
+    public static bool IsWesternMap => PlayerRuntimeData.PlayerSelectedWorld == WesternMap;
+
     // Winning them
 
     /// <summary>What a win brings now. The rest of the time doubles for a first play; hard levels add to that.</summary>
@@ -41,6 +45,17 @@ public partial class BattlePassActivity
             2 => 3,
             _ => 0,
         });
+    }
+
+    /// <summary>What a win of this level brings where the player is. On the western map the points lie among the level's gifts.</summary>
+    public int PointsOf(LevelInfo level)
+    {
+        if (!IsWesternMap)
+            return GetBattlePassWinScore(level.id, level.levelType);
+        if (!CheckIfActivityNotTimeOut())
+            return 0;
+        int[] gifts = [level.checkPointReward, level.generalReward];
+        return gifts.SelectMany(static gift => CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(gift) ?? []).Where(static item => item.itemId == PointsItem).Sum(static item => item.param);
     }
 
     public virtual void CheckActivityScore(int addScore)

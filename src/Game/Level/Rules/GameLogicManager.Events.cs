@@ -15,22 +15,13 @@ public partial class GameLogicManager
         foreach (var entry in HubEntries.Everything)
             if (entry.BeginLevel is { } begin && entry.CountsHere())
                 begin(this);
-        if (!CheckIsAddBattlePassScore())
+        if (!CheckIsAddBattlePassScore() || GameModeBase.LevelInfo is not { } level)
             return;
-
-        var (world, level) = (PlayerRuntimeData.PlayerSelectedWorld, PlayerRuntimeData.PlayerSelectedLevel);
-        if (world != westernMap)
-        {
-            var pass = BattlePassActivity.Instance;
-            battlePassScore = pass.GetBattlePassWinScore(GameModeBase.CurLevelTableID, GameModeBase.LevelInfo?.levelType ?? 0);
-            pass.isFirstLevel = pass.CheckBattlePassIsFirstWin(GameModeBase.CurLevelTableID);
-            pass.CheckUpdateBattlePassFirstWinList(GameModeBase.CurLevelTableID);
-            return;
-        }
-        var levels = CDManager.Data<LevelInfoTable>();
-        int[] treasures = [levels.GetCheckPointReward(world, level), levels.GetGeneralReward(world, level)];
-        battlePassScore = treasures.SelectMany(treasure => CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(treasure) ?? [])
-            .Where(item => item.itemId == westernToken).Sum(item => item.param);
+        var pass = BattlePassActivity.Instance;
+        battlePassScore = pass.PointsOf(level);
+        pass.isFirstLevel = !BattlePassActivity.IsWesternMap && pass.CheckBattlePassIsFirstWin(level.id);
+        if (!BattlePassActivity.IsWesternMap)
+            pass.CheckUpdateBattlePassFirstWinList(level.id);
     }
 
     public bool CheckIsAddBattlePassScore() => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore();

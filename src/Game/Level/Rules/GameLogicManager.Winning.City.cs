@@ -126,15 +126,7 @@ public partial class GameLogicManager
         GetIngotTokensByGameWin();
         DataAnalysis.RecordMissionCompleted();
 
-        var activities = PlayerRuntimeData.sLocalActMag;
-        for (var type = ELocalActType.ELAT_None; type <= ELocalActType.ELAT_Drink; type++)
-        {
-            if (!activities.IsUsableActivity(type) || activities.IsFinishedActivity(type))
-                continue;
-            activities.UpdateActivityProgress(activities.GetActivityIDFromType(type), 1, true);
-            sum.IsPriority |= type == ELocalActType.ELAT_DayAct;
-        }
-        activities.RaiseStreak();
+        sum.IsPriority = PlayerRuntimeData.sLocalActMag.CountWin();
         GetFestivalTokensByGameWin(out sum.TokenId, out sum.Tokens);
     }
 }

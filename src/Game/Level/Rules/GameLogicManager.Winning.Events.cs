@@ -13,8 +13,6 @@ public partial class GameLogicManager
 
     public void TopRankingGameWinDone()
     {
-        Report(EDailyTaskType.EDTT_CompletedLevel);
-        ReportPuzzle(PuzzleTaskType.CompleteLevel);
         var sum = new WinSum { Diamonds = GameModeBase.LevelInfo?.rewards?.diamond ?? 0 };
         PlayerRuntimeData.PlayerDiamons(sum.Diamonds, true, EExpendTargetType.Undefined, 0, 0);
         CheckShowActivityPropIcon(ref sum.Props);
@@ -25,6 +23,9 @@ public partial class GameLogicManager
 
     void CloseWin(WinSum sum)
     {
+        Report(EDailyTaskType.EDTT_CompletedLevel);
+        ReportPuzzle(PuzzleTaskType.CompleteLevel);
+        PlayerRuntimeData.sLocalActMag.CountWin();
         ResetEffects();
         GiveHeartBack(reportTask: true);
         DataAnalysis.RecordMissionCompleted();
@@ -53,7 +54,7 @@ public partial class GameLogicManager
         if (item == (int)EProp.EP_PropDiamonds)
             sum.Diamonds += count;
         CountTokens(item, count, sum);
-        if (CheckRewardIsProp(item))
+        if (CheckRewardIsProp(item) || item == (int)EProp.EP_PropGolds)
             sum.Props[item] = sum.Props.GetValueOrDefault(item) + count;
         PropManager.AddProp(item, count, true);
     }
@@ -76,10 +77,10 @@ public partial class GameLogicManager
 
         var sum = new WinSum();
         GrantTreasures(map, level, restaurant, sum);
-        if (map != westernMap)
-            CheckShowActivityPropIcon(ref sum.Props);
-        else if (battlePassScore >= 1)
+        CheckShowActivityPropIcon(ref sum.Props);
+        if (map == westernMap && battlePassScore >= 1)
             (sum.TokenId, sum.Tokens) = (westernToken, battlePassScore);
+        GetIngotTokensByGameWin();
         festival.UpdateActivityRestaurantPassLevel(map, level, restaurant);
         CloseWin(sum);
         CheckServerChat();
@@ -100,8 +101,6 @@ public partial class GameLogicManager
             Report(passed);
         if (map == 72 && FestivalActivityData.Instance.GetActivityRestaurantIsRepeat(-1))
             Report(EDailyTaskType.EDTT_Valentine_CycleLevel);
-        Report(EDailyTaskType.EDTT_CompletedLevel);
-        ReportPuzzle(PuzzleTaskType.CompleteLevel);
         if (CDManager.Data<LevelInfoTable>().CheckLevelIsCheckPoint(map, level))
             ActivityTaskManager.Instance.CheckActivityTask(EActivityTaskType.ChristmasPassedCheckPoint, 1);
     }

@@ -53,7 +53,7 @@ public partial class PauseBgPanel : WinBase
         CDManager.Data<BoosterInfoTable>().GetItemFromConfineWithDisplay((int)EItemType.IT_UsableBeforeInGameScene, out var boosters);
         Items = BoosterRow.MakeAll<PausePanelItem>(boosters.Where(row => row.minLevel != 0), AssetsManager.Load(RowTemplate)!, Content);
         foreach (var row in Items)
-            row.Object.Shown = row.ItemID != TipBooster || GameModeBase.IsTips;
+            row.Object.Shown = row.HelpsIn(GameModeBase.LevelInfo) && (row.ItemID != TipBooster || GameModeBase.IsTips);
     }
 
     void ClearItems()

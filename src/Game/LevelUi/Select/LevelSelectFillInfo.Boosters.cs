@@ -21,6 +21,7 @@ public partial class LevelSelectFillInfo
         foreach (var row in selectPanelItems)
         {
             row.isCity = !IsReplayGame;
+            row.Object.Shown = row.HelpsIn(CurLevelInfo);
             PropItems.Add(row.Object);
         }
         ShowRecommonedUI();
@@ -62,7 +63,7 @@ public partial class LevelSelectFillInfo
         LetListScroll(false);
         if (Content.Get<Row>() is not { } layout || Content.Count == 0)
             return;
-        var rows = Math.Clamp(itemIndex + 1, 0, Content.Count);
+        var rows = Enumerable.Range(0, Math.Clamp(itemIndex + 1, 0, Content.Count)).Count(place => Content[place].Shown);
         var needed = (rows * Content[0].Box!.Width) + ((rows - 1) * layout.Spacing) + layout.Padding.Left + layout.Padding.Right;
         Content.Box!.Offset = Content.Box.Offset with { X = Math.Min(0, Content.Parent!.Box!.Width - needed) };
     }

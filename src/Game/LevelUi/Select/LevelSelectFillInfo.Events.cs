@@ -63,7 +63,7 @@ public partial class LevelSelectFillInfo
             return;
         label.LocalPosition = Vector3.Zero;
         if (label.Below("value")?.Get<Label>() is { } points)
-            points.Text = $"+{season.GetBattlePassWinScore(CurLevelInfo!.id, CurLevelInfo.levelType)}";
+            points.Text = $"+{season.PointsOf(CurLevelInfo!)}";
     }
 
     static SceneObject? MakePassLabel(SceneObject place)

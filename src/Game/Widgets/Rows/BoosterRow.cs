@@ -6,6 +6,7 @@ namespace Tobrellan.Game;
 public abstract class BoosterRow : Component
 {
     const int MostShown = 99;
+    const int DoubleGold = (int)EProp.EP_PropGreenFood;
     const int LevelText = 200065, NeverText = 200333, FromLevelText = 200619;
 
     static readonly int[] animated = [100201, 100202, 100203, 100204, 100206];
@@ -35,6 +36,14 @@ public abstract class BoosterRow : Component
 
     /// <summary>Whole diamonds, rounded up. In percent, because 30 × 0.8f is a little more than 24.</summary>
     protected int Price => ((ItemCost * (int)MathF.Round(CDManager.Data<StoreInfoTable>().GetDiscount(StoreID) * 100)) + 99) / 100;
+
+    /// <summary>Dishes bring their gold to a goal of gold, and to the purse in cities, but not where combos are the goal.</summary>
+    public bool HelpsIn(LevelInfo? level) => ItemID != DoubleGold || level?.Goal switch
+    {
+        GoalType.ForGolds => true,
+        GoalType.ForComboGolds => false,
+        _ => level?.IsCityLevel() == true,
+    };
 
     /// <summary>Rows for those of the boosters that can be bought, by the level that opens them.</summary>
     public static List<T> MakeAll<T>(IEnumerable<BoosterInfo> boosters, SceneObject template, SceneObject list) where T : BoosterRow

@@ -7,6 +7,7 @@ namespace Tobrellan.Game.ChristmasSign;
 public sealed class AdventPage : Component
 {
     const int BuyText = 201287, BuyEarlyText = 201289, FirstDoorText = 210607;
+    const int DailyText = 210601, WaitingText = 210608, AllOpenText = 210609;
 
     // From the template
     public int Row;
@@ -30,7 +31,11 @@ public sealed class AdventPage : Component
             door.Name = $"Door{day + 1}";
             door.Shown = true;
             var cell = door.Get<ChristmasSignGrid>()!;
-            cell.Make(Row, day, lockPage);
+            cell.Make(Row, day, isLocked =>
+            {
+                lockPage(isLocked);
+                WriteRibbon();
+            });
             cell.PointAtTicket = PointAtTicket;
             doors.Add(cell);
         }
@@ -52,9 +57,14 @@ public sealed class AdventPage : Component
             LeftTime.Ask(static () => HubEntries.Until(ChristmasSignMgr.SignStart ?? default), static left => Words.Of(FirstDoorText, Common.GetActivityRemainTimeTxt(left)));
         Later.Shown = ChristmasSignMgr.HasEnded || ChristmasSignMgr.Instance.GetCurSignDay() >= ChristmasSignMgr.Days;
         OnTheDay.Shown = !Later.Shown;
+        WriteRibbon();
         ShowPrice();
         RefreshDoors();
     }
+
+    // After the last day no new gift comes, and those behind closed doors wait.
+    void WriteRibbon() =>
+        Bought.GetBelow<UIText>(true)!.ChangeKey(!Later.Shown ? DailyText : ChristmasSignMgr.Instance.HasDoorLeft(Row) ? WaitingText : AllOpenText, true);
 
     public void RefreshDoors()
     {

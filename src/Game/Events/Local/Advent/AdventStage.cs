@@ -52,6 +52,7 @@ public sealed class AdventStage : Stage
             Seconds(2);
         });
         Expect("it opens on that one", () => Get<ChristmasSignPanel>().arrowR.Object.Shown, false);
+        Expect("its ribbon tells of the gifts that wait", () => World.Find("BoxPanel2/SignBox/Bought/Text")!.Get<UIText>()!.GetKey(), 210608);
     }
 
     void Open(int day)

@@ -56,16 +56,22 @@ public partial class ChristmasSignMgr : Singleton<ChristmasSignMgr>
 
     public bool CheckHaveRewardCanGet()
     {
-        var last = Math.Min((int)GetCurSignDay(), Days - 1);
         for (var row = 0; row < Rows; row++)
         {
-            if (!CheckChristmasSignTicketStatus(row))
-                continue;
-            for (var day = 0; day <= last; day++)
-            {
-                if (!IsClaimed(row, day))
-                    return true;
-            }
+            if (CheckChristmasSignTicketStatus(row) && HasDoorLeft(row))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Of those that open today.</summary>
+    public bool HasDoorLeft(int row)
+    {
+        var last = Math.Min((int)GetCurSignDay(), Days - 1);
+        for (var day = 0; day <= last; day++)
+        {
+            if (!IsClaimed(row, day))
+                return true;
         }
         return false;
     }

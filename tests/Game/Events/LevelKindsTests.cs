@@ -1,0 +1,92 @@
+using Tobrellan.Dev;
+using Tobrellan.Engine;
+using Tobrellan.Game;
+using Tobrellan.Game.Anniversary2nd;
+using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmJackpotLuckyWheel;
+using Tobrellan.Game.VezGreenHouse;
+using Tobrellan.Tests.Game.Map;
+using static Tobrellan.Game.ConfigureTable.EProp;
+
+namespace Tobrellan.Tests.Game.Events;
+
+/// <summary>All events at once, in a level of each kind: what its panels show is what a win pays, no less and no more.</summary>
+public class LevelKindsTests : MapTest
+{
+    // Of the events that gather things in levels; all else is asked of the bag.
+    static readonly Dictionary<int, Func<int>> gathered = new()
+    {
+        [(int)EP_BattlePassScore] = PlayerRuntimeData.GetBattlePassScore,
+        [(int)EP_RainbowRushScore] = static () => RainbowRushActivity.Instance.EnterButtonShowLocalAddScore,
+        [(int)EP_Puzzle] = static () => Anniversary2ndLogicManager.Instance.GetAnniversaryExistingID()!.Count,
+        [(int)EP_Leaf] = static () => GreenHouseManager.Instance.GetTotalScore(),
+        [ActivityFlipCardDataMgr.CoinId] = static () => PropManager.GetPropCount(ActivityFlipCardDataMgr.CoinId),
+        [StockPoints] = PlayerRuntimeData.GetStockExchangeNowScore,
+    };
+
+    const int StockPoints = 101910, WesternPoints = 101903;
+
+    static LocalActivityManager Local => PlayerRuntimeData.sLocalActMag;
+
+    static int Has(int item) => gathered.TryGetValue(item == WesternPoints ? (int)EP_BattlePassScore : item, out var count) ? count() : Owned(item);
+
+    static void BeginAll()
+    {
+        var now = Global.GetServerTimeUtc();
+        GoldenHatActivity.Instance.EActivityStatus = RainbowRushActivity.Instance.EActivityStatus = EventActivityStatus.IsAcitve;
+        JackpotLuckyWheelManager.CurrentEndtimeTicks = DateText.Seconds(now.AddDays(1));
+        PlayerRuntimeData.SetFruitRunInfo(new() { eventId = 7, characterId = 1, startTime = DateText.Write(now.AddHours(-1)), endTime = DateText.Write(now.AddDays(2)) });
+        FruitRunActivity.Instance.ActLocalInit();
+        WeeklyEventStand.BeginBurger();
+        WeeklyEventStand.BeginGreenHouse();
+        WeeklyEventStand.BeginStockExchange();
+        WeeklyEventStand.BeginChallenge(5);
+        Anniversary2ndLogicManager.Begin();
+        ActivityFlipCardDataMgr.Begin();
+        SeasonStand.Begin(41);
+        Local.ActionActivity(ELocalActType.ELAT_Uninterrupt);
+    }
+
+    // A level's number, and which of hat, wheel and season it counts for
+    [TestCase(10020152, LevelType.LT_Normal, true, true, true)]
+    [TestCase(10020152, LevelType.LT_Tournament, true, true, true)]
+    [TestCase(20050011, LevelType.LT_Challenge, false, true, true)]
+    [TestCase(30050011, LevelType.LT_StockExchanege, false, true, true)]
+    [TestCase(17010461, LevelType.LT_ActivityMap, true, false, true, TestName = "Christmas land, a repeated level")]
+    [TestCase(17020021, LevelType.LT_ActivityMap, true, false, false, TestName = "Valentine's land")]
+    [TestCase(17030021, LevelType.LT_ActivityMap, true, false, true, TestName = "Western land")]
+    [TestCase(17060021, LevelType.LT_ActivityMap, true, false, true, TestName = "A street")]
+    public void AWinPaysWhatItsPanelsShow(int id, LevelType kind, bool hat, bool wheel, bool season)
+    {
+        PlayerStand.Start(Run, reached: 41);
+        Dev.Level.Enter(Run, id, info =>
+        {
+            info.levelType = (int)kind;
+            BeginAll();
+        });
+        var level = GameLogicManager.InScene!;
+        Run.Seconds(1);
+        Assert.That((IsOpen("GoldenHatLevelBeginRemindPanel"), level.battlePassScore > 0), Is.EqualTo((hat, season)));
+        Run.Seconds(3);
+        new LevelBot(Run, 1, 1).Cook(Clock.Now + 30);
+
+        int[] items = [.. gathered.Keys, (int)EP_PropGolds, (int)EP_PropDiamonds, FestivalActivityData.Instance.GetActivityCurrency()];
+        var (before, run, wins) = (items.Distinct().Where(static item => item > 0).ToDictionary(static item => item, Has), PlayerRuntimeData.GetFruitRunScore(), JackpotLuckyWheelManager.GetHavenSequenWinTimes());
+        if (GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning)
+            level.Settlement(ECheckResult.ECR_CustomerOverWin);
+        Run.Until(() => IsOpen(hat ? "GoldenHatGetScoreAnimPanel" : "GameWinPanel"), 10, "the win");
+        var panel = UIManager.GetPanelByName<GameWinPanel>("GameWinPanel")!;
+        var shown = new Dictionary<int, int>(panel.propRewardDic.Where(prize => before.ContainsKey(prize.Key)))
+        {
+            [panel.TokensID == WesternPoints ? (int)EP_BattlePassScore : panel.TokensID] = panel.TokensCount,
+            [(int)EP_PropDiamonds] = panel.Diamonds,
+        };
+        if (kind == LevelType.LT_Normal)
+            shown[(int)EP_PropGolds] = panel.FinalGolds;
+        var paid = before.ToDictionary(static item => item.Key, item => Has(item.Key) - item.Value);
+        Assert.That(paid.Where(static item => item.Value != 0), Is.EquivalentTo(shown.Where(static item => item.Value != 0)));
+        Assert.That(
+            (GoldenHatActivity.Instance.LevelPlayedCount > 0, JackpotLuckyWheelManager.GetHavenSequenWinTimes() > wins, PlayerRuntimeData.GetFruitRunScore() - run, Local.GetProgress(ELocalActType.ELAT_DayAct), Local.GetUninterruptActivityProgress()),
+            Is.EqualTo((hat, wheel, PlayerLevelData.CurComboScore, 1, 2)));
+    }
+}
