@@ -102,6 +102,16 @@ public class GameServerTests : ServiceTest
         Assert.That(Announcements("en-US"), Is.Empty);
     }
 
+    [Test]
+    public void OneAnnouncementAStartIsEnough()
+    {
+        Calendar.UseShipped();
+        Run.Travel(Calendar.Rows.Find(static row => row.Name == "Festival")!.Next(Clock.DeviceUtc)!.Start.AddDays(1) - Clock.DeviceUtc);
+        PlayerStand.EnterMap(Run, "en", reached: 35);
+        var told = Enumerable.Range(0, 3).Select(_ => Announcements("en").Count).ToArray();
+        Assert.That(told, Is.EqualTo((int[])[1, 1, 0]));
+    }
+
     List<Announcement> Announcements(string lang) =>
         Get<GetAnnouncementResult>((done, failed) => ServerApi.GetAnnouncements(new() { userId = Me, lang = lang }, done, failed)).announcements!;
 

@@ -95,6 +95,24 @@ public class LandTests : MapTest
         Assert.That((panel.avaterId <= 0 || Owned(panel.avaterId) == 1, panel.doneBtn.Shown, Festival.GetCanReceivedVipRewards(land, -1).Count), Is.EqualTo((true, true, 0)));
     }
 
+    [TestCase(false)]
+    [TestCase(true)]
+    public void WhatAPassStillHoldsIsPaidWhenItsFestivalIsOver(bool hasTheNextBegun)
+    {
+        Visit(CandyLand, won: 5);
+        Festival.SetActivityPurchaseVip(-1);
+        var waiting = Festival.GetCanReceivedVipRewards(75, -1);
+        var before = Holdings(waiting.Keys);
+        Run.Travel(TimeSpan.FromDays(40));
+        if (hasTheNextBegun)
+            StreetStand.Begin(5);
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "the gifts");
+        Assert.That(waiting, Is.Not.Empty);
+        Assert.That(waiting.Keys.ToDictionary(item => item, item => Owned(item) - before[item]), Is.EqualTo(waiting));
+    }
+
     [Test]
     public void ThePassIsOfferedOnceInARun()
     {

@@ -53,6 +53,19 @@ public class StreetTests : MapTest
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;
 
+    [Test]
+    public void WhoBoughtThePortraitGetsDiamondsForItWithTheLastKey()
+    {
+        const int portrait = 103505, diamonds = 100401;
+        Visit(5);
+        var treasure = Festival.GetGatherKeyTreasureID(4);
+        var first = Festival.KeyGift(treasure);
+        PropManager.AddProp(portrait, 1, false);
+        var second = Festival.KeyGift(treasure);
+        Assert.That((first.Find(static goods => goods.Id == diamonds).Count, first.Count, second.Find(static goods => goods.Id == diamonds).Count, second.Count),
+            Is.EqualTo((200, 5, 250, 4)));
+    }
+
     static void WinUpTo(int level, int restaurant)
     {
         for (var won = 1; won <= level; won++)

@@ -21,6 +21,17 @@ public class DailyTaskTests : MapTest
         Tasks.Load();
     }
 
+    // The shop has a question for who leaves it.
+    void LeaveAll()
+    {
+        for (var i = 0; i < 5 && MultiPanelCtrl.Instance.IsAnyOnScreen; i++)
+        {
+            Run.Seconds(1);
+            Run.Key(Key.Escape);
+            Run.Seconds(1);
+        }
+    }
+
     void OpenDialog()
     {
         Run.Tap("MenuPanel/LeftPanel/DailyTaskBtn");
@@ -264,11 +275,43 @@ public class DailyTaskTests : MapTest
         Assert.That(PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(diamonds));
     }
 
+    // Whoever wants to watch videos finds them on the map. The tournament and the festivals have to run.
+    static readonly EDailyTaskType[] withoutPlace = [EDTT_Target, EDTT_WatchAds, EDTT_ExclusiveAds, EDTT_PlayStageClearEvent];
+
+    [Test]
+    public void TheWayToEveryTaskEndsSomewhere()
+    {
+        PlayerStand.EnterMap(Run, "en", 35);
+        var puzzle = PuzzleActivityManager.Instance;
+        var ways = Table.DailyTaskInfo.Select(static row => (EDailyTaskType)row.completeType).Distinct().Except(withoutPlace)
+            .Where(type => $"{type}".Split('_')[1] is not ("Valentine" or "WestTown" or "Easter" or "CandyLand" or "GeneralMap1"))
+            .Select(type => ($"{type}", (System.Action)(() => Tasks.GoToTaskTarget(type))))
+            .Concat(Enum.GetValues<PuzzleTaskType>().Where(PuzzleActivityManager.LeadsAnywhere).Select(type => ($"{type}", (System.Action)(() => puzzle.GoToTaskTarget(type)))))
+            .ToList();
+        List<string> lost = [];
+        foreach (var (name, go) in ways)
+        {
+            go();
+            for (var i = 0; i < 40 && !IsSomewhere(); i++)
+                Run.Seconds(0.1);
+            if (!IsSomewhere())
+                lost.Add(name);
+            Run.Until(static () => !Global.IsJumpingScene && TouchEventsManager.TouchEventsDict.Count == 0, 30, name);
+            if (Scenes.Active.Name != PlayerStand.Map)
+                KillAndComeBack();
+            LeaveAll();
+        }
+        Assert.That(lost, Is.Empty);
+
+        static bool IsSomewhere() => Scenes.Active.Name != PlayerStand.Map || MultiPanelCtrl.Instance.IsAnyOnScreen;
+    }
+
     [TestCase(181, LevelPanel)]
     [TestCase(71, LevelPanel)]
     [TestCase(91, LevelPanel)]
     [TestCase(51, "DeviceUpgradePanel_2")]
-    [TestCase(331, null)]
+    [TestCase(331, "ShopPanel")]
+    [TestCase(391, LevelPanel)]
     public void GoLeadsToWhereItCanBeDoneAndLeavesTheMapFree(int task, string? panel)
     {
         PlayerStand.EnterMap(Run, "en", 22);
@@ -281,8 +324,7 @@ public class DailyTaskTests : MapTest
         if (panel is not null)
         {
             Assert.That(World.Find(panel), Is.Not.Null);
-            Run.Key(Key.Escape);
-            Run.Seconds(1);
+            LeaveAll();
         }
         Assert.That(MapIsFree);
     }

@@ -305,6 +305,17 @@ public class OfferTests : MapTest
     [TestCase(new[] { 100, 0, 0, 0 }, 0, 3, int.MaxValue)]
     public void TheTradersPricesRiseWithEveryUnit(int[] prices, int bought, int units, int sum) => Assert.That(ExchangeItemPanel.PriceOf(prices, bought, units), Is.EqualTo(sum));
 
+    [TestCase(4, 0)]
+    [TestCase(5, 2)]
+    public void TheTraderComesToWhoCanBuyFromHim(int gold, int city)
+    {
+        PlayerStand.SeesOffers = true;
+        PlayerStand.Prepare = _ => PlayerRuntimeData.PlayerGolds(gold, false, 1, EExpendTargetType.Undefined, 0, 0);
+        PlayerStand.EnterMap(Run, "en", 0, city: 2);
+        Run.Seconds(2);
+        Assert.That(ExchangeLastCityGoldManager.Instance.ActivityCityID, Is.EqualTo(city));
+    }
+
     [Test]
     public void OldGoldBuysThingsForADayAfterTheArrival()
     {

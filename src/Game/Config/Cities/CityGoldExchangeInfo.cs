@@ -9,6 +9,9 @@ public sealed class ExchangeItem
     public int finalPrice { get; set; }   // from the fourth on
     public int stock { get; set; }
     public int isAds { get; set; }   // 1: for watching an ad
+
+    /// <summary>Of the first to the fourth and all further ones.</summary>
+    public int[] Prices => [firstPrice, secondPrice, thirdPrice, finalPrice];
 }
 
 /// <summary>What the gold left over in a city buys.</summary>

@@ -40,6 +40,7 @@ public partial class FestivalActivityData
     public void CreateNewActivityMapInfo(FestivalMapInfo mapInfo)
     {
         ActDebugLog($"event {mapInfo.eventId} is new");
+        PayWhatWaits();
         PlayerRuntimeData.CreateActivityMapInfo(new() { EventID = mapInfo.eventId, StartTime = mapInfo.startTime, EndTime = mapInfo.endTime });
         ClearSpecifiedTutorial();
     }

@@ -84,6 +84,9 @@ public partial class FestivalActivityData
         _ => -1,
     };
 
+    public List<Goods> KeyGift(int treasure) =>
+        Gift.Sum((CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(treasure) ?? []).Select(static item => PropManager.NewOrDiamonds(new(item.itemId, item.param))));
+
     public bool GetIsReceivedVipKeyGift(int keyCount) => mapTableInfo is not { } map || keyCount switch
     {
         2 => map.IsReceivedVipKeyGift2,
@@ -95,4 +98,39 @@ public partial class FestivalActivityData
     public bool GetIsReceivedVipKeyGift() => GetIsReceivedVipKeyGift(4);
     public void SetIsReceivedVipKeyGift(int keyCount) => PlayerRuntimeData.SetIsReceivedVipKeyGift(keyCount);
     public void SetIsReceivedVipKeyGift() => PlayerRuntimeData.SetIsReceivedVipKeyGift();
+
+    // At the end
+
+    readonly List<Goods> lateGifts = [];
+
+    /// <summary>Pays what passes and keys have won and nobody has fetched: it would go with the event.</summary>
+    public void PayWhatWaits()
+    {
+        var bought = (GetAllActivityRestaurantInfo() ?? []).FindAll(static restaurant => restaurant.IsVip);
+        List<Goods> waiting = [];
+        foreach (var restaurant in bought)
+        {
+            waiting.AddRange(GetCanReceivedVipRewards(-1, restaurant.RestaurantId).Select(static reward => new Goods(reward.Key, reward.Value)));
+            SetActivityRestaurantReceivedVIPRewardLevels(-1, restaurant.RestaurantId);
+        }
+        for (var keys = 2; keys <= bought.Count; keys++)
+        {
+            if (GetIsReceivedVipKeyGift(keys))
+                continue;
+            SetIsReceivedVipKeyGift(keys);
+            waiting.AddRange(KeyGift(GetGatherKeyTreasureID(keys)));
+        }
+        if (CheckYachtDecoShopTimeOut())
+            waiting.RemoveAll(goods => goods.Id == GetActivityCurrency());   // nothing takes it any more
+        Gift.Grant(waiting);
+        lateGifts.AddRange(waiting);
+    }
+
+    /// <summary>What was paid in this way and the player has not seen yet.</summary>
+    public List<Goods> TakeLateGifts()
+    {
+        var gifts = Gift.Sum(lateGifts);
+        lateGifts.Clear();
+        return gifts;
+    }
 }

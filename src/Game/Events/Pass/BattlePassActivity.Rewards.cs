@@ -107,12 +107,16 @@ public partial class BattlePassActivity
     public bool CheckFinalBoxCanGetReward(NewBattlePassState purchaseState) => GetBattlePassDataTicksState(purchaseState) && GetBattlePassFinalBoxScore() >= FinalBoxMaxScore;
 
     /// <summary>First all that the ticket brings, from then on one of the free things each time.</summary>
-    public List<StageRewardItem>? GetFinalRewardList()
+    public List<StageRewardItem>? GetFinalRewardList() => CheckIfActivityNotTimeOut() ? LastBox : null;
+
+    /// <summary>The same, also for a box that was full when the season ended.</summary>
+    public List<StageRewardItem>? LastBox
     {
-        if (!CheckIfActivityNotTimeOut())
-            return null;
-        var last = GetSeasonRewardInfoMaxLevel();
-        return RewardOf(GetSeasonRewardInfoByID(last), IsTaken(last, BestTrack) ? PassTrack.Free : BestTrack)?.rewards;
+        get
+        {
+            var last = GetSeasonRewardInfoMaxLevel();
+            return RewardOf(GetSeasonRewardInfoByID(last), IsTaken(last, BestTrack) ? PassTrack.Free : BestTrack)?.rewards;
+        }
     }
 
     // Special gifts

@@ -19,13 +19,8 @@ public static class PassPrize
 
     public static (List<int> Ids, List<int> Counts) DrawAll(IEnumerable<StageRewardItem> items)
     {
-        var (ids, counts) = (new List<int>(), new List<int>());
-        foreach (var item in items)
-        {
-            ids.Add(item.id);
-            counts.Add(item.Draw());
-        }
-        return (ids, counts);
+        var prizes = Gift.Sum(items.Select(static item => PropManager.NewOrDiamonds(new(item.id, item.Draw()))));
+        return (prizes.ConvertAll(static prize => prize.Id), prizes.ConvertAll(static prize => prize.Count));
     }
 
     public static void ShowOn(this StageRewardItem item, Image icon) => Common.InitPropItemIcon(item.id, icon);

@@ -1,5 +1,6 @@
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.GameAds;
+using Tobrellan.Game.GuildSystem;
 using static Tobrellan.Game.CommonDefine.Common;
 using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
 using Action = System.Action;
@@ -84,13 +85,29 @@ public partial class DailyTaskManager
             case var _ when IsFestivalTask(type):
                 GotoActivityMap((FestivalType)Festival.GetFestivalID(), Festival.GetFestivalMapCityType());
                 return false;
+            case EDTT_WatchHeartAds when PlayerRuntimeData.PlayerEnergy() < GetPlayerMaxEnergy():
+                UIManager.OpenPanel(nameof(EnergyBuyPanel));
+                return false;
+            case EDTT_SpendDiamond:
+                UIManager.OpenPanel("ShopPanel");
+                return false;
+            case EDTT_InviteFriend or EDTT_AddFriend or EDTT_SendHeartToFriend:
+                UIManager.OpenPanel(nameof(FacebookFriendDialog));
+                return false;
+            case EDTT_PlayStageClearEvent:
+                TournamentActivity.Entry.Open();
+                return false;
+            case EDTT_Guild_RequestHeart or EDTT_Guild_SendHeart or EDTT_Guild_Speaking or EDTT_GridSign:
+                GuildManager.Instance.MainPanelOpen(type == EDTT_GridSign ? GuildPanelMark.GuildSign : GuildPanelMark.Default);
+                return false;
             default:
                 return IsDoneInAnyLevel(type) && OpenCurMaxLevel();
         }
     }
 
     static bool IsDoneInAnyLevel(EDailyTaskType type) => type
-        is EDTT_CollectStar or EDTT_UseProp or EDTT_OrangeJuice or EDTT_LoseCustomer
+        is EDTT_CollectStar or EDTT_UseProp or EDTT_OrangeJuice or EDTT_LoseCustomer or EDTT_WatchHeartAds
+        or EDTT_WinningGoldenHat or EDTT_PlayedLuckyWheel or EDTT_Guild_GetCrown or EDTT_Guild_GetPlate or EDTT_Guild_GetCustomer
         or (>= EDTT_MaxCombo and <= EDTT_CompletedLevel)
         or (>= EDTT_UseCandy and <= EDTT_GetTip)
         or (>= EDTT_UseRevertAllCustomerSatisfaction and <= EDTT_UseDoubleGolds)
@@ -111,8 +128,8 @@ public partial class DailyTaskManager
     {
         if (CheckFirstRestUnlockCameMove())
             return true;
-        if (!NextLevel.Show() && CheckNewestCity())
-            HubEntries.WithLevels.FirstOrDefault()?.Open();
+        if (!NextLevel.Show())
+            NextLevel.GoOn();
         return false;
     }
 

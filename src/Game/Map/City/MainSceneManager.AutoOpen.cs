@@ -39,6 +39,16 @@ public partial class MainSceneManager
             Queue(CommonDefine.Common.LuckyWheelIntroducePanel, new UIParam().SetSingParam("justForNotice", true));
     }
 
+    /// <summary>What the passes of an event still held when it ended.</summary>
+    public void CheckAutoShowLateGifts()
+    {
+        var festival = FestivalActivityData.Instance;
+        if (festival.CheckIfMapTimeOut())
+            festival.PayWhatWaits();
+        if (festival.TakeLateGifts() is { Count: > 0 } gifts)
+            Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count)));
+    }
+
     /// <summary>Once in a run it tells of the event that has begun.</summary>
     public void CheckAutoShowFestivalNoticeDialog()
     {

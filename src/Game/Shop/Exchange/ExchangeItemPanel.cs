@@ -36,7 +36,7 @@ public class ExchangeItemPanel : Component
     {
         (mPropId, mIsAds, mParentPanel) = (item.id, item.isAds == 1, panel);
         mMaxStock = isYachtGold ? int.MaxValue : item.stock;
-        priceAry = [item.firstPrice, item.secondPrice, item.thirdPrice, item.finalPrice];
+        priceAry = item.Prices;
         costImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas($"{Icons}RoomTarget/{panel.cityId - 1}.png");
         ItemImg.Sprite = AssetsManager.LoadSpriteFromSpriteAtlas(mPropId == Gold ? $"{Icons}ExchangeIcon/{panel.cityId}.png" : $"{Icons}Prop/BigProp/prop_big_{mPropId}.png");
         exchangeBtn.Click.Add(OnExchangeBtnClick);

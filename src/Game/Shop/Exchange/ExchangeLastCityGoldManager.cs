@@ -30,7 +30,14 @@ public class ExchangeLastCityGoldManager : Singleton<ExchangeLastCityGoldManager
         if (cityID != PlayerRuntimeData.CanSelectWorld() || MainSceneManager.instance.Live()?.CheckFirstRestauantUnlocked() != false)
             return false;
         var hasJustArrived = CDManager.Data<CityInfoTable>().GetFirstRestList()?.Contains(PlayerRuntimeData.ShipShopType()) == true;
-        return hasJustArrived && (LastCityExchange?.ExchangeList is not [var first, ..] || first.cityId < cityID);
+        return hasJustArrived && (LastCityExchange?.ExchangeList is not [var first, ..] || first.cityId < cityID) && IsAnythingAffordable(cityID);
+    }
+
+    // Who comes with an empty purse is not sent to the trader.
+    static bool IsAnythingAffordable(int city)
+    {
+        var gold = PlayerRuntimeData.GetGoldsOfCity(city - 1);
+        return CDManager.Data<CityGoldExchangeInfoTable>().GetExchangeItemList(city)?.Exists(item => gold >= ExchangeItemPanel.PriceOf(item.Prices, 0, 1)) == true;
     }
 
     public void BeginActiveByCityID(int cityid)

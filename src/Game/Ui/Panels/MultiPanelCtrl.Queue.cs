@@ -45,6 +45,7 @@ public partial class MultiPanelCtrl
         if (isPassFirst)
             map.CheckAutoShowBattlePassDialog();
         map.CheckAutoShowDailyRewardPanel(-1);
+        Ask(map.CheckAutoShowLateGifts);
         Tell(map.CheckAutoShowNoticeGiftDialog, isOffer: true);
         Tell(map.CheckAutoShowRemoteGiftCommonPanel, isOffer: true);
         Tell(map.CheckAutoOpenGrowthPackage, isOffer: true);

@@ -11,7 +11,8 @@ public static class NextLevel
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(city, false);
         if (!PlayerRuntimeData.IsVaildLevel(level))
         {
-            CameraHandle.Instance.Live()?.MoveToLevel(PlayerRuntimeData.PlayerMaxLevel(city), 0.5f);
+            if (!GoOn())
+                CameraHandle.Instance.Live()?.MoveToLevel(PlayerRuntimeData.PlayerMaxLevel(city), 0.5f);
             return;
         }
         // The event's panel may be gone already, or before the camera has arrived: then no closing panel asks for the next one.
@@ -19,6 +20,18 @@ public static class NextLevel
             camera.AddDisplayFinishedCB(MultiPanelCtrl.Instance.CheckAutoOpenPanel);
         UIManager.CheckOpenLevelPanel(level, false);
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear("LevelSelectPanel", false);
+    }
+
+    /// <summary>All levels of the city are won: off to the newest one, or there to an event with levels of its own. False if nothing is left.</summary>
+    public static bool GoOn()
+    {
+        if (PlayerRuntimeData.PlayerSelectedWorld != PlayerRuntimeData.CanSelectWorld())
+            Global.JumpSceneAsync(CommonDefine.Common.GameWorldMapName, true);
+        else if (HubEntries.WithLevels is [var running, ..])
+            running.Open();
+        else
+            return false;
+        return true;
     }
 
     /// <summary>Only shows it, in the city where the player is. False if no level is open.</summary>

@@ -40,11 +40,11 @@ public sealed class GameEventService : IEndpoints
         return new() { ServerTime = Calendar.Seconds(call.Now), events = EventsAt(call.Now, request.keys).FindAll(one => asked.Contains(one.EventName!)) };
     }
 
-    // The game remembers none that it has shown, so the server does.
+    // The game remembers none that it has shown, so the server does. One a start: who wants to play is not kept at the door.
     static GetAnnouncementResult Announcements(Call call, GetAnnouncementRequest request)
     {
         var user = call.State.User(call.Account.Id);
-        var news = Calendar.Send(Channel.Announcement, call.Now, user.Keys).Where(user.Announced.IsNews);
+        var news = Calendar.Send(Channel.Announcement, call.Now, user.Keys).Where(user.Announced.IsNews).Take(1);
         return new() { announcements = [.. Extra, .. news.Select((sent, place) => AsAnnouncement(sent, place, request.lang ?? ""))] };
     }
 

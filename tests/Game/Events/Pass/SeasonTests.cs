@@ -283,8 +283,9 @@ public class SeasonTests : MapTest
         Assert.That((IsOpen(Rewards), Screen.Tip.Object.Shown, PlayerRuntimeData.PlayerGolds()), Is.EqualTo((false, true, gold)));
     }
 
-    [Test]
-    public void TheLastBoxGivesAllOnceAndThenOneThingEachTime()
+    [TestCase(false)]
+    [TestCase(true)]
+    public void TheLastBoxGivesAllOnceAndThenOneThingEachTime(bool isClaimedAfterTheEnd)
     {
         Begin(Season);
         Pass.BuyBattlePassGolden();
@@ -298,8 +299,12 @@ public class SeasonTests : MapTest
         Open();
         Run.Seconds(2);
         var before = Diamonds;
+        if (isClaimedAfterTheEnd)
+            Run.Travel(Pass.endTime - Global.GetServerTimeUtc() + TimeSpan.FromSeconds(1));
         Press("Box/ClaimBtn", 0.1);
         Assert.That(Diamonds - before, Is.EqualTo(120));
+        if (isClaimedAfterTheEnd)
+            return;
         KillAndComeBack();
         Run.Seconds(1);
         Assert.That((Pass.GetBattlePassFinalBoxScore(), Pass.IsTaken(LastStage, PassTrack.Golden)), Is.EqualTo((0, true)));

@@ -19,14 +19,14 @@ public partial class PuzzleActivityManager
             case PuzzleTaskType.SpeechesOfTheGuild or PuzzleTaskType.GivesEnergyToGuildMembers:
                 GoToGuild();
                 break;
-            case PuzzleTaskType.CompleteCombo or PuzzleTaskType.ServingCustomers or PuzzleTaskType.Serving or PuzzleTaskType.UsingProps or PuzzleTaskType.UseCandyProps:
-                OpenCurMaxLevel();
-                break;
             case PuzzleTaskType.CompleteDailyTasks:
                 GoToDailyTask();
                 break;
             case PuzzleTaskType.AnyPurchase:
                 GoToShop();
+                break;
+            case not PuzzleTaskType.AccumulatedLogin:
+                OpenCurMaxLevel();
                 break;
         }
     }
@@ -35,13 +35,5 @@ public partial class PuzzleActivityManager
     public void GoToDailyTask() => UIManager.OpenPanel("DailyTaskDialog");
     public void GoToShop() => UIManager.OpenPanel("ShopPanel");
 
-    /// <summary>A finished city sends the player on to the newest one.</summary>
-    public void OpenCurMaxLevel()
-    {
-        var city = PlayerRuntimeData.PlayerSelectedWorld;
-        if (!PlayerRuntimeData.IsVaildLevel(PlayerRuntimeData.PlayerCanSelectedMaxLevel(city, false)) && PlayerRuntimeData.CanSelectWorld() != city)
-            Global.JumpSceneAsync("WorldMap", true);
-        else
-            NextLevel.Play();
-    }
+    public void OpenCurMaxLevel() => NextLevel.Play();
 }

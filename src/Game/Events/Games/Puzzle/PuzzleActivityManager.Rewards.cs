@@ -7,8 +7,6 @@ namespace Tobrellan.Game;
 // Whatever a piece or a box holds is the player's as soon as it is claimed. The panel shows it afterwards.
 public partial class PuzzleActivityManager
 {
-    const int DiamondsForOwned = 50;
-
     public int GetAvatarId() => Prize(PlayerRuntimeData.GetPuzzleActivityAvatarId());
     public int GetFrameId() => Prize(PlayerRuntimeData.GetPuzzleActivityFrameId());
     public bool CheckIsClaimedAvatarReward() => CheckActivityIsActive() && PlayerRuntimeData.CheckIsClaimedPuzzleAvatarReward();
@@ -52,12 +50,12 @@ public partial class PuzzleActivityManager
         if (PlayerRuntimeData.GetPuzzleActivityAvatarId() is > 0 and var avatar && !PlayerRuntimeData.CheckIsClaimedPuzzleAvatarReward())
         {
             PlayerRuntimeData.SetIsClaimedPuzzleAvatarReward();
-            prizes.Add(NewOrDiamonds(avatar));
+            prizes.Add(PropManager.NewOrDiamonds(new(avatar, 1)));   // all pictures bring the same pair
         }
         if (PlayerRuntimeData.GetPuzzleActivityFrameId() is > 0 and var frame && !PlayerRuntimeData.CheckIsClaimedPuzzleFrameReward())
         {
             PlayerRuntimeData.SetIsClaimedPuzzleFrameReward();
-            prizes.Add(NewOrDiamonds(frame));
+            prizes.Add(PropManager.NewOrDiamonds(new(frame, 1)));
         }
         if (prizes.Count == 0)
             return prizes;
@@ -66,9 +64,6 @@ public partial class PuzzleActivityManager
         GuildManager.Instance.ServerPuzzleAllClear(GetPuzzleActivityEventTypeString());
         return prizes;
     }
-
-    // All pictures bring the same pair.
-    static Goods NewOrDiamonds(int prize) => PropManager.HaveProp(prize) ? new((int)EProp.EP_PropDiamonds, DiamondsForOwned) : new(prize, 1);
 
     int Prize(int id) => id > 0 && CheckActivityIsActive() ? id : -1;
 }

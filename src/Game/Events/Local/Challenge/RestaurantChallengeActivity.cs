@@ -109,6 +109,7 @@ public partial class RestaurantChallengeActivity : Singleton<RestaurantChallenge
     public LevelInfo? GetLevelInfoByLvl(int level) => LevelList.Find(info => info.lvl == level);
     public bool IsCheckPointLevel(int levelId) => GetLevelInfoByLvl(levelId) is { checkPoint: true };
     public bool CheckHaveLevel() => Progress < LevelList.Count;
+    public bool HasWonAll => LevelList.Count > 0 && !CheckHaveLevel();
 
     /// <summary>Where a loss leads: the last checkpoint that was won, or the start.</summary>
     public int GetCheckPointLevelID() => LevelList.FindLast(level => level.checkPoint && level.lvl <= Progress)?.lvl ?? 0;

@@ -76,7 +76,7 @@ public sealed class RestaurantChallengePanel : OfferPanel
     {
         var isTaken = PlayerRuntimeData.GetLocalChallengeData()?.FinalReward == true;
         RewardBox.Sprite = Assets.Load<Sprite>(isTaken ? "art/ui/chest-plum-open" : "art/ui/chest-plum");
-        BoxMotion.Play(!isTaken && !Challenge.CheckHaveLevel() ? "shake" : "rest");
+        BoxMotion.Play(!isTaken && Challenge.HasWonAll ? "shake" : "rest");
     }
 
     // After it has come in: what the last level changed
@@ -143,7 +143,7 @@ public sealed class RestaurantChallengePanel : OfferPanel
         if (Challenge.GetFinalRewards() is not { } rewards)
             return;
         var gift = rewards.ConvertAll(static item => new Goods(item.itemId, item.param));
-        if (Challenge.CheckHaveLevel())
+        if (!Challenge.HasWonAll)
         {
             _rewardsInfoBubble.Toggle(_finalRewardsButton.Object, gift);
             return;

@@ -9,9 +9,6 @@ public partial class ActivityMapCityVipKeyProgress : Component
     const int AllKeys = 4;
     const float Nudge = 0.005f;   // so that the bar reaches its marks
 
-    protected const string GiftBox = "GiftBoxAnim_General";
-    protected const int GiftOrder = 170;
-
     static readonly int[] avatarKinds = [13, 34, 35];
 
     // From the template
@@ -106,29 +103,20 @@ public partial class ActivityMapCityVipKeyProgress : Component
         UIManager.OpenPanel(Festival.GetCollectVipKeyHelpName(), folder, null, null);
     }
 
-    /// <summary>Marks the gift only when it has paid something. Photos that the player has are left out.</summary>
+    /// <summary>Marks the gift only when it has paid something.</summary>
     protected void Give(int treasure, int keys, SceneObject box, int look)
     {
-        var boosters = CDManager.Data<BoosterInfoTable>();
-        var gift = new Dictionary<int, int>();
-        foreach (var item in CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(treasure) ?? [])
-            gift[item.itemId] = gift.GetValueOrDefault(item.itemId) + item.param;
+        var gift = Festival.KeyGift(treasure);
         if (gift.Count == 0)
         {
             Log.Warn($"The gift for {keys} keys is empty: treasure {treasure}");
             return;
         }
-        foreach (var item in gift.Keys.Where(item => avatarKinds.Contains(boosters.GetType(item))).ToList())
-        {
-            if (PropManager.HaveProp(item))
-                gift.Remove(item);
-            else
-                avatarId = item;
-        }
+        if (gift.Find(static goods => avatarKinds.Contains(CDManager.Data<BoosterInfoTable>().GetType(goods.Id))) is { Id: > 0 } portrait)
+            avatarId = portrait.Id;
         Festival.SetIsReceivedVipKeyGift(keys);
-        foreach (var (item, count) in gift)
-            PropManager.AddProp(item, count, true);
-        AnimationHelp.ShowGiftRewardsAnimByTargetPos([.. gift.Keys], [.. gift.Values], box.Position, GiftOrder, GiftBox, look, ReceivedRewardCallBack, null, null);
+        Gift.Grant(gift, startsEnergy: true);
+        Gift.Show(gift, box, look, ReceivedRewardCallBack);
     }
 
     public void ReceivedRewardCallBack()

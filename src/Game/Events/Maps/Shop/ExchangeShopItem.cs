@@ -9,7 +9,7 @@ namespace Tobrellan.Game;
 public class ExchangeShopItem : Component
 {
     const string Pictures = "Assets/Common/Textures/PropIcons/Icons/Prop/BigProp/", Lock = "ExchangeShop";
-    const int ChallengeShop = 2, TextLeft = 201117, TextSoldOut = 201118, TextTooPoor = 201121, TextNotForSale = 201122;
+    const int ChallengeShop = 2, TextLeft = 201117, TextSoldOut = 201118, TextTooFewCoins = 201121, TextTooFewGems = 201123, TextNotForSale = 201122;
 
     static readonly int[] avatars = [13, 34, 35], withoutCount = [13, 28, 31, 34, 35], labelled = [28, 31];
 
@@ -98,7 +98,7 @@ public class ExchangeShopItem : Component
         switch (ItemState)
         {
             case SIS_CanExchange: Buy(); break;
-            case Sis_IsNotEnoughCoin: Refuse(TextTooPoor); break;
+            case Sis_IsNotEnoughCoin: Refuse(_baseInfo.shopType == ChallengeShop ? TextTooFewCoins : TextTooFewGems); break;
             case SIS_CanNotExchangey: Refuse(TextNotForSale); break;
         }
     }

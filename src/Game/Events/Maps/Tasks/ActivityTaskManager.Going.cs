@@ -21,11 +21,14 @@ public partial class ActivityTaskManager
                 else
                     Global.JumpActivitySceneAsync(EActivityCityType.Christmas, isAdditive: true);
                 break;
-            case ServeCustomer or WinningStreak or OfferDish:
+            case ServeCustomer or WinningStreak or OfferDish or GetDiamond:
                 if (isOnMap)
                     OpenFirstLevel();
                 else if (!DailyTaskManager.Instance.CheckFirstRestUnlockCameMove() && !NextLevel.Show())
                     DailyTaskManager.Instance.CheckNewestCity();
+                break;
+            case DailyTaskCompleteNum when !isOnMap:
+                UIManager.OpenPanel("DailyTaskDialog");
                 break;
             case ReplaceSkin or PlaySlot when !isOnMap && PlayerRuntimeData.ShipShopType() != 0:
                 if (CameraHandle.Instance.Live()?.MoveToShipBtn(2, 2, false) == true)

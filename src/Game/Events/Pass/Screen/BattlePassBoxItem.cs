@@ -73,7 +73,7 @@ public sealed class BattlePassBoxItem : Component
     // The first time everything, later one thing by chance. It is recorded with the grant: a game that ends here must not give it all again.
     void Claim()
     {
-        if (Pass.GetFinalRewardList() is not { Count: > 0 } contents)
+        if (Pass.LastBox is not { Count: > 0 } contents)
             return;
         List<StageRewardItem> taken = Pass.IsTaken(Last, Pass.BestTrack) ? [contents[Rand.Int(0, contents.Count)]] : contents;
         var (ids, counts) = PassPrize.DrawAll(taken);
