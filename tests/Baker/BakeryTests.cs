@@ -135,6 +135,18 @@ public class BakeryTests : EngineTest
     }
 
     [Test]
+    public void ShapesOfOneSizeWithOneBlurKeepTheirColours()
+    {
+        using var content = new SmallContent(("art/food/bun.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg" width="40" height="20" viewBox="0 0 40 20">
+            <defs><filter id="b"><feGaussianBlur stdDeviation="1"/></filter></defs>
+            <path fill="#FFFFFF" d="M0 0h40v20h-40z" filter="url(#b)"/><path fill="#C04020" d="M0 0h40v20h-40z" filter="url(#b)"/></svg>
+            """));
+        content.Open();
+        Assert.That(SmallContent.ColourOf("art/food/bun").Green, Is.EqualTo(0x40).Within(3), "white is below");
+    }
+
+    [Test]
     public void TheTableOfAFolderGivesFeetLayersAndSlices()
     {
         using var content = new SmallContent(

@@ -39,7 +39,12 @@ public sealed class Kitchen
     public string ContentPath(string file) => Path.GetRelativePath(options.Content, file).Replace('\\', '/');
 
     /// <summary>A file's content in a few letters.</summary>
-    public string Fingerprint(string file) => fingerprints.GetOrAdd(file, static f => Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(f)), 0, 12));
+    public string Fingerprint(string file) => fingerprints.GetOrAdd(file, static f =>
+    {
+        var bytes = File.ReadAllBytes(f);
+        var print = Convert.ToHexStringLower(SHA256.HashData(bytes), 0, 12);
+        return f.EndsWith(".svg", StringComparison.Ordinal) && Blurs.AreMixed(bytes) ? $"{print} apart" : print;
+    });
 
     /// <summary>One key for everything that a result depends on.</summary>
     public static string KeyOf(params IEnumerable<string> parts) =>

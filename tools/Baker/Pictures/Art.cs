@@ -55,7 +55,7 @@ sealed partial class Art : IDisposable
         try
         {
             var svg = new SKSvg();
-            return svg.FromSvg(text) is not null ? svg : throw new BakeException([new Fault(file, 0, "no drawing in it")]);
+            return svg.FromSvg(Blurs.Apart(text)) is not null ? svg : throw new BakeException([new Fault(file, 0, "no drawing in it")]);
         }
         catch (XmlException problem)
         {
