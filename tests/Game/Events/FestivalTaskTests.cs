@@ -41,6 +41,21 @@ public class FestivalTaskTests : MapTest
         Assert.That((row.progressImg.Filled!.Width / row.progressImg.Filled.Object.Parent!.Box!.Width, row.receiveBtn.Object.Shown), Is.EqualTo((1, true)));
     }
 
+    [TestCase(17010021, 7)]
+    [TestCase(10010041, 0)]
+    public void DishesCountInTheFestivalsRestaurant(int level, int counted)
+    {
+        const int FestiveKitchen = 10005;
+        PlayerStand.Start(Run, reached: 25);
+        HallStand.BeginFestival(0, 12);
+        Tasks.Load();
+        Tasks.AddActivityTaskDatas(new(FestiveKitchen, 0, 0));
+        Dev.Level.Enter(Run, level);
+        GameLogicManager.InScene!.offerDishNum = 7;
+        GameLogicManager.InScene.GameWinCheckTask();
+        Assert.That(Tasks.ActivityTaskDatas[FestiveKitchen].Progress, Is.EqualTo(counted));
+    }
+
     [Test]
     public void ADayWithOneTaskIsSaved()
     {

@@ -5,6 +5,8 @@ namespace Tobrellan.Game;
 // What a won level gives. All of it is booked and saved before any panel opens.
 public partial class GameLogicManager
 {
+    const int christmasMap = 71;
+
     static readonly EDailyTaskType[] streakTasks =
     [
         EDailyTaskType.EDTT_WinningStreak, EDailyTaskType.EDTT_WinningStreak_NotAbandon, EDailyTaskType.EDTT_WinningStreak_NotAnger,
@@ -146,7 +148,7 @@ public partial class GameLogicManager
         Report(EDailyTaskType.EDTT_OfferDish, offerDishNum);
         ReportPuzzle(PuzzleTaskType.Serving, offerDishNum);
         ActivityTaskManager.Instance.CheckActivityTask(EActivityTaskType.OfferDish, offerDishNum);
-        if (PlayerRuntimeData.PlayerSelectedLevel == 71)
+        if (PlayerRuntimeData.PlayerSelectedWorld == christmasMap)
             ActivityTaskManager.Instance.CheckActivityTask(EActivityTaskType.ChristamsRestOfferDish, offerDishNum);
         GuildTournamentScoreHandle();
     }

@@ -54,7 +54,8 @@ public class FestivalActivityPanelNew : WinBase
 
     static bool IsWanted(string name) => name switch
     {
-        HubEntries.BattlePass or HubEntries.WinDouble => Festival.CheckActivityMapShowBattlePassBtn(),
+        HubEntries.BattlePass => Festival.CheckActivityMapShowBattlePassBtn(),
+        HubEntries.WinDouble => Festival.CheckActivityMapShowBattlePassBtn() && Festival.CheckBattlePassWinDouble_ActivityMap(),
         HubEntries.FestivalTasks => PlayerRuntimeData.PlayerSelectedWorld == ChristmasLand,
         _ => true,
     };
