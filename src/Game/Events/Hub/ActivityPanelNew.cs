@@ -86,9 +86,9 @@ public partial class ActivityPanelNew : WinBase
             RefreshLocalActivityBtn(id);
         foreach (var name in Entries.Keys)
             Check(name);
+        foreach (var name in Entries.Keys)
+            RefreshWidget(name);
         CheckFestivalActivityMapBtn();
-        CheckAnniversaryBtn();
-        CheckGreenHouseScore();
         CheckGoldenHatActBtn();
         CheckTopRankingBtn();
         CheckCompensationGiftList();

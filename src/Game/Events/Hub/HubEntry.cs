@@ -37,16 +37,18 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
     /// <summary>When its red dot is lit, and what can change that.</summary>
     public (ERedPointEventType Button, ESubjectType Subject, Func<bool> IsOn)? Dot { get; init; }
 
-    // On arrival at a map
+    // Its time
 
-    /// <summary>Queues its panel, if that is due.</summary>
-    public Action? OpenItself { get; init; }
+    public WeeklyRun? Week { get; init; }
+
+    // On arrival at a city
+
+    public Arrival[] Arrivals { get; init; } = [];
 
     /// <summary>The announcement of each new run.</summary>
     public EventNotice? Notice { get; init; }
 
-    /// <summary>The lesson that shows the button. Those with a lower number come first.</summary>
-    public int Lesson { get; init; }
+    public ButtonLesson? Lesson { get; init; }
 
     // In levels
 
@@ -68,6 +70,9 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
     /// <summary>The same items from a gift.</summary>
     public Action<int>? TakeGift { get; init; }
 
+    /// <summary>The ranked event that it is.</summary>
+    public Func<IEventActivity>? Contest { get; init; }
+
     /// <summary>It has levels of its own: whether some are left while it runs.</summary>
     public Func<bool>? HasLevels { get; init; }
 
@@ -75,6 +80,9 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
 
     /// <summary>The title of the message that brings or changes it.</summary>
     public (string Title, Action<string> Take)? Message { get; init; }
+
+    /// <summary>The game parameter that holds its settings, for one without a message.</summary>
+    public (string Name, Action<string> Take)? Parameter { get; init; }
 
     /// <summary>The counters above its panels, whose names stand with spaces between them.</summary>
     public (HiddenTopUI.HUDType[] Counters, string Panels)? Above { get; init; }

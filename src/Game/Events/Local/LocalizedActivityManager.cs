@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.StockExchange;
 
 namespace Tobrellan.Game;
 
@@ -7,32 +6,21 @@ namespace Tobrellan.Game;
 public sealed class LocalizedActivityManager : Singleton<LocalizedActivityManager>
 {
     const int KeysNeeded = 15;   // of the first city
-    const int Challenge = 2, GreenHouse = 3;
 
-    public bool CheckActiveDuvedeDeviv() =>
-        Check(DuvedeDevivDataMgr.ACTIVITY_ID, PlayerRuntimeData.GetDuvedeDevivDataInfo()?.EndTime, static (_, end) => DuvedeDevivDataMgr.Instance.CreateNewActivityInfo(end));
-
-    public bool CheckActiveVezChallenge() =>
-        Check(Challenge, PlayerRuntimeData.GetLocalChallengeEndTime(), (_, end) =>
-            RestaurantChallengeActivity.Instance.CreateNewActivityInfo(GetRandomRegion(SeedOf(end), RestaurantChallengeActivity.ENABLED_REGION_LIST), DateText.Write(end)));
-
-    public bool CheckActiveGreenHouse() =>
-        Check(GreenHouse, PlayerRuntimeData.GetGreenHouseEndDate(), static (start, end) =>
-            PlayerRuntimeData.CreatNewGreenHouseDataInfo(DateText.Write(start), DateText.Write(end), ActiveMode.Local));
-
-    public bool CheckStockExchange() =>
-        Check(StockExchangeManager.LocalActivityId, PlayerRuntimeData.GetStockExchangeEndDate(), (start, end) =>
-            PlayerRuntimeData.CreatNewStockExchangeDataInfo(DateText.Write(start), DateText.Write(end), GetRandomRegion(SeedOf(end), StockExchangeManager.RandomReginList), ActiveMode.Local));
+    public bool CheckActiveDuvedeDeviv() => Check(HubEntries.Burger);
+    public bool CheckActiveVezChallenge() => Check(HubEntries.Challenge);
+    public bool CheckActiveGreenHouse() => Check(HubEntries.GreenHouse);
+    public bool CheckStockExchange() => Check(HubEntries.Stocks);
 
     /// <summary>Off in tests and pictures, where a panel that opens by itself would be in the way.</summary>
     public static bool BeginsEvents { get; set; }
 
-    bool Check(int id, string? lastEnd, Action<DateTime, DateTime> create)
+    bool Check(string button)
     {
-        if (!BeginsEvents || CDManager.Data<LocalActivityInfoTable>().GetActivityInfo(id) is not { flag: not 1 } row)
+        if (!BeginsEvents || HubEntries.Of(button).Week is not { } week || CDManager.Data<LocalActivityInfoTable>().GetActivityInfo(week.Id) is not { flag: not 1 } row)
             return false;
         var start = GetActivityStartTime((DayOfWeek)row.startDate, row.startTime);
-        return !(DateText.Read(lastEnd) >= start) && CheckActiveLocalActivity(start, row.timeLength, end => create(start, end), id);
+        return !(DateText.Read(week.LastEnd()) >= start) && CheckActiveLocalActivity(start, row.timeLength, end => week.Begin(start, end), week.Id);
     }
 
     /// <summary>The latest such day up to today. On the day itself the hour may still be ahead.</summary>
@@ -70,8 +58,9 @@ public sealed class LocalizedActivityManager : Singleton<LocalizedActivityManage
         return true;
     }
 
-    /// <summary>The same for all who play in this week. The last one of a list never comes.</summary>
-    public int GetRandomRegion(int seed, List<int> reginList) => reginList[Rand.New(seed).Int(0, reginList.Count - 1)];
+    /// <summary>The kitchen of the week that ends then, the same for all players.</summary>
+    public static int KitchenOf(DateTime end, List<int> kitchens) => Instance.GetRandomRegion(unchecked((int)end.ToFileTimeUtc()), kitchens);
 
-    static int SeedOf(DateTime end) => unchecked((int)end.ToFileTimeUtc());
+    /// <summary>The last one of a list never comes.</summary>
+    public int GetRandomRegion(int seed, List<int> reginList) => reginList[Rand.New(seed).Int(0, reginList.Count - 1)];
 }

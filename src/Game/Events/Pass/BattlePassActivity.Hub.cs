@@ -5,16 +5,48 @@ namespace Tobrellan.Game;
 // What the rest of the game knows of it.
 public partial class BattlePassActivity
 {
+    const int FirstNewSeason = 41;
+
     public static readonly HubEntry Entry = new(HubEntries.BattlePass, static () => Instance.CheckIfNotTimeOut(), static () => Instance.GetActivityTimeSpan().TotalSeconds, static () => Instance.OpenSeason())
     {
         TakeScore = static () => Instance.TakeSeasonScore(),
         Farewell = (200710, 200709),
         Dot = (RedPoint.ERedPointEventType.ERPET_BattlePassBtn, ESubjectType.ENET_BattlePassCanGetReward, static () => Instance.CheckIsHaveRewardWait2Get()),
+        Arrivals = [Arrival.News(Turn.Season, static () => Instance.QueueNotice()), Arrival.News(Turn.Season, static () => Instance.QueuePrizes())],
+        Lesson = new(4) { Number = static () => Instance.localEventId < FirstNewSeason ? 4 : 4380 },
         CountsHere = static () => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore(),
         WinLevel = static level => Instance.CheckActivityScore(level.battlePassScore),
         Won = (EProp.EP_BattlePassScore, static level => Instance.CheckCanShowBattlePassScoreIcon() && !IsWesternMap ? level.battlePassScore : 0),
         Message = (RemoteConfigManager.SeasonEvent, static value => Instance.initBattlePassInfo(value)),
     };
+
+    /// <summary>After a defeat it offers to count the next win twice.</summary>
+    public static readonly HubEntry DoubleEntry = new(HubEntries.WinDouble, static () => Instance.CheckActivityNotTimeOut(), static () => Instance.GetWinDoubleLeftTime().TotalSeconds, static () => Instance.OpenDouble())
+    {
+        Arrivals = [new(Turn.Comfort, static () => Instance.QueueDouble())],
+    };
+
+    static bool HasLost => PlayerRuntimeData.GameResult == PlayerRuntimeData.EGameResult.GameFailed;
+
+    internal void QueueNotice()
+    {
+        if (CheckNeedShowNotice())
+            MainSceneManager.Queue("BattlePassNoticeDialog");
+    }
+
+    internal void QueuePrizes()
+    {
+        if (!HasLost && CheckIsHaveRewardWait2Get())
+            MainSceneManager.Queue(GetBattlePassDialogName());
+    }
+
+    void OpenDouble() => UIManager.OpenPanel(GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", false));
+
+    void QueueDouble()
+    {
+        if (HasLost && PlayerRuntimeData.CheckWinDoubleState())
+            MainSceneManager.Queue(GetBattlePassWinDoublePanelName(), new UIParam().SetSingParam("autoOpen", true));
+    }
 
     void OpenSeason()
     {

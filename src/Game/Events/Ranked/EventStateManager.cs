@@ -25,7 +25,7 @@ public partial class EventStateManager : Singleton<EventStateManager>
     public List<IEventActivity> EventActivityList => _eventActivityList ?? IEventActivityBaseListInit();
 
     public List<IEventActivity> IEventActivityBaseListInit() =>
-        _eventActivityList = [TournamentActivity.Instance, GoldenHatActivity.Instance, FruitRunActivity.Instance, RainbowRushActivity.Instance];
+        _eventActivityList = [.. HubEntries.Everything.Select(static entry => entry.Contest).OfType<Func<IEventActivity>>().Select(static contest => contest()).OrderBy(static ranked => ranked.eventType)];
 
     /// <summary>Whole seconds since 1970 by the server's clock.</summary>
     public static long GetUtcTime() => (Global.GetServerTimeUtc().Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond;
@@ -48,41 +48,25 @@ public partial class EventStateManager : Singleton<EventStateManager>
         TBRequestData.sessionTicket = DmFacebookPlayFabManager.SessionTicket;
         if (eventType != ActivityEventType.actTotalCount)
             RemoteActivityManager.Instance.GetServerActivityData();
-        foreach (var (place, ranked) in EventActivityList.Index())
+        foreach (var ranked in Of(eventType))
         {
-            // The list is in the order of the types.
-            if ((eventType == ActivityEventType.actTotalCount || eventType == (ActivityEventType)(place + 1)) && ranked.CheckIfHaveQualificationConnectSever())
+            if (ranked.CheckIfHaveQualificationConnectSever())
                 ranked.SeverInitGetEventData();
         }
     }
 
     public void AfterGameWinActProcess(ActivityEventType eventType)
     {
-        if (eventType is ActivityEventType.tournament or ActivityEventType.actTotalCount)
-            TournamentActivity.Instance.ActProcessDataAfterWin();
-        if (eventType is ActivityEventType.goldenhat or ActivityEventType.actTotalCount)
-            GoldenHatActivity.Instance.ActProcessDataAfterWin();
-        if (eventType is ActivityEventType.rainbowrush or ActivityEventType.actTotalCount)
-            RainbowRushActivity.Instance.ActProcessDataAfterWin();
+        foreach (var ranked in Of(eventType))
+            ranked.ActProcessDataAfterWin();
     }
 
-    public void GrandUserEventRewards(ActivityEventType eventType)
-    {
-        if (eventType == ActivityEventType.tournament)
-            TournamentActivity.Instance.GrandUserEventRewards();
-        else if (eventType == ActivityEventType.goldenhat)
-            GoldenHatActivity.Instance.GrandUserEventRewards();
-        else if (eventType == ActivityEventType.rainbowrush)
-            RainbowRushActivity.Instance.GrandUserEventRewards();
-    }
+    public void GrandUserEventRewards(ActivityEventType eventType) => EventActivityList.Find(ranked => ranked.eventType == eventType)?.GrandUserEventRewards();
 
-    public void SetDDNAMsgCtrlInfo(ActivityEventType eventType, DateTime dateTime, int eventID, string DDNADataStr)
-    {
-        if (eventType == ActivityEventType.goldenhat)
-            GoldenHatActivity.Instance.DDNATriggerMsgSetDDNACtrlInfo(dateTime, eventID, DDNADataStr);
-        else if (eventType == ActivityEventType.tournament)
-            TournamentActivity.Instance.DDNATriggerMsgSetDDNACtrlInfo(dateTime, eventID, DDNADataStr);
-    }
+    public void SetDDNAMsgCtrlInfo(ActivityEventType eventType, DateTime dateTime, int eventID, string DDNADataStr) =>
+        EventActivityList.Find(ranked => ranked.eventType == eventType)?.DDNATriggerMsgSetDDNACtrlInfo(dateTime, eventID, DDNADataStr);
+
+    IEnumerable<IEventActivity> Of(ActivityEventType type) => EventActivityList.Where(ranked => type == ActivityEventType.actTotalCount || type == ranked.eventType);
 
     // Waiting and errors
 

@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 /// <summary>A ranked event, as <see cref="EventStateManager"/> drives all of them.</summary>
 public interface IEventActivity
 {
+    ActivityEventType eventType { get; }
+
     /// <summary>Takes up what the device knows, without the network.</summary>
     void ActLocalInit();
 
@@ -21,4 +23,9 @@ public interface IEventActivity
 
     /// <summary>Whether the icon on the map moves.</summary>
     bool CheckPlayEnterAnimation();
+
+    // Not every event has something to do there
+    void ActProcessDataAfterWin() { }
+    void GrandUserEventRewards() { }
+    void DDNATriggerMsgSetDDNACtrlInfo(DateTime dateTime, int eventID, string DDNADataStr) { }
 }

@@ -1,7 +1,7 @@
 namespace Tobrellan.Game.GuildGift;
 
 /// <summary>The button of the packs in the hub. It goes with the last one that may be bought.</summary>
-public class GuildGiftEnter : Component
+public partial class GuildGiftEnter : Component
 {
     public static bool IsDue => GuildGiftManager.Instance.ActivityStatus == ActivityStatus.Active;
 

@@ -9,7 +9,7 @@ public enum RequestResult
 }
 
 /// <summary>The player shares a link to the game; each of the first five who come by it is worth diamonds.</summary>
-public class InviteFriendsMgr : Singleton<InviteFriendsMgr>
+public partial class InviteFriendsMgr : Singleton<InviteFriendsMgr>
 {
     public const string Suffix = "&_smtype=3";
     public const int MaxInviteCount = 5;

@@ -1,36 +1,45 @@
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GuildTournamentSystem;
 
 namespace Tobrellan.Game;
 
-// Each looks whether its panel is due and queues it.
+// What events and offers open by themselves, each by its own name. Their records know what is due.
 public partial class MainSceneManager
 {
-    public void CheckAutoOpenActivityGuildTournamentResult() => GuildTournamentSystem.GuildTournamentEnter.QueueResult();
+    // Contests, which queue their own results
     public void CheckAutoShowActPanel() => EventStateManager.Instance.AutoShowActivityPanel();
 
+    // Events
+    public void CheckAutoOpenActivityGuildTournamentResult() => GuildTournamentEnter.QueueResult();
+    public void CheckAutoOpenActivityGuildTournamentNotify() => GuildTournamentEnter.QueueNotice();
+    public void CheckAutoShowBattlePassNoticeDialog() => BattlePassActivity.Instance.QueueNotice();
+    public void CheckAutoShowBattlePassDialog() => BattlePassActivity.Instance.QueuePrizes();
+    public void CheckAutoOpenBattlePassDoubleWinPanel() => OpenItself(HubEntries.WinDouble);
+    public void CheckAutoShowFestivalNoticeDialog() => FestivalActivityData.Instance.QueueNotice();
+    public void CheckAutoShowActivityDecoYachtShopNoticePanel() => OpenItself(HubEntries.YachtDecoShop);
+    public void CheckAutoShowFlipCardPanel() => OpenItself(HubEntries.FlipCard);
     public void CheckAutoShowChallengePanel() => OpenItself(HubEntries.Challenge);
     public void CheckAutoStockExchangePanel() => OpenItself(HubEntries.Stocks);
     public void CheckAutoShowDuvedeDevivPanel() => OpenItself(HubEntries.Burger);
     public void CheckAutoShowGreenHousePanel() => OpenItself(HubEntries.GreenHouse);
     public void CheckAutoOpenPuzzleActivityPanel() => OpenItself(HubEntries.Puzzle);
+    public void CheckAutoShowChristmasSignPanel() => OpenItself(HubEntries.Advent);
+    public void CheckAutoOpenWatchAdsPanel() => OpenItself(HubEntries.WatchAds);
 
-    static void OpenItself(string button) => HubEntries.Of(button).OpenItself!();
+    // Offers
+    public void CheckAutoOpenGrowthPackage() => OpenItself(HubEntries.Growth);
+    public void CheckAutoOpenFirstChargeGiftPackPanel() => OpenItself(HubEntries.FirstCharge);
+    public void CheckAutoOpenFortuneWheelPackPanel() => OpenItself(HubEntries.FortuneWheel);
+    public void CheckAutoOpenMixGiftPackPanel() => OpenItself(HubEntries.MixGift);
+    public void CheckAutoOpenRemoveAdsPack() => OpenItself(HubEntries.RemoveAds);
+    public void CheckAutoOpenDoubleDiamondIntroducePanel() => OpenItself(HubEntries.DoubleDiamonds);
 
-    /// <summary>Once, and not before the player knows the button that leads to it.</summary>
-    public void CheckAutoShowChristmasSignPanel()
+    // Introductions that other code asks for
+
+    public void CheckAutoShowBurgerIntroduceDialog()
     {
-        if (ChristmasSign.ChristmasSignMgr.Instance.CheckIsOpenAct() && !MultiPanelCtrl.Instance.CheckPanelHaveAutoOpened(CommonDefine.Common.ChristmasSignPanel)
-            && PlayerRuntimeData.IsOptionalBegginerGuideFinished(HubEntries.Of(HubEntries.Advent).Lesson))
-            Queue(CommonDefine.Common.ChristmasSignPanel);
-    }
-
-    public void CheckAutoOpenFortuneWheelPackPanel()
-    {
-        var wheel = FortuneWheelActivity.Instance;
-        if (!wheel.IsNeedAutoShow || !wheel.CheckActivityActive())
-            return;
-        wheel.IsNeedAutoShow = false;
-        Queue(FortuneWheelActivity.FORTUNE_WHEEL_PANEL_NAME);
+        if (DuvedeDevivDataMgr.Instance.CheckIsNeedAutoOpenIntroducePanel())
+            Queue("DuvedeDevivEventFirstPanel");
     }
 
     public void CheckAutoOpenLuckyWheel()
@@ -39,35 +48,7 @@ public partial class MainSceneManager
             Queue(CommonDefine.Common.LuckyWheelIntroducePanel, new UIParam().SetSingParam("justForNotice", true));
     }
 
-    /// <summary>What the passes of an event still held when it ended.</summary>
-    public void CheckAutoShowLateGifts()
-    {
-        var festival = FestivalActivityData.Instance;
-        if (festival.CheckIfMapTimeOut())
-            festival.PayWhatWaits();
-        if (festival.TakeLateGifts() is { Count: > 0 } gifts)
-            Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count)));
-    }
-
-    /// <summary>Once in a run it tells of the event that has begun.</summary>
-    public void CheckAutoShowFestivalNoticeDialog()
-    {
-        var festival = FestivalActivityData.Instance;
-        var (folder, panel) = (festival.GetActivityMapFolderPath(), festival.GetIntroducePanelName());
-        if (!festival.CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
-            return;
-        festival.showFestivalNotice = false;
-        MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, folder, null, null, -1);
-    }
-
-    public void CheckAutoShowActivityDecoYachtShopNoticePanel()
-    {
-        var festival = FestivalActivityData.Instance;
-        if (!festival.showFestivalYachtShopNotice || festival.CheckYachtDecoShopTimeOut())
-            return;
-        festival.showFestivalYachtShopNotice = false;
-        Queue("ActivityDecoYachtShopNoticePanel");
-    }
+    static void OpenItself(string button) => Array.ForEach(HubEntries.Of(button).Arrivals, static arrival => arrival.Queue());
 
     // Levels of these events change what the kitchens' tables answer, as long as one is chosen.
     internal static void PutCityLevelBack(LevelType played, LevelInfo? before)

@@ -73,8 +73,6 @@ public partial class MainSceneManager
         Global.AutoOpenDailyTaskDialog = false;
     }
 
-    public void CheckAutoOpenWatchAdsPanel() => WatchAdsGetGoldActivity.Instance.CheckNeedAutoShow();
-
     public void CheckAutoOpenShowRateUsPanel()
     {
         CheckRateDialog();
@@ -102,12 +100,6 @@ public partial class MainSceneManager
                     PlayerRuntimeData.SetAutoOpenRateUs(RateUsType.GrnaralMapWin1 + index, false);
             }
         }
-    }
-
-    public void CheckAutoOpenDoubleDiamondIntroducePanel()
-    {
-        if (DoubleDiamondDataMgr.Instance.CheckDoubleDiamondState() && !DoubleDiamondDataMgr.Instance.GetIsShowedIntroducePanel())
-            Queue("DoubleDiamondIntroducePanel");
     }
 
     static bool HasJustWon => PlayerRuntimeData.GameResult == PlayerRuntimeData.EGameResult.GameWin;

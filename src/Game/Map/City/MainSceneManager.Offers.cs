@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 // Offers that open by themselves on arrival.
 public partial class MainSceneManager
 {
-    static bool CanSell => PurchaseManager.IsInitialized() && CheckNetwork.Check();
+    internal static bool CanSell => PurchaseManager.IsInitialized() && CheckNetwork.Check();
 
     public void CheckAutoShowNoticeGiftDialog()
     {
@@ -25,13 +25,4 @@ public partial class MainSceneManager
         if (CanSell)
             RemoteGiftManager.Instance.CheckIfNeedAutoShowGiftPanel();
     }
-
-    public void CheckAutoOpenFirstChargeGiftPackPanel()
-    {
-        const string panel = nameof(FirstChargeGiftPackPanel);
-        if (CanSell && FirstChargeGiftPackPanel.IsUnclaimed && !MultiPanelCtrl.Instance.CheckPanelHaveAutoOpened(panel))
-            Queue(panel);
-    }
-
-    public void CheckAutoOpenRemoveAdsPack() => RemoveAdsPackManager.Instance.CheckNeedAutoShow();
 }

@@ -4,7 +4,7 @@ using static Tobrellan.Game.DremloFile.DmSaveData;
 namespace Tobrellan.Game.ExchangeLastCityGold;
 
 /// <summary>For a while after the arrival in a new city, the gold left over in the one before buys things.</summary>
-public class ExchangeLastCityGoldManager : Singleton<ExchangeLastCityGoldManager>
+public partial class ExchangeLastCityGoldManager : Singleton<ExchangeLastCityGoldManager>
 {
     public static int ExchangeActivityTime;   // seconds left
     public static int ExchangeHour, ExchangeMinute, ExchangeSecond;

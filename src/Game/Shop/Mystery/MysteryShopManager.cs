@@ -3,7 +3,7 @@ using static Tobrellan.Game.BeCtrlMysteryShopManager;
 namespace Tobrellan.Game;
 
 /// <summary>The merchant on a city's map. He stands at one of the places below this object, and flies to another when his time is up.</summary>
-public class MysteryShopManager : Component
+public partial class MysteryShopManager : Component
 {
     const string Template = "Assets/Common/Prefab/Map/MysteryShop.prefab";
     const float LookSeconds = 0.6f;

@@ -3,7 +3,7 @@ using Tobrellan.Game.ConfigureTable;
 namespace Tobrellan.Game;
 
 /// <summary>For a while, every diamond that is bought counts twice. An item starts that time, or makes it longer.</summary>
-public class DoubleDiamondDataMgr : Singleton<DoubleDiamondDataMgr>
+public partial class DoubleDiamondDataMgr : Singleton<DoubleDiamondDataMgr>
 {
     const int PropType = 27;
 

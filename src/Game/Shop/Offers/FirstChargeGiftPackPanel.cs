@@ -3,7 +3,7 @@ using static Tobrellan.Game.EGameNoticeType;
 namespace Tobrellan.Game;
 
 /// <summary>A free gift for the first purchase. Until then it leads to the shop.</summary>
-public class FirstChargeGiftPackPanel : OfferPanel
+public partial class FirstChargeGiftPackPanel : OfferPanel
 {
     public const int TreasureID = 8100397;
 

@@ -1,7 +1,7 @@
 namespace Tobrellan.Game;
 
 /// <summary>For an hour after an advertisement that he did not ask for, the player can buy himself free of them.</summary>
-public class RemoveAdsPackManager : Singleton<RemoveAdsPackManager>
+public partial class RemoveAdsPackManager : Singleton<RemoveAdsPackManager>
 {
     /// <summary>The panel has not yet opened by itself in this run.</summary>
     public bool NeedShowTag = true;

@@ -5,7 +5,7 @@ using static Tobrellan.Game.PlayerRuntimeData;
 namespace Tobrellan.Game.ActivityForPiggyBank;
 
 /// <summary>Wins fill the bank and a purchase breaks it. It closes at its date, unless it was bought once: then it stays for good.</summary>
-public class ActivityForPiggyBankManager : Singleton<ActivityForPiggyBankManager>
+public partial class ActivityForPiggyBankManager : Singleton<ActivityForPiggyBankManager>
 {
     PiggyBankInfo? dataPiggyBank;           // the one in force
     PiggyBankInfo? dataPiggyBankTempInfo;   // the one that came last

@@ -12,20 +12,18 @@ public partial class HiddenTopUI
     static readonly Dictionary<string, HUDType[]> byName = Table(
     [
         .. HubEntries.Everything.Select(static entry => entry.Above).OfType<(HUDType[], string)>(),
-        ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel MailBoxPanel InviteFriendsPanel LastCityGoldExchangePanel"),
-        ([Gold, Diamond, Power], "RemoveAdsPackPanel"),
-        ([], "FortuneWheelPanel PassedLevelDialog"),
-        ([Gold, Diamond, Power], "ExplorerChestPanel"),
-        ([], "RemoteGiftShopPanel FirstChargeGiftPackPanel NoticeExDialog NoticeLeDialog OneTimeGiftPanel WeekendGiftPanel NewGiftShopCommonPanel2 MysteryShopPanel"),
+        ([Gold, Diamond, Power], "UnlockBuildingAdsDialog ShopPanel GiftRewardsAnim DailyRewardPanel MailBoxPanel"),
+        ([], "PassedLevelDialog"),
+        ([], "RemoteGiftShopPanel NoticeExDialog NoticeLeDialog OneTimeGiftPanel WeekendGiftPanel NewGiftShopCommonPanel2"),
         ([Gold, Diamond, Star], "GameWinPanel"),
         ([Gold, Diamond], "WatchAdsRewardsPanel NoticeGiftDialog BeginnerGiftDialog SlotMachineDialog"),
         ([Diamond, Power], "EnergyBuyPanel GuildMainPanel RemindToLogFaceBookPanel"),
         ([Gold, Ticket], CommonDefine.Common.HomeTaskAdsDialog),
-        ([Diamond], "PurchaseItemDialog LevelSelectEnterBuyItemPanel AdsDialog GrowthPackagePanel HomeItemSkinDialog RestaurantBuyPropPanel WaitFinishPanel"),
+        ([Diamond], "PurchaseItemDialog LevelSelectEnterBuyItemPanel AdsDialog HomeItemSkinDialog RestaurantBuyPropPanel WaitFinishPanel"),
         ([Power], "FacebookFriendDialog SendEnergyPanel"),
         ([Gold], "ExchangeCurrencyDialog"),
         ([Ticket], "TaskDialog"),
-        ([], "GameScene HomePetReplaceDialog GameProgressReplaceDialog DeleteConfirmationPanel DeleteTipsPanel SaveProgressPanel SignInSheet ShareSheet ConnectToFaceBookPanel ConnectToApplePanel LevelSelectPanel SettingPanel PersonalInfoDialog ModifyNameDialog NewAvatarNoticeDialog AboutPanel WebPagePanel RateDialog MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog MixGiftPackPanel ActivityForPiggyBankPanel DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel"),
+        ([], "GameScene HomePetReplaceDialog GameProgressReplaceDialog DeleteConfirmationPanel DeleteTipsPanel SaveProgressPanel SignInSheet ShareSheet ConnectToFaceBookPanel ConnectToApplePanel LevelSelectPanel SettingPanel PersonalInfoDialog ModifyNameDialog NewAvatarNoticeDialog AboutPanel WebPagePanel RateDialog MaxEnergyDialog BackpackPanel CongratulatePassedLevel LockBuildingDialog DFinderPanel LeaderBoardDialog DianosMesDialog AchievementPanel PauseBgPanel GameFailPanel"),
     ]);
 
     /// <summary>Shows what this panel, or this kind of scene, wants. Other names change nothing.</summary>

@@ -57,7 +57,8 @@ public partial class MultiPanelCtrl
             return 0;
         var before = waitAutoOpenList.Count;
         check();
-        var found = waitAutoOpenList.Skip(before).Where(waiting => !told.Contains(waiting.PanelName)).Take(room).ToArray();
+        var known = waitAutoOpenList.Take(before).Select(static waiting => waiting.PanelName).Concat(told).ToArray();
+        var found = waitAutoOpenList.Skip(before).Where(waiting => !known.Contains(waiting.PanelName)).Take(room).ToArray();
         waitAutoOpenList.RemoveRange(before, waitAutoOpenList.Count - before);
         waitAutoOpenList.InsertRange(Math.Min(place, before), found);
         if (isOffer)

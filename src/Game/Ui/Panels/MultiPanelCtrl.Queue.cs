@@ -41,38 +41,23 @@ public partial class MultiPanelCtrl
         PlayerRuntimeData.sIsNoticeAchi = UIManager.CheckPanelOpeningByName("AchievementShowDialog");
         if (MainSceneManager.Instance.Live() is not { } map)
             return;
-        var isPassFirst = DeepLinkHelper.GetDeepLinkValue() == "valentine";
-        if (isPassFirst)
+        if (DeepLinkHelper.GetDeepLinkValue() == "valentine")
             map.CheckAutoShowBattlePassDialog();
         map.CheckAutoShowDailyRewardPanel(-1);
-        Ask(map.CheckAutoShowLateGifts);
+        Ask(() => Call(Turn.Gifts));
         Tell(map.CheckAutoShowNoticeGiftDialog, isOffer: true);
         Tell(map.CheckAutoShowRemoteGiftCommonPanel, isOffer: true);
-        Tell(map.CheckAutoOpenGrowthPackage, isOffer: true);
-        Tell(map.CheckAutoShowChristmasSignPanel);
-        Tell(map.CheckAutoOpenFirstChargeGiftPackPanel, isOffer: true);
-        Tell(map.CheckAutoOpenFortuneWheelPackPanel, isOffer: true);
-        Tell(map.CheckAutoOpenMixGiftPackPanel, isOffer: true);
+        Call(Turn.Offers);
         Tell(ActivityNotificationManager.Instance.CheckNeedShowNoticePanel);
-        map.CheckAutoOpenActivityGuildTournamentResult();
-        Tell(map.CheckAutoOpenActivityGuildTournamentNotify);
-        Tell(map.CheckAutoShowBattlePassNoticeDialog);
-        if (!isPassFirst)
-            Tell(map.CheckAutoShowBattlePassDialog);
+        Call(Turn.Season);
         map.CheckAutoShowActPanel();
-        foreach (var entry in HubEntries.All)
-            entry.OpenItself?.Invoke();
+        Call(Turn.Results);
         LeaveTheRest();
-        Tell(map.CheckAutoShowFestivalNoticeDialog);
-        Tell(map.CheckAutoShowFlipCardPanel);
-        Tell(map.CheckAutoShowActivityDecoYachtShopNoticePanel);
-        Tell(map.CheckAutoOpenWatchAdsPanel);
-        Tell(map.CheckAutoOpenRemoveAdsPack, isOffer: true);
-        Tell(map.CheckAutoOpenDoubleDiamondIntroducePanel);
+        Call(Turn.News);
         map.CheckAutoInstallRestaurantSlotPanel();
         Ask(map.CheckAutoShowAchievementShowDialog);
         Ask(PersonalInfoMgr.Instance.CheckAutoShowNewAvatar);
-        Ask(map.CheckAutoOpenBattlePassDoubleWinPanel);
+        Ask(() => Call(Turn.Comfort));
         map.CheckAutoShowLevelSelectPanel();
         Ask(map.CheckAutoShowUpgradePanel);
         map.CheckAutoShowConnectToFaceBookPanel();
@@ -80,6 +65,17 @@ public partial class MultiPanelCtrl
         map.CheckRateDialog();   // the good moment is remembered, also when there is no room to ask
         Tell(map.CheckAutoOpenShowRateUsPanel);
         TellNews();
+    }
+
+    void Call(Turn turn)
+    {
+        foreach (var arrival in HubEntries.Everything.SelectMany(static entry => entry.Arrivals).Where(arrival => arrival.Turn == turn))
+        {
+            if (arrival.IsNews)
+                Tell(arrival.Queue, arrival.IsOffer);
+            else
+                arrival.Queue();
+        }
     }
 
     // Entries

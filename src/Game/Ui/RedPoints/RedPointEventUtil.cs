@@ -15,8 +15,6 @@ public static class RedPointEventUtil
     static readonly Dictionary<ERedPointEventType, Dot> dots = new(HubEntries.Everything.Select(static entry => entry.Dot).OfType<(ERedPointEventType Button, ESubjectType Subject, Func<bool> IsOn)>()
         .Select(static dot => KeyValuePair.Create(dot.Button, new Dot(dot.IsOn, dot.Subject))))
     {
-        [ERPET_FestivalMapBtn] = new(CheckFestivalMapReward, ENET_FestivalMapReward),
-        [ERPET_ActivityDecoShopBtn] = new(CheckActivityDecoShopCanBuy, ENET_ActivityCurrency),
         [ERPET_ShipBtn] = new(CheckShip, ENET_SlotMachineFreeTimes, ENET_YachtTickets),
         [ERPET_SlotMachineBtn] = new(CheckSlotMachineFree, ENET_SlotMachineFreeTimes),
         [ERPET_FriendBtn] = new(() => CheckCanGetHeart() || CheckAskMeForHeart(), ENET_GetHeartFromFriend, ENET_GetHeartFromVez, ENET_AskMeForHeartFromFriend),
@@ -25,7 +23,6 @@ public static class RedPointEventUtil
             () => CheckGuildChatMarkNotice() || CheckGuildTournamentMarkNotice() || CheckGuildMessageMarkNotice(),
             ENET_GuildChatGetNewUserMessage, ENET_GuildChatGetNewHelpRequest, ENET_GuildTournamentGetNewActivity, ENET_GuildTournamentGetRewards,
             ENET_GuildMessageGetGuildInvitation, ENET_GuildMessageGetPlayerApplication, ENET_GuildChatEmojiNotice),
-        [ERPET_GrowthPackageBtn] = new(CheckGrowthPackageCanSignin, ENET_GrowthPackageCanGetReward),
         [ERPET_AchievementBtn] = new(PlayerRuntimeData.CheckAchievementCanGetReward, ENET_AchievementCanGetReward),
         [ERPET_SettingBtn] = new(CheckNewAvatar, ENET_PlayerAvatar),
         [ERPET_PersonalInfoBtn] = new(CheckNewAvatar, ENET_PlayerAvatar),
@@ -35,7 +32,6 @@ public static class RedPointEventUtil
         [ERPET_GuildTournamentMark] = new(CheckGuildTournamentMarkNotice, ENET_GuildTournamentGetNewActivity, ENET_GuildTournamentGetRewards),
         [ERPET_FriendCanGetHeartBtn] = new(CheckCanGetHeart, ENET_GetHeartFromFriend, ENET_GetHeartFromVez),
         [ERPET_FriendAskMeForHeartBtn] = new(CheckAskMeForHeart, ENET_AskMeForHeartFromFriend),
-        [ERPET_FirstChargeGiftBtn] = new(() => !PlayerRuntimeData.IsShowNotice(EGameNoticeType.EGNT_FirstCharge), ENET_FirstChange),
         [ERPET_GuildChatEmojiBtn] = new(CheckEmoji, ENET_GuildChatEmojiNotice),
         [ERPET_MailBoxBtn] = new(CheckMailBoxHaveNotice, ENET_MailBoxNotice),
     };
@@ -82,12 +78,6 @@ public static class RedPointEventUtil
     static bool CheckSlotMachineFree() =>
         UnOpenFuncManager.IsUnlock(SlotMachine, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) == EUnOpenState.Normal
         && (PlayerRuntimeData.SaveDataRef!.SlotMachineFreeTimes >= 1 || PlayerRuntimeData.WatchSlotMachineAdv(true) < 1);
-
-    static bool CheckFestivalMapReward()
-    {
-        var steps = FestivalActivityData.Instance.GetRepeatLevelCount();
-        return steps != 0 && FestivalActivityData.Instance.GetAllActivityRestaurantInfo()?.Exists(restaurant => restaurant.IsRepeat && restaurant.RepeatStepCount == steps) == true;
-    }
 
     static bool CheckNewAvatar() => PlayerRuntimeData.SaveDataRef?.NewPlayerAvatar is { Count: > 0 };
 

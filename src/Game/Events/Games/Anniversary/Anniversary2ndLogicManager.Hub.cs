@@ -10,7 +10,7 @@ public partial class Anniversary2ndLogicManager
         Icon = "Assets/Activity/2ndAnniversary/2ndAnniversaryEnter.prefab",
         Outlasts = true,
         Dot = (RedPoint.ERedPointEventType.ERPET_AnniversaryBtn, ESubjectType.ENET_AnniversaryNotice, static () => Instance.CheckCanClaim()),
-        Lesson = 4126,
+        Lesson = new(4126),
         WinLevel = static _ => Instance.TryForPiece(),
         Won = (EProp.EP_Puzzle, static _ => Instance.TakePiece()),
         TakeGift = static pieces =>

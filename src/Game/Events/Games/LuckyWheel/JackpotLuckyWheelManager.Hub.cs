@@ -15,10 +15,12 @@ public static partial class JackpotLuckyWheelManager
         {
             Words = static () => LuckyWheelIntroducePanel.Introduction(large: 50),
         },
+        Lesson = new(4942),
         // Levels of event maps neither add to the streak nor break it.
         CountsHere = static () => !CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld),
         WinLevel = static _ => RestaurantGameDoneProcess(isWined: true),
         LoseLevel = static _ => RestaurantGameDoneProcess(isWined: false),
+        Parameter = ("jackpot", DDNAInfoSetJackpotInfo),
         Above = ([], Introduction),
         Reported = ("isJackpotOn", static () => !CheckIfTimeOut()),
     };

@@ -5,7 +5,7 @@ public partial class PuzzleActivityManager
 {
     public static readonly HubEntry Entry = new(HubEntries.Puzzle, static () => Instance.CheckActivityIsActive(), static () => HubEntries.Until(Instance.GetEndTime()), HubEntry.Opens(PanelName))
     {
-        OpenItself = HubEntry.Queues(PanelName, static () => Instance.CheckAutoOpenPanel()),
-        Lesson = 4396,
+        Arrivals = [new(Turn.Results, HubEntry.Queues(PanelName, static () => Instance.CheckAutoOpenPanel()))],
+        Lesson = new(4396),
     };
 }

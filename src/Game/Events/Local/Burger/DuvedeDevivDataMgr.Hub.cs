@@ -7,14 +7,15 @@ public partial class DuvedeDevivDataMgr
 {
     public static readonly HubEntry Entry = new(HubEntries.Burger, static () => Instance.CheckActiveState(), static () => Instance.GetActiveLeftTime().TotalSeconds, OpenFromHub)
     {
+        Week = new(ACTIVITY_ID, static () => PlayerRuntimeData.GetDuvedeDevivDataInfo()?.EndTime, static (_, end) => Instance.CreateNewActivityInfo(end)),
         Farewell = HubEntry.EventIsOver,
         Dot = (RedPoint.ERedPointEventType.ERPET_DuvedeDevivBtn, ESubjectType.ENET_DuvedeDeviv, static () => Instance.CheckIsNeedNotice()),
-        OpenItself = HubEntry.Queues(DUVEDEDEVIV_NAME, static () => Instance.CheckIsNeedAutoOpenPanel()),
+        Arrivals = [new(Turn.Results, HubEntry.Queues(DUVEDEDEVIV_NAME, static () => Instance.CheckIsNeedAutoOpenPanel()))],
         Notice = new(EActivityType.EAT_DuvedeDeviv, "DuvedeDeviv", "DuvedeDevivNotification",
             static () => Instance.CheckActiveState() && PlayerRuntimeData.GetDuvedeDevivDataInfo() is not null,
             static () => (PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EventId, $"{PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EndTime}"),
             static () => Instance.GetActiveLeftTime().TotalSeconds, static hub => hub.GetDuvedeDevivObj()),
-        Lesson = 2817,
+        Lesson = new(2817),
         Above = ([], DUVEDEDEVIV_NAME),
     };
 

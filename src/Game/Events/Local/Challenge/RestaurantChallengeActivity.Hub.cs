@@ -7,14 +7,17 @@ public partial class RestaurantChallengeActivity
 {
     public static readonly HubEntry Entry = new(HubEntries.Challenge, static () => Instance.CheckActivityIsActive(), static () => Instance.GetActivityLeftTime().TotalSeconds, static () => HubDownloads.OpenWithKitchen(Instance.RestaurantID, PANEL_NAME))
     {
+        Week = new(2, PlayerRuntimeData.GetLocalChallengeEndTime, static (_, end) => Instance.CreateNewActivityInfo(LocalizedActivityManager.KitchenOf(end, ENABLED_REGION_LIST), DateText.Write(end))),
         Dot = (RedPoint.ERedPointEventType.ERPET_RestaurantChanllenge, ESubjectType.ENET_RestaurantChallenge, static () => Instance.CheckRedPoint()),
-        OpenItself = static () =>
-        {
-            MainSceneManager.PutCityLevelBack(LevelType.LT_Challenge, Instance.LevelInfoBeforeOpenPanel);
-            if (Instance.CheckNeedShowMainPanel())
-                MainSceneManager.Queue(PANEL_NAME);
-        },
-        Lesson = 4030,
+        Arrivals = [new(Turn.Results, QueueProgress)],
+        Lesson = new(4030),
         HasLevels = static () => true,
     };
+
+    static void QueueProgress()
+    {
+        MainSceneManager.PutCityLevelBack(LevelType.LT_Challenge, Instance.LevelInfoBeforeOpenPanel);
+        if (Instance.CheckNeedShowMainPanel())
+            MainSceneManager.Queue(PANEL_NAME);
+    }
 }

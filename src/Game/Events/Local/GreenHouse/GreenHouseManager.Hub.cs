@@ -10,9 +10,10 @@ public partial class GreenHouseManager
     public static readonly HubEntry Entry = new(HubEntries.GreenHouse, static () => Instance.CheckActivityAct(), static () => HubEntries.Until(Instance.GetActivityEndTime()), HubEntry.Opens(Panel))
     {
         Icon = "Assets/Activity/VezGreenHouse/GreenHouseEnter.prefab",
+        Week = new(3, PlayerRuntimeData.GetGreenHouseEndDate, static (start, end) => PlayerRuntimeData.CreatNewGreenHouseDataInfo(DateText.Write(start), DateText.Write(end), ActiveMode.Local)),
         Dot = (RedPoint.ERedPointEventType.ERPET_VezGreenHouseBtn, ESubjectType.ENET_VezGreenHouse, static () => Instance.CheckIsNeedNotice()),
-        OpenItself = HubEntry.Queues(Panel, static () => Instance.CheckIsNeedAutoOpenPanel()),
-        Lesson = 4335,
+        Arrivals = [new(Turn.Results, HubEntry.Queues(Panel, static () => Instance.CheckIsNeedAutoOpenPanel()))],
+        Lesson = new(4335),
         WinLevel = static _ => Instance.AddLeaf(),
         Won = (EProp.EP_Leaf, static _ => Instance.TakeLeaf()),
         TakeGift = static leaves =>

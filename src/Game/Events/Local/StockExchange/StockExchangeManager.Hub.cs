@@ -10,21 +10,25 @@ public partial class StockExchangeManager
 
     public static readonly HubEntry Entry = new(HubEntries.Stocks, static () => Instance.CheckActivityAct(), static () => HubEntries.Until(Instance.GetEndTime()), static () => HubDownloads.OpenWithKitchen(Instance.GetReginId(), Panel))
     {
+        Week = new(LocalActivityId, PlayerRuntimeData.GetStockExchangeEndDate, static (start, end) =>
+            PlayerRuntimeData.CreatNewStockExchangeDataInfo(DateText.Write(start), DateText.Write(end), LocalizedActivityManager.KitchenOf(end, RandomReginList), ActiveMode.Local)),
         Dot = (RedPoint.ERedPointEventType.ERPET_StockExchangeBtn, ESubjectType.ENET_StockExchange, static () => Instance.CheckIsNeedNotice()),
-        OpenItself = OpenItself,
-        Lesson = 4344,
+        Arrivals = [new(Turn.Results, QueueResults), Arrival.News(Turn.Results, QueueNewWeek)],
+        Lesson = new(4344),
         HasLevels = static () => true,
         Above = ([Diamond, Power], Panel),
     };
 
-    // Results come at once, a new week when there is room for news.
-    static void OpenItself()
+    static void QueueResults()
     {
         MainSceneManager.PutCityLevelBack(LevelType.LT_StockExchanege, Instance.LevelInfoBeforeOpenPanel);
-        var queue = HubEntry.Queues(Panel, static () => Instance.CheckAutoOpenPanel());
-        if (Instance.HasResults)
-            queue();
-        else
-            MultiPanelCtrl.Instance.Tell(queue);
+        if (Instance.HasResults && Instance.CheckAutoOpenPanel())
+            MainSceneManager.Queue(Panel);
+    }
+
+    static void QueueNewWeek()
+    {
+        if (!Instance.HasResults && Instance.CheckAutoOpenPanel())
+            MainSceneManager.Queue(Panel);
     }
 }

@@ -9,7 +9,7 @@ namespace Tobrellan.Game.StockExchange;
 /// </summary>
 public partial class StockExchangeManager : Singleton<StockExchangeManager>
 {
-    public static readonly int LocalActivityId = 4;   // in the table of weekly events
+    public const int LocalActivityId = 4;   // in the table of weekly events
 
     public static readonly List<int> RandomReginList = [5, 6, 8, 9, 10, 11, 12, 14, 16, 18, 19, 20, 21, 22, 23, 25, 28, 31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42, 43];
 

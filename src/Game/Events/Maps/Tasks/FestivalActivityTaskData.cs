@@ -5,7 +5,7 @@ using static Tobrellan.Game.DremloFile.DmSaveData;
 namespace Tobrellan.Game;
 
 /// <summary>The season of the festival's tasks. Without a word of its own it is the festival's time.</summary>
-public class FestivalActivityTaskData : Singleton<FestivalActivityTaskData>
+public partial class FestivalActivityTaskData : Singleton<FestivalActivityTaskData>
 {
     public static FestivalTaskInfo? taskInfo;
 

@@ -18,8 +18,7 @@ public static class ContestStand
     public static void Finish(Headless run)
     {
         Join(run);
-        IRankedContest[] contests = [GoldenHatActivity.Instance, TournamentActivity.Instance, RainbowRushActivity.Instance];
-        var joined = Array.Find(contests, static contest => contest.GetActivityStatus() == EventActivityStatus.IsAcitve);
+        var joined = EventStateManager.Instance.EventActivityList.OfType<IRankedContest>().FirstOrDefault(static contest => contest.GetActivityStatus() == EventActivityStatus.IsAcitve);
         if (joined is null)
             return;
         run.Travel(TimeSpan.FromSeconds(joined.GetEndtimeRemainTime()) + TimeSpan.FromHours(1));

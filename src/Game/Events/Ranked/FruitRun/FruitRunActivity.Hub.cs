@@ -7,6 +7,7 @@ public partial class FruitRunActivity
 {
     public static readonly HubEntry Entry = new(HubEntries.FruitRun, static () => Instance.CheckIfCanDisplayOnCityMapUI(), static () => Instance.CheckNeedCDTime() ? Instance.GetRemainSecond() : 0, static () => Instance.ActivityUIIconBtnOnClick())
     {
+        Contest = static () => Instance,
         Outlasts = true,
         TakeScore = static () => Instance.TakeMetres(),
         Dot = (RedPoint.ERedPointEventType.ERPET_FruitRunBtn, ESubjectType.ENET_FruitRunCharacterId, static () => !Instance.IsHaveCharacterId()),

@@ -9,6 +9,7 @@ public partial class GoldenHatActivity
 {
     public static readonly HubEntry Entry = new(HubEntries.GoldenHat, static () => Instance.CheckIfCanDisplayOnCityMapUI(), static () => Instance.GetEndtimeRemainTime(), static () => Instance.ActivityUIIconBtnOnClick())
     {
+        Contest = static () => Instance,
         Dot = (RedPoint.ERedPointEventType.ERPET_GoldenHatBtn, ESubjectType.ENET_GoldenHatNotice, static () => Instance.CheckIsNeedNotice()),
         Notice = EventNotice.OfContest(EActivityType.EAT_GoldenHat, "GoldenHat", "GoldenHatNotification", static () => Instance, Board, static hub => hub.GetGoldenHatObj()),
         CountsHere = static () => (LevelType?)GameModeBase.LevelInfo?.levelType is not (LevelType.LT_Challenge or LevelType.LT_StockExchanege),

@@ -9,10 +9,12 @@ public partial class RainbowRushActivity
 {
     public static readonly HubEntry Entry = new(HubEntries.RainbowRush, static () => Instance.CheckIfCanDisplayOnCityMapUI(), static () => Instance.SecondsLeft, static () => Instance.ActivityUIIconBtnOnClick())
     {
+        Contest = static () => Instance,
         Outlasts = true,
         TakeScore = static () => Instance.TakeHearts(),
         Dot = (RedPoint.ERedPointEventType.ERPET_RainbowRushBtn, ESubjectType.ENET_RainbowRushNotice, static () => Instance.CheckIsNeedNotice()),
         Notice = EventNotice.OfContest(EActivityType.EAT_RainBowRush, "RainbowRush", "RainBowNotification", static () => Instance, Board, static hub => hub.GetRainbowRushObj()),
+        Lesson = new(1) { Number = static () => Instance.GetActivityStatus() is EventActivityStatus.isWaitRegister or EventActivityStatus.IsAcitve ? 2863 : null },
         WinLevel = static level => Instance.CheckAddActivityScore(level.rainbowRushScore),
         Won = (EProp.EP_RainbowRushScore, static level => Instance.CheckRainbowRushIsActive() ? level.rainbowRushScore : 0),
         Above = ([Gold, Diamond, Power], Board),

@@ -8,6 +8,7 @@ public partial class TournamentActivity
 {
     public static readonly HubEntry Entry = new(HubEntries.Tournament, static () => Instance.CheckIfCanDisplayOnCityMapUI(), static () => Instance.GetEndtimeRemainTime(), static () => Instance.UITopRankActBtnOnClick())
     {
+        Contest = static () => Instance,
         Dot = (RedPoint.ERedPointEventType.ERPET_TournamentBtn, ESubjectType.ENET_TournamentNotice, static () => Instance.CheckIsNeedNotice()),
         Notice = EventNotice.OfContest(EActivityType.EAT_Champinons, "Champinons", "ChampinonsNotification", static () => Instance, Board, static hub => hub.GetStageClearEventObj()),
         Above = ([Gold, Diamond, Power], Board),

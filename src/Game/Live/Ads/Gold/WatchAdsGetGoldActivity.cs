@@ -4,7 +4,7 @@ using static Tobrellan.Game.DremloFile.DmSaveData;
 namespace Tobrellan.Game;
 
 /// <summary>Help for a player who keeps losing and is short of gold: six videos pay for one upgrade.</summary>
-public class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
+public partial class WatchAdsGetGoldActivity : Singleton<WatchAdsGetGoldActivity>
 {
     public const string ACTIVITY_PANEL_NAME = "WatchAdsGetGoldPanel";
     public const int Shares = 6;

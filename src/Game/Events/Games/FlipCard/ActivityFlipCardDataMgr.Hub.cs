@@ -1,0 +1,34 @@
+using Tobrellan.Game.ConfigureTable;
+
+namespace Tobrellan.Game;
+
+// What the rest of the game knows of it.
+public partial class ActivityFlipCardDataMgr
+{
+    const string Panel = "ActivityFlipCardPanel";
+
+    public static readonly HubEntry Entry = new(HubEntries.FlipCard, static () => Instance.CheckFlipCardState(), static () => Instance.GetLeftTime(), OpenFromHub)
+    {
+        TakeScore = static () => Instance.TakeUnshownIngots(),
+        Won = ((EProp)CoinId, static _ => Instance.LevelIngot),
+        Arrivals = [Arrival.News(Turn.News, static () => Instance.QueueNotice())],
+        Lesson = new(2) { Number = static () => 0, Trigger = TriggerType.FlipCard },
+        Parameter = (EVENT_KEY, static text => Instance.ParsingMessage(text)),
+    };
+
+    static void OpenFromHub()
+    {
+        if (UIManager.CheckPanelOpeningByName("LevelSelectPanel"))
+            UIManager.ClosePanel("LevelSelectPanel");
+        UIManager.OpenPanel(Panel);
+    }
+
+    /// <summary>Once in a run.</summary>
+    void QueueNotice()
+    {
+        if (!CheckShowFlipCardPanel())
+            return;
+        showFlipCardNotice = false;
+        MainSceneManager.Queue(Panel);
+    }
+}

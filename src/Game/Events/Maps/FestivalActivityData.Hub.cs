@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Text.Json;
+using Tobrellan.Game.TobrellanApi;
+
+namespace Tobrellan.Game;
+
+// What the rest of the game knows of it.
+public partial class FestivalActivityData
+{
+    const int DecorationFloor = 4;
+
+    public static readonly HubEntry Entry = new(HubEntries.FestivalMap, static () => Instance.CheckActiveIsNormalTime() && Instance.GetFestivalID() != -1 && Instance.CheckHaveOpenRestaurant(),
+        static () => HubEntries.Until(Instance.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
+    {
+        Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab",
+        Dot = (RedPoint.ERedPointEventType.ERPET_FestivalMapBtn, ESubjectType.ENET_FestivalMapReward, static () => Instance.HasRepeatPrize),
+        Arrivals = [new(Turn.Gifts, static () => Instance.QueueLateGifts()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
+        Lesson = new(0) { Number = static () => Instance.GetActivityEnterBtnTutorialId() is not -1 and var lesson ? lesson : null },
+        HasLevels = static () => Instance.GetRepeatLevelCount() > 0 || !Instance.CheckUnlockRestaurantIsWholePass(),
+        Message = (RemoteConfigManager.FoodFestivalEvent, static value => Instance.MapInitialzed(value, false)),
+        Parameter = ("festival", static text => Instance.BeginFestival(text)),
+    };
+
+    /// <summary>Its shop for the yacht.</summary>
+    public static readonly HubEntry ShopEntry = new(HubEntries.YachtDecoShop, static () => !Instance.CheckYachtDecoShopTimeOut(), static () => Instance.YachtShopSecondsLeft, static () => Global.JumpSceneToHome(DecorationFloor))
+    {
+        Outlasts = true,
+        Dot = (RedPoint.ERedPointEventType.ERPET_ActivityDecoShopBtn, ESubjectType.ENET_ActivityCurrency, static () => ActivityYachtData.CheckCouldBuyNewDeco()),
+        Arrivals = [Arrival.News(Turn.News, static () => Instance.QueueShopNotice())],
+        Lesson = new(4934) { Number = static () => 4938 },
+    };
+
+    bool HasRepeatPrize => GetRepeatLevelCount() is not 0 and var steps && GetAllActivityRestaurantInfo()?.Exists(restaurant => restaurant.IsRepeat && restaurant.RepeatStepCount == steps) == true;
+
+    /// <summary>What the passes of an event still held when it ended.</summary>
+    void QueueLateGifts()
+    {
+        if (CheckIfMapTimeOut())
+            PayWhatWaits();
+        if (TakeLateGifts() is { Count: > 0 } gifts)
+            MainSceneManager.Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count)));
+    }
+
+    /// <summary>Once in a run it tells of the event that has begun.</summary>
+    internal void QueueNotice()
+    {
+        var (folder, panel) = (GetActivityMapFolderPath(), GetIntroducePanelName());
+        if (!CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
+            return;
+        showFestivalNotice = false;
+        MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, folder, null, null, -1);
+    }
+
+    void QueueShopNotice()
+    {
+        if (!showFestivalYachtShopNotice || CheckYachtDecoShopTimeOut())
+            return;
+        showFestivalYachtShopNotice = false;
+        MainSceneManager.Queue("ActivityDecoYachtShopNoticePanel");
+    }
+
+    // The key of the event maps refuses festivals. A new record wipes all progress, so only another festival or end makes one.
+    void BeginFestival(string text)
+    {
+        var festival = JsonSerializer.Deserialize<FestivalMapInfo>(text, WireJson.Options) ?? throw new JsonException("It is empty");
+        var end = DateTime.Parse(festival.endTime ?? "", CultureInfo.InvariantCulture);
+        if (PlayerRuntimeData.GetActivityMapInfo() is { } record && record.EventID == festival.eventId && DateText.Read(record.EndTime) == end)
+            return;
+        CreateNewActivityMapInfo(festival);
+        PlayerRuntimeData.SetFestivalTokenGivenByNormalLevel(0, false);
+    }
+}

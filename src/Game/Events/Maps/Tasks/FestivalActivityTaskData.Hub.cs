@@ -1,0 +1,11 @@
+namespace Tobrellan.Game;
+
+// What the rest of the game knows of it.
+public partial class FestivalActivityTaskData
+{
+    public static readonly HubEntry Entry = new(HubEntries.FestivalTasks, static () => !Instance.CheckIfTaskTimeOut() && !Instance.CheckIfTaskNotYetTime() && Festival.GetFestivalID() == 0,
+        static () => HubEntries.Until(Instance.GetFestivalTaskEndTime()), HubEntry.Opens("ChristmasTaskPanel"))
+    {
+        Parameter = ("festivalTask", static text => Instance.TaskInitialzed(text)),
+    };
+}
