@@ -3,36 +3,23 @@ using Tobrellan.Game;
 
 namespace Tobrellan.Tests.Game.Cooking;
 
-/// <summary>Clips are asked for by the levels of food and device; all levels here are 1.</summary>
 public class ClipNameTests : CookingTest
 {
-    sealed class Recorder : DmProductDBAnimHandle
+    /// <summary>The radish cake turns a somersault for its second half; a steak has no clip for that.</summary>
+    [TestCase(10, 9, "turned")]
+    [TestCase(2, 1, "work")]
+    public void TurnedFoodPlaysWhatItHas(int region, int number, string turned)
     {
-        public string? Asked { get; private set; }
-
-        public override void PlayDrangonAnimation(string? aniname, int playtimes) => Asked = aniname;
-    }
-
-    [TestCase(2001606, 1, "work1_1", "done1", "burn1")]
-    [TestCase(2071104, 1, "work3_1", "done3", "burn3")]
-    [TestCase(2001506, 10, "work1", "done", "burn")]
-    [TestCase(2001506, 9, "work1_1", "done1", "burn1")]
-    [TestCase(2002104, 3, "prework1", "done1", "burn1")]
-    [TestCase(2004505, 3, "Awork1_1", "Adone1", "burn1")]
-    public void FoodAsksForItsClips(int device, int number, string work, string done, string burn)
-    {
-        var thing = new SceneObject("food");
-        var food = thing.Add<DmProduct>();
-        (food.DeviceID, food.OfDeviceID, food.IngredientGameID, food.IngredientLevel) = (device, device, number, 1);
-        food.productAni = new SceneObject("ani", thing);
-        var player = food.productAni.Add<Recorder>();
-
-        food.PlayMakeProductDragonBonesAnim();
-        Assert.That(player.Asked, Is.EqualTo(work));
-        food.PlayProductWorkDoneDrangonBonesAnim();
-        Assert.That(player.Asked, Is.EqualTo(done));
-        food.PlayProductBurnDrangonBonesAnim();
-        Assert.That(player.Asked, Is.EqualTo(burn));
+        var food = Assets.Load<SceneObject>($"kitchens/{region}/food-{number}")!.Copy(null).Get<DmProduct>()!;
+        var clips = food.productAni!.Get<ClipPlayer>()!;
+        food.Init();
+        food.OnStartWork();
+        Assert.That(clips.Current, Is.EqualTo("work"));
+        food.HaveChangeSide = true;
+        food.OnStartWork();
+        Assert.That(clips.Current, Is.EqualTo(turned));
+        food.OnCompletion(true);
+        Assert.That(clips.Current, Is.EqualTo("done"));
     }
 
     [TestCase("work", "work2_3")]

@@ -104,7 +104,7 @@ public class KitchenTests : LevelTest
     public void EveryFoodHasAPictureInEveryState([ValueSource(nameof(Regions))] int region, [Values(1, 2, 3)] int level)
     {
         var complaints = new List<string>();
-        void Listen(LogEntry entry) => complaints.AddRange(entry.Text.Contains("Nothing plays for") || entry.Text.Contains("no such") ? [entry.Text] : []);
+        void Listen(LogEntry entry) => complaints.AddRange(entry.Text.Contains("no such") ? [entry.Text] : []);
         Log.Written += Listen;
         using var run = EnterKitchen(region, level);
         foreach (var row in Kitchen.File.Foods)

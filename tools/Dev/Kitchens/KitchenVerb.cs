@@ -9,7 +9,7 @@ namespace Tobrellan.Dev;
 static class KitchenVerb
 {
     // What the game puts up with, and a finished kitchen does not have
-    static readonly string[] complaints = ["no such", " has no ", "Nothing plays for"];
+    static readonly string[] complaints = ["no such", " has no "];
 
     public static int Run(Arguments arguments)
     {

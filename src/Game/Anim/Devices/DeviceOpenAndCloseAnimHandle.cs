@@ -5,8 +5,6 @@ namespace Tobrellan.Game;
 /// <summary>A door or lid: closed while something cooks behind it, with the food showing through.</summary>
 public partial class DeviceOpenAndCloseAnimHandle : MachineShow
 {
-    const int ShopWithOneDoor = 713;
-
     // From the scene; the lists are by level
     public List<Sprite> OpenSprs = [];
     public List<Sprite> CloseSprs = [];
@@ -24,7 +22,7 @@ public partial class DeviceOpenAndCloseAnimHandle : MachineShow
 
     protected override bool IsHeld => isPause;
 
-    int DoorIndex => Device.Shop == ShopWithOneDoor ? 2 : Device.Level - 1;
+    int DoorIndex => Device.Level - 1;
 
     protected override void OnLevelPause(bool paused) => isPause = paused;
 

@@ -5,8 +5,6 @@ namespace Tobrellan.Game;
 /// <summary>A drink machine with a bottle that goes from cup to cup, or with an outlet above each cup.</summary>
 public partial class DrinkInTurnAniCtrl : BottleMachine
 {
-    const int BlackTeaShop = 7, BlackTea = 10;
-
     // From the scene
     public DrinkMachineType drinkmachinetype;
     public int ProductID;
@@ -31,7 +29,6 @@ public partial class DrinkInTurnAniCtrl : BottleMachine
 
     bool HasBottle => BottleT.Live() is not null;
     bool HasOutlets => drinkmachinetype != DrinkMachineType.SingleSpr;
-    bool IsBlackTea => ProductID == BlackTea && PlayerRuntimeData.LevelRegion == BlackTeaShop;
 
     public override void OnCreate()
     {
@@ -93,8 +90,6 @@ public partial class DrinkInTurnAniCtrl : BottleMachine
             Fade(animRender, 1);
             OnBottleOpen();
         }
-        if (IsBlackTea)
-            At(SlotTarget, cup).Live()?.GetBelow<BlackTeaAniCtrl>(hidden: true)?.PlayBlackTeaAni(ItemLevel);
         MoveBottle(cup);
     }
 

@@ -42,7 +42,6 @@ public partial class ProductInTurnMachineManager : MachineShow
         deviceLevel = PlayerRuntimeData.PlayerDeviceLevel(restaurant, deviceGameID);
         workTime = CDManager.Data<MachineInfoTable>().WorkSeconds(deviceGameID);
         BottleSpineAnim = sPAniTran?.Get<ProductSpineAnimHandle>();
-        NameClips(restaurant);
     }
 
     public override void OnFirstFrame()

@@ -56,6 +56,10 @@ public sealed partial class DishInfoTable() : KitchenTable<DishInfo>(Repeats.Kee
 
     // The menu of a restaurant
     public Dictionary<int, DishInfo>? GetDishInfosByRegion(int region) => ByRestaurant.GetValueOrDefault(region);
+
+    /// <summary>Some of its dishes are ordered together, on tiers.</summary>
+    public bool HasTowers(int region) => DishesOf(region).Any(dish => dish.dishes is { Count: > 1 });
+
     public int GetFoodsInShop(int ShopType, out List<int> Foods) => IdsOf(ShopType, out Foods);
     public Dictionary<int, List<int>> GetFoodsInDishgroup(int Restaurant) =>
         DishesOf(Restaurant).GroupBy(dish => dish.dishGroup).ToDictionary(group => group.Key, group => group.Select(dish => dish.id).ToList());

@@ -12,7 +12,7 @@ public partial class DmProduct
     {
         if (CupDB is { } cup)
         {
-            OfDeviceLevel = DeviceLevel(OfDeviceID);
+            OfDeviceLevel = LevelOfDevice(OfDeviceID);
             ownPicture?.Sprite = null;
             Pour(cup, $"shui{IngredientLevel}_{OfDeviceLevel}");
         }

@@ -48,14 +48,6 @@ public partial class DmProduct
             CheckProductAni(false);
     }
 
-    void ShowPictureInsteadOfClip()
-    {
-        if (productAni is not null)
-            productAni.Shown = false;
-        if (ownPicture is { } picture)
-            picture.Enabled = true;
-    }
-
     public void SetBurnedSprites()
     {
         if (BurnedSprites.Length == 0 || ownPicture is not { } picture)

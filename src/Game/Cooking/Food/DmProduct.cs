@@ -8,7 +8,7 @@ public partial class DmProduct : Component
     // From the template
     public CommonDefine.Common.ProductSoundType sound;
     public int IngredientGameID;
-    public int OfDeviceID;   // whose level the looks follow: a number in the kitchen, or a table id
+    public int OfDeviceID;   // table id of what the looks may follow
     public int OfDeviceLevel;
     public bool IsNeedChangeSide;
     public bool IsCanBurn;
@@ -50,9 +50,7 @@ public partial class DmProduct : Component
     static int Region => PlayerRuntimeData.LevelRegion;
 
     static int FoodLevel(int gameId) => PlayerRuntimeData.PlayerIngredientLevel(Region, gameId);
-    static int DeviceLevel(int gameId) => PlayerRuntimeData.PlayerDeviceLevel(Region, gameId);
-    static int DeviceLevelOfTable(int tableId) => DeviceLevel(Machines.GetGameDeviceIndexByDeviceID(Region, tableId));
-    static int LevelOfDevice(int device) => device > MachineInfoTable.MachineCityMask ? DeviceLevelOfTable(device) : DeviceLevel(device);
+    static int LevelOfDevice(int tableId) => PlayerRuntimeData.PlayerDeviceLevel(Region, Machines.GetGameDeviceIndexByDeviceID(Region, tableId));
 
     public override void OnCreate()
     {

@@ -48,6 +48,9 @@ public partial class DmProductContainer
     /// <summary>The cook-time booster is on, and nothing holds it up here.</summary>
     protected virtual bool CooksAtOnce => PropManager.IsUseCutDownCookTime;
 
+    /// <summary>What the booster finishes here is seen to flash.</summary>
+    public virtual bool Flashes => true;
+
     void Cook(DmProduct food, float seconds)
     {
         ChangeWorkingObjState(1);
@@ -130,8 +133,6 @@ public partial class DmProductContainer
         WorkingFinishTime = 0;
         if (IngredientGroup.Live() is not { } plate)
             return;
-        PlayDoneSounds(plate.GetProductGroupID());
-
         var first = FirstProduct;
         foreach (var product in Products().ToArray())
         {
@@ -151,14 +152,6 @@ public partial class DmProductContainer
             OvertimeStartTime = Clock.Now + GetDeviceOvercookTime();
         }
         ComplateCallBack?.Invoke();
-    }
-
-    void PlayDoneSounds(int dish)
-    {
-        if (DeviceType != ESnackDeviceType.SDT_DrinkMachine && DishInfoTable.rcontUseFoodComplSounds.Contains(dish))
-            VoiceManager.PlayFoodComplete(true);
-        if (dish is DishInfoTable.contAfternootSale or DishInfoTable.contSteakSale)
-            VoiceManager.PlayStirSound(true);
     }
 
     /// <summary>Turns the food over for its second half.</summary>

@@ -5,8 +5,6 @@ namespace Tobrellan.Game;
 /// <summary>A kitchen that works as its file says. Classes below it add what a line of the file cannot tell.</summary>
 public abstract partial class Kitchen : GameLogicManager
 {
-    const int firstReportingRegion = 706;
-
     bool isGlowing;   // the marks of the no-burn booster are up
 
     /// <summary>Of the level's region.</summary>
@@ -16,9 +14,6 @@ public abstract partial class Kitchen : GameLogicManager
     public int offerDishCount;
 
     protected int Level(int device) => PlayerRuntimeData.PlayerDeviceLevel(LevelRegion, device);
-
-    /// <summary>The level that a device's clips are named by. Heirs have only one set of them.</summary>
-    protected int ClipLevel(int device) => File.clips != 0 ? File.clips : Level(device);
 
     /// <summary>The model's number of a food, as this region has it.</summary>
     protected int Food(int n) => File.OwnFood(n);
@@ -86,7 +81,7 @@ public abstract partial class Kitchen : GameLogicManager
     public override void GameWinHandle()
     {
         base.GameWinHandle();
-        if (LevelRegion >= firstReportingRegion)
+        if (FestivalActivityData.IsStreet(FestivalActivityData.PlaceOf(LevelRegion).Festival))
             Report(EDailyTaskType.EDTT_GeneralMap1_OfferDish, offerDishCount);
     }
 

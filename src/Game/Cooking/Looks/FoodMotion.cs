@@ -1,8 +1,8 @@
 namespace Tobrellan.Game;
 
 /// <summary>
-/// Food that moves on the fire. It wears the picture that the food would show, so one set of clips does for all food:
-/// a name that the clips do not have plays "work", "done" or "burn", as the food is.
+/// Food that moves on the fire. It wears the picture that the food would show, so one set of clips does for all food.
+/// Where the clips have no "turned" for the second half, it goes on with "work".
 /// </summary>
 public sealed class FoodMotion : ProductSpineAnimHandle
 {
@@ -18,7 +18,7 @@ public sealed class FoodMotion : ProductSpineAnimHandle
             Init();
         food ??= Object.Parent!.Get<DmProduct>()!;
         still ??= food.Get<SceneSprite>()!;
-        var isDone = food.IsCompleted || aniname?.Contains("done") == true;
+        var isDone = food.IsCompleted || aniname == "done";
         if (!isDone && food.WorkingSprites.Length >= food.IngredientLevel)
             still.Sprite = food.WorkingSprites[food.IngredientLevel - 1];
         var usual = food.IsBurn ? "burn" : isDone ? "done" : "work";

@@ -34,7 +34,7 @@ sealed class FoodTemplate : ITemplateBuilder
         if (file.FireOf(n) is { pour: not "each" } pan)
             MakeItCook(pan, file.CooksInHalves(n));
         else if (file.Rows.Find(giver => giver.gives == n || giver.fills == n) is { device: not 0 } maker)
-            food.OfDeviceID = DeviceOfLooks(maker.device);
+            food.OfDeviceID = TableId(maker.device);
         row.Parts.OnFood.Furnish(template, template);
     }
 
@@ -60,16 +60,10 @@ sealed class FoodTemplate : ITemplateBuilder
 
     int TableId(int device) => MachineInfoTable.MachineCityMask + (file.region * MachineInfoTable.MachineSubMask) + device;
 
-    // Some clips ask for it by its number in the kitchen.
-    int DeviceOfLooks(int device) =>
-        Array.Exists(WorkSteps(device) ?? [], step => step.Clip.Contains("{O#}")) ? device : TableId(device);
-
-    FoodClips.Step[]? WorkSteps(int device) => FoodClips.Of("work", TableId(device), food.IngredientGameID, turned: true);
-
     void MakeItCook(PlaceRow pan, bool inHalves)
     {
         food.IsCanCountDown = true;
-        (food.DeviceID, food.OfDeviceID) = (TableId(pan.device), DeviceOfLooks(pan.device));
+        food.DeviceID = food.OfDeviceID = TableId(pan.device);
         food.WorkingSprites = Either(IsDrink ? "-empty" : "-raw", "");
         food.BurnedSprites = Either("-burnt", "");
         food.IsNeedChangeSide = inHalves;
@@ -78,13 +72,9 @@ sealed class FoodTemplate : ITemplateBuilder
         if (pan.turn == "tap")
             AddSign("pieces/food-turn", "ChangeSide", pan.look).LocalPosition = new(Looks.Offset(pan.look, "clock") / Looks.Number(pan.look, "food", 1), 0);
         Assets.Load<SceneObject>("pieces/food-flash")!.Copy(food.Object).Name = "FlashPot";
-        var shown = Looks.Has(look, "clips") || (!IsDrink && HasPlainClips(pan.device)) ? AddClips() : null;
+        var shown = IsDrink && !Looks.Has(look, "clips") ? null : AddClips();
         AddNextStage(shown ?? food.Object).RisesFrom = Looks.Number(look, "rises", 1);
     }
-
-    // Other devices hide the food or play its neighbours: that needs clips made for it.
-    bool HasPlainClips(int device) =>
-        WorkSteps(device) is [{ Target: "", Words: [], Clip: not "" }] && FoodClips.Of("done", TableId(device), food.IngredientGameID, turned: true) is not null;
 
     /// <summary>Answers the object that the clips move. "none" keeps to the pictures.</summary>
     SceneObject? AddClips()

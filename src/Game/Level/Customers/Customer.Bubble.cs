@@ -25,7 +25,6 @@ public partial class Customer
             if (demand.Type == DemandType.Special_Tower)
                 StackTower(icon, demand.DemandProductID, place);
             EnsureScaleMenu(icon, demand.DemandProductID);
-            FitIntoBubble(icon, DemandList.Count == 1 ? loneIconRoom : iconRoom);
         }
         var layout = Menu.Get<CustomerLayoutGroup>();
         layout?.Heights.Clear();
@@ -34,6 +33,8 @@ public partial class Customer
             MakeRoomForTowers(layout);
         layout?.CheckChildCount(true);
     }
+
+    public void EnsureScaleMenu(SceneObject obj, int productId) => FitIntoBubble(obj, DemandList.Count == 1 ? loneIconRoom : iconRoom);
 
     /// <summary>A dish fills its room: a slim glass grows, and a long fish shrinks so that the gauge stays free.</summary>
     static void FitIntoBubble(SceneObject icon, Vector2 room)
@@ -68,35 +69,6 @@ public partial class Customer
         MenuBGImg.Box!.Size += more;
         SatisfactionBg.Box!.Size += more;
         SatisfactionFillImg.Box.Size += more;
-    }
-
-    public void EnsureScaleMenu(SceneObject obj, int productId)
-    {
-        float? scale = PlayerRuntimeData.LevelRegion switch
-        {
-            1 or 5 => 0.75f,
-            2 or 3 or 4 => 0.9f,
-            6 => 0.8f,
-            7 => TeaScale(obj, productId),
-            < 8 => 1,
-            _ => null,
-        };
-        if (scale is { } size)
-            obj.LocalScale = new(size);
-    }
-
-    static float TeaScale(SceneObject icon, int dish)
-    {
-        var dishes = CDManager.Data<DishInfoTable>();
-        if (dishes.GetDishSub(dish) is { Count: > 0 })
-        {
-            var sprites = new List<SceneSprite>();
-            icon.AllBelow(sprites, true);
-            foreach (var sprite in sprites)
-                sprite.Object.LocalScale = Vector3.One;
-            return 0.8f;
-        }
-        return dishes.GetComponentIngredient(dish) switch { [3000710, ..] => 0.9f, [3000712, ..] => 0.8f, _ => 1 };
     }
 
     public void ShowDemandMenu()

@@ -2,10 +2,9 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
 
-// The afternoon tea is ordered in tiers.
+// Dishes that are ordered in tiers, as at afternoon tea.
 public partial class Customer
 {
-    const int teaShop = 7;
     const float longestOrder = 470, usualOrder = 306, towerGap = 10;   // canvas units
 
     static readonly float[] roomByTiers = [136, 180, 280, 370];   // a drink has none
@@ -37,6 +36,12 @@ public partial class Customer
             FillTiers(tower, icon);
         tower.SetParent(icon);
         tower.LocalPosition = Vector3.Zero;
+
+        // A lone dish is as large as its bubble allows; on a tower all foods have their own size.
+        var pictures = new List<SceneSprite>();
+        icon.AllBelow(pictures, true);
+        foreach (var picture in pictures)
+            picture.Object.LocalScale = Vector3.One;
     }
 
     static void FillTop(SceneObject tower, SceneObject icon)
@@ -65,7 +70,7 @@ public partial class Customer
                 icon[child].Shown = false;
 
         var tierIndex = 0;
-        var kinds = products.GroupBy(product => ingredients.GetDishGroup(ingredients.MakeIngredientTableID(teaShop, product.IngredientGameID)));
+        var kinds = products.GroupBy(product => ingredients.GetDishGroup(ingredients.MakeIngredientTableID(PlayerRuntimeData.LevelRegion, product.IngredientGameID)));
         foreach (var foods in kinds.OrderByDescending(kind => kind.Key).Take(tower.Count))
         {
             var tier = tower[tierIndex++];

@@ -7,7 +7,7 @@ public class CustomerLayoutGroup : Component
     public Vector2[] singlePos = [new(1, -1.6f)];
     public Vector2[] doublePos = [new(1, -0.82f), new(1, -2.38f)];
     public Vector2[] treblePos = [new(1, -0.12f), new(1, -1.6f), new(1, -3.08f)];
-    public Vector2[] newtreblePos = [new(1, -0.12f), new(1, -1.6f), new(1, -3.08f)];
+    public Vector2[] newtreblePos => treblePos;   // of the later restaurants
     public bool isInit = true;   // the next layout does not slide
 
     /// <summary>Of each icon, where they are not all alike.</summary>
@@ -25,7 +25,7 @@ public class CustomerLayoutGroup : Component
             > 0 when Heights.Count > 0 => ByHeights(),
             1 => singlePos,
             2 => doublePos,
-            3 => PlayerRuntimeData.LevelRegion is (>= 47 and <= 699) or > 729 ? newtreblePos : treblePos,
+            3 => treblePos,
             _ => null,
         };
         if (positions is null)

@@ -143,11 +143,10 @@ public partial class CustomerManager : Component
         }
 
         var menu = CDManager.Data<DishInfoTable>();
-        var isTea = ShopType == EShopType.EST_AfternoonTea;
         DemandList ??= [];
         DemandList.Clear();
         foreach (var dish in BeginnerGuideManager.Instance.GuidedOrder(dishes))
-            DemandList.Add(new(dish, false, isTea && menu.GetDishgroup(dish) <= 5 ? DemandType.Special_Tower : DemandType.Normal));
+            DemandList.Add(new(dish, false, menu.GetDishSub(dish) is { Count: > 0 } ? DemandType.Special_Tower : DemandType.Normal));
 
         var drink = OnlyDrinkNum >= 1 ? menu.GetDrinkTypeFoodID((int)ShopType) : 0;
         if (drink == 0)

@@ -9,8 +9,6 @@ public class ComplexDishOrderGenerator(LevelController levelController) : OrderG
     const float tips = 0.12f;   // of a dish's price
     const int largestOrder = 4;   // by size
 
-    static readonly int[] towerParts = [5020703, 5020704, 5020705];   // dish groups, from the top tier down
-
     public WeightedDishGenerator WeightedDishGenerator { get; } = new(levelController.LevelInfo);
     public LevelController LevelController { get; } = levelController;
     public LevelInfo LevelInfo { get; } = levelController.LevelInfo;
@@ -116,14 +114,13 @@ public class ComplexDishOrderGenerator(LevelController levelController) : OrderG
         if (targetDishNum >= dishPool.Count)
             return;
         var offered = GroupDishesToDishGroups(dishPool, CDManager.Data<DishGroupInfoTable>().DishGroupsForRegion(LevelInfo.region));
+        var tiers = offered.Keys.Where(group => offered[group].Exists(StandsOnTier)).Order().ToList();   // from the top down
         List<int> parts;
         do
         {
             parts = [];
-            foreach (var group in towerParts)
+            foreach (var dishes in tiers.Select(group => offered[group]).Where(dishes => dishes.Count > 0))
             {
-                if (!offered.TryGetValue(group, out var dishes) || dishes.Count == 0)
-                    continue;
                 parts.Add(dishes[0]);
                 dishes.RemoveAt(0);
             }
@@ -135,6 +132,9 @@ public class ComplexDishOrderGenerator(LevelController levelController) : OrderG
         }
         while (parts.Count > 0 && dishPool.Count > targetDishNum);
     }
+
+    // A tier for itself is listed as its own only part.
+    bool StandsOnTier(int dish) => Menu.GetValueOrDefault(dish)?.dishes is [var only] && only == dish;
 
     public Dictionary<int, List<int>> GroupDishesToDishGroups(List<int> dishIds, List<DishGroupInfo> dishGroups) =>
         dishGroups.Select(group => (group.id, Dishes: dishIds.FindAll(group.dishes.Contains))).Where(group => group.Dishes.Count > 0).ToDictionary(group => group.id, group => group.Dishes);

@@ -1,12 +1,12 @@
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DynamicBalancing;
 
 namespace Tobrellan.Game.OrderGeneration;
 
 public static class OrderGeneratorFactory
 {
-    /// <summary>Only the afternoon tea serves towers.</summary>
     public static OrderGeneratorBase Create(LevelController levelController) =>
-        levelController.LevelInfo.region == (int)EShopType.EST_AfternoonTea
+        CDManager.Data<DishInfoTable>().HasTowers(levelController.LevelInfo.region)
             ? new ComplexDishOrderGenerator(levelController)
             : new SimpleDishOrderGenerator(levelController);
 }

@@ -8,14 +8,11 @@ public partial class GameLogicManager
 {
     const string plateName = "IngredientGroup";
 
-    static readonly int[] withoutFlash = [3006001, 3006002];
-
     public bool MakeRestaurantProduct(SceneObject ParentObj, int GameID, bool IsAchievement, bool IsUsecCookDown, bool useMulit, bool playElastic)
     {
         if (!Make(ParentObj, GameID, IsAchievement, useMulit, playElastic, smallOnCakePans: true, out var product, out var wasEmpty))
             return false;
-        var food = TableId(GameID);
-        if (IsUsecCookDown && (wasEmpty ? !withoutFlash.Contains(food) : food == 3001513))
+        if (IsUsecCookDown && wasEmpty && ParentObj.Get<DmProductContainer>()!.Flashes)
             ShowFlash(product);
         if (ParentObj.Get<DmDevice>() is { HideImgOnWork: true } device)
             device.HideDevImg();

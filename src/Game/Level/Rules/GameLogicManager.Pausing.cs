@@ -71,7 +71,7 @@ public partial class GameLogicManager
         // A tutorial has kept the tap that it asked for.
         PlayerStatus.PlayerGS = PlayerStatus.EPlayerGameStatus.EPGS_Idle;
         var tap = BeginnerGuideManager.TouchData;
-        if (tap.TOType != DmTouch.ETouchObjectType.ETObjNone || LevelRegion >= 25 || this is LineKitchen)
+        if (tap.TOType != DmTouch.ETouchObjectType.ETObjNone || this is LineKitchen)
         {
             OnTouchHandle(tap);
             Log.Info($"ingredientGourp = {tap.ingredientGourp}, annexParam = {tap.annexParam}, TType = {tap.TType}");

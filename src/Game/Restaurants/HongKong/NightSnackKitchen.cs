@@ -68,7 +68,6 @@ public abstract class NightSnackKitchen : OldKitchen
     protected override void Emptied(Spot from, int dish, Left how)
     {
         At(from).Get<ProductAddObjCtrl>()?.DisplayAddObjSpr(false);
-        At(from).Get<EggZaiMachineAddObjCtrl>()?.SetAllAnimSpr(false);
         if (from.Row.Kind != PlaceKind.cup)
             return;
         MilkyTeaMachine.DrinkMachineDoSth(At(from));

@@ -90,7 +90,7 @@ public abstract class RoadsideKitchen : ListKitchen
         if (PropManager.IsUseCutDownCookTime)
             FinishRoll();
         else
-            Run(waitRolls(rolling.StepTime, ClipLevel(Table.device), filling, rollTable));
+            Run(waitRolls(rolling.StepTime, Level(Table.device), filling, rollTable));
     }
 
     public IEnumerator<Wait> waitRolls(float workTime, int slotlevel, int rollsType, SceneObject obj)

@@ -9,6 +9,7 @@ public class SteakProductContainer : DmProductContainer, IBurnsWithFood
     static bool IsHeld => GameInstance.LevelCurrentStatus is EGameStatus.EGSPaused or EGameStatus.EGSWaitFinish or EGameStatus.EGSFinish;
 
     protected override bool CooksAtOnce => base.CooksAtOnce && workSpeed > 0;
+    public override bool Flashes => false;   // the fire does
 
     public void SetBurn(bool isBurn)
     {

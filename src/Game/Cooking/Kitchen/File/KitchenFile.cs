@@ -19,7 +19,6 @@ public sealed partial class KitchenFile : KitchenLine
     public int like;
     public string foods = "";   // the model's number and its own, "7:6"; "7:0" leaves the food out
     public string hints = "";   // the same for the codes of hints
-    public int clips;   // level that the clips of its machines ask for
     public string parts = "";   // the same for the beginnings of component names
 
     public List<PlaceRow> Rows { get; } = [];
