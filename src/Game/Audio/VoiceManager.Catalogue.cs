@@ -42,75 +42,24 @@ public partial class VoiceManager
         "FindDiffTips", "FindDiffTouchArea", "FindDiffTouchWrong",
     ];
 
-    // Where a scene is not named, the first city's track plays.
-    static readonly (int Track, string[] Scenes)[] sceneTracks =
-    [
-        (1, ["City1_LosAngeles"]),
-        (2, ["City2_London"]),
-        (3, ["City3_HongKong"]),
-        (4, ["GameScene1", "GameScene2", "GameScene3", "GameScene4"]),
-        (5, ["GameScene5", "GameScene6", "GameScene7"]),
-        (6, ["GameScene8", "GameScene9", "GameScene10", "GameScene707", "GameScene721", "GameScene744"]),
-        (8, ["Home", "Home2", "Home3", "Home4"]),
-        (9, ["SlotMachineBg"]),
-        (11, ["ActivityMap_Event8", "City4_Venice"]),
-        (12, ["GameScene11", "GameScene12", "GameScene13", "GameScene713", "GameScene752"]),
-        (13, ["City5_Japan"]),
-        (14, ["GameScene14", "GameScene15", "GameScene16", "GameScene17", "GameScene738"]),
-        (15, ["ActivityMap_Event6", "City6_Paris"]),
-        (16, ["GameScene18", "GameScene19", "GameScene20", "GameScene21", "GameScene706", "GameScene712", "GameScene717", "GameScene741", "GameScene746"]),
-        (17, ["City7_Hawaii"]),
-        (18, ["GameScene22", "GameScene23", "GameScene24", "GameScene25", "GameScene709", "GameScene716", "GameScene732", "GameScene749", "GameScene757"]),
-        (19, ["City8_Munich"]),
-        (20, ["GameScene26", "GameScene27", "GameScene28", "GameScene29", "GameScene711", "GameScene720"]),
-        (21, ["City9_Bangkok"]),
-        (22, ["GameScene30", "GameScene31", "GameScene32", "GameScene33", "GameScene715", "GameScene719"]),
-        (23, ["ActivityMap_Event7", "City10_Brazil"]),
-        (24, ["GameScene34", "GameScene35", "GameScene36", "GameScene37", "GameScene708", "GameScene718", "GameScene731", "GameScene739", "GameScene753"]),
-        (25, ["ActivityMap_Event12", "City11_Moscow"]),
-        (26, ["GameScene38", "GameScene39", "GameScene40", "GameScene41"]),
-        (27, ["City12_NewDelhi"]),
-        (28, ["GameScene42", "GameScene43", "GameScene44", "GameScene45"]),
-        (29, ["City13_Mexico"]),
-        (30, ["GameScene46", "GameScene47", "GameScene48", "GameScene49", "GameScene755"]),
-        (31, ["City14_Seoul"]),
-        (32, ["GameScene50", "GameScene51", "GameScene52", "GameScene53"]),
-        (33, ["City15_Copenhagen"]),
-        (34, ["GameScene54", "GameScene55", "GameScene56", "GameScene57"]),
-        (35, ["City16_NewYork"]),
-        (102, ["WorldMap"]),
-        (103, ["ActivityMap1_Christmas", "ActivityMap_Event11"]),
-        (104, ["GameScene701", "GameScene734", "GameScene735", "GameScene736", "GameScene737"]),
-        (105, ["ActivityMap_Event13", "ActivityMap2_Valentine"]),
-        (106, ["GameScene702", "GameScene742"]),
-        (108, ["ActivityMap3_Westworld"]),
-        (109, ["GameScene703", "GameScene710", "GameScene748", "GameScene754"]),
-        (110, ["ActivityMap4_Easter", "ActivityMap_Event5", "ActivityMap_Event10", "ActivityMap_Event14", "ActivityMap_Event15"]),
-        (111, ["GameScene704", "GameScene733", "GameScene745", "GameScene747", "GameScene750", "GameScene751"]),
-        (112, ["ActivityMap5_CandyLand"]),
-        (113, ["GameScene705", "GameScene714", "GameScene730", "GameScene740", "GameScene743", "GameScene756"]),
-        (114, ["ActivityMap_Event9"]),
-        (115, ["GameScene726", "GameScene727", "GameScene728", "GameScene729"]),
-    ];
-
-    static Dictionary<string, int>? trackOfScene;
-
-    static Dictionary<string, int> TrackOfScene
+    // A scene has the track of its own name, a kitchen that of its look. These borrow one; any other scene has the first city's.
+    static readonly Dictionary<string, string> borrowed = new()
     {
-        get
-        {
-            if (trackOfScene is not null)
-                return trackOfScene;
-            trackOfScene = [];
-            foreach (var (track, scenes) in sceneTracks)
-            {
-                foreach (var scene in scenes)
-                    trackOfScene[scene] = track;
-            }
-            for (var restaurant = 58; restaurant <= 61; restaurant++)
-                trackOfScene[$"GameScene{restaurant}"] = restaurant - 22;
-            return trackOfScene;
-        }
+        ["WorldMap"] = "BgMusicInResultPanel",
+        ["Home2"] = "Home", ["Home3"] = "Home", ["Home4"] = "Home",
+        ["ActivityMap_Event5"] = "ActivityMap4_Easter", ["ActivityMap_Event6"] = "City6_Paris", ["ActivityMap_Event7"] = "City10_Brazil",
+        ["ActivityMap_Event8"] = "City4_Venice", ["ActivityMap_Event10"] = "ActivityMap4_Easter", ["ActivityMap_Event11"] = "ActivityMap1_Christmas",
+        ["ActivityMap_Event12"] = "City11_Moscow", ["ActivityMap_Event13"] = "ActivityMap2_Valentine", ["ActivityMap_Event14"] = "ActivityMap4_Easter",
+        ["ActivityMap_Event15"] = "ActivityMap4_Easter",
+    };
+
+    internal static int TrackOf(string scene)
+    {
+        const string kitchen = "GameScene";
+        var track = scene.StartsWith(kitchen, StringComparison.Ordinal) && int.TryParse(scene[kitchen.Length..], out var region)
+            ? KitchenFile.Of(region)?.Looks.Music
+            : borrowed.GetValueOrDefault(scene, scene);
+        return tracks.FirstOrDefault(row => row.Value == track, new(1, "")).Key;
     }
 
     static Dictionary<int, string> MakePaths()

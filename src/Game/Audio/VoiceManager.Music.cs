@@ -44,7 +44,7 @@ public partial class VoiceManager
             musicAudioSource.Live()?.Pause();
     }
 
-    public static int GetSceneMusicIndex() => TrackOfScene.GetValueOrDefault(Scenes.Active.Name, 1);
+    public static int GetSceneMusicIndex() => TrackOf(Scenes.Active.Name);
 
     public static void PlayCityBg(bool IsPlay)
     {

@@ -73,6 +73,10 @@ sealed class Machine : Upgradable
 
     /// <summary>Seconds that finished food waits; 0: it never burns.</summary>
     public int[]? Burn { get; set; }
+
+    /// <summary>What better ones are used less often, as the upgrade's picture has it, and the text that says so.</summary>
+    public string Tool { get; set; } = "";
+    public int Tip { get; set; }
 }
 
 sealed class Food : Upgradable

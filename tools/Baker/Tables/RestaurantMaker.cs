@@ -72,6 +72,8 @@ sealed class RestaurantMaker(TableSet set, SourceFile file, string content, Purs
             upgradeDiamond = [0, 0, 0],
             upgradeTime = [.. machine.Minutes ?? [0, 0], 0],
             recomLevels = [.. machine.Recommended],
+            tool = machine.Tool,
+            tip = machine.Tip,
             challengeUnlockLeve = [.. machine.Challenge],
         }, file.Path, line);
     }

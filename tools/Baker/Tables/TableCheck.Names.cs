@@ -63,7 +63,7 @@ sealed partial class TableCheck
 
     void NamesOfKitchens()
     {
-        Needs<MachineInfo>(texts, machine => [machine.textId]);
+        Needs<MachineInfo>(texts, machine => machine.tip == 0 ? [machine.textId] : [machine.textId, machine.tip]);
         Needs<MachineInfo>(restaurants, machine => [machine.region]);
         Needs<IngredientInfo>(texts, food => [food.textId]);
         Needs<IngredientInfo>(restaurants, food => [food.region]);

@@ -3,6 +3,9 @@ namespace Tobrellan.Game.ConfigureTable;
 /// <summary>The cities of the world tour with their restaurants, both in order.</summary>
 public sealed class CityInfoTable : ConfigTable<CityInfo>
 {
+    /// <summary>Where the world tour ends.</summary>
+    public const int LastRestaurant = 61;
+
     const int smallestCombo = 3;
     const float usualComboTime = 2;
 

@@ -22,5 +22,7 @@ public sealed class MachineInfo
     public List<int> upgradeDiamond { get; set; } = [];
     public List<int> upgradeTime { get; set; } = [];   // minutes
     public List<int> recomLevels { get; set; } = [];   // from which lvl on level 2, 3, ... is recommended
+    public string tool { get; set; } = "";   // "Hammer": an upgrade spares blows, and tip says so
+    public int tip { get; set; }
     public List<int> challengeUnlockLeve { get; set; } = [];   // from which lvl on level 1, 2, ... holds
 }

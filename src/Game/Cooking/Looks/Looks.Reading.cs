@@ -11,7 +11,7 @@ public sealed partial class Looks
 
     static readonly (string Keys, Func<JsonElement, bool> Fits, string Example)[] shapes =
     [
-        ("like moves clips lands swap cook over raw box glass fill top paint", IsWord, "a word"),
+        ("like moves clips lands swap cook over raw box glass fill top paint music", IsWord, "a word"),
         ("k food cup share sparks cold rises z", IsNumber, "a number"),
         ("sound pour", value => IsWord(value) || IsNumber(value), "a sound's number or name"),
         ("draw free locked held busy door front from wall decor", IsDrawings, """[["device/oven", 0, 60]]"""),

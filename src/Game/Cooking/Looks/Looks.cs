@@ -71,6 +71,9 @@ public sealed partial class Looks
     /// <summary>Which of its city's three rooms the restaurant has, unless it has one of its own.</summary>
     public int RoomNumber => (int)Number(Whole, "room", 1 + ((Family[^1] - 1) % 3));
 
+    /// <summary>The city's track, unless the restaurant has another.</summary>
+    public string Music => Word(Whole, "music", $"GameScene{ConfigureTable.CDManager.Data<ConfigureTable.LevelInfoTable>().GetCityIdByRegionId(Family[^1])}");
+
     /// <summary>The drawings under a key, back to front. "draw" is the body, which may be another at each level.</summary>
     public IEnumerable<Part> Drawings(string look, string key, int level = 1)
     {

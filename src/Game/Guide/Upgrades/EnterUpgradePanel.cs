@@ -7,9 +7,6 @@ public partial class EnterUpgradePanel : WinBase
 {
     const int IngredientText = 200411, FasterAndMoreText = 200412, MoreRoomText = 205220, MoreAtOnceText = 205221, FasterText = 205222, LastsText = 205223;
 
-    // Their number is that of blows, turns or snips, so less is better.
-    static readonly Dictionary<int, int> textsOfTheirOwn = new() { [2002801] = 300106, [2004802] = 205224, [2004903] = 205225 };
-
     static readonly int[] bgHeight = [500, 630, 1013];   // top level with one benefit, with several; all else
 
     // From the template
@@ -103,12 +100,14 @@ public partial class EnterUpgradePanel : WinBase
         if (!isMaxLevel)
             ShowCard(nextIcon, curLevel + 1);
         ShowBenefits();
-        upgradeTipText.Text = LanguageManager.Instance.GetText(!isDevice ? IngredientText : textsOfTheirOwn.GetValueOrDefault(slotID, DeviceTip()));
+        upgradeTipText.Text = LanguageManager.Instance.GetText(isDevice ? DeviceTip() : IngredientText);
     }
 
     // It promises only what the next level brings. The seconds of a fire and of ice are those that they last.
     int DeviceTip()
     {
+        if (CDManager.Data<MachineInfoTable>().MachineInfos[slotID].tip is not 0 and var own)
+            return own;
         if (!benefitInfoList.Exists(line => line.itemType == UpgradeBenefitItem.EBenefit.EB_CookTime))
             return MoreRoomText;
         return (Growth(UpgradeBenefitItem.EBenefit.EB_CookTime), Growth(UpgradeBenefitItem.EBenefit.EB_UseableCount)) switch

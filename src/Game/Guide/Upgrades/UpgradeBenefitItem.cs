@@ -4,7 +4,6 @@ namespace Tobrellan.Game;
 public partial class UpgradeBenefitItem : Component
 {
     public const string Icons = "Assets/Common/Textures/PropIcons/Icons/UpgradeIcon/";
-    const int Basket = 2004802, Hammer = 2002801, Scissors = 2004903;
 
     public enum EBenefit
     {
@@ -31,22 +30,20 @@ public partial class UpgradeBenefitItem : Component
         Object.Shown = true;
         mNormalUpgradeLevelTrans.Shown = !isMax;
         mMaxLevelTrans.Shown = isMax;
-        var isTime = upgredeID != Basket && benefit is EBenefit.EB_CookTime or EBenefit.EB_BurnTime;
-        var icon = AssetsManager.LoadSpriteFromSpriteAtlas(Icons + IconOf(upgredeID, benefit) + ".png");
+        var tool = ConfigureTable.CDManager.Data<ConfigureTable.MachineInfoTable>().MachineInfos.GetValueOrDefault(upgredeID)?.tool ?? "";
+        var isTime = tool == "" && benefit is EBenefit.EB_CookTime or EBenefit.EB_BurnTime;
+        var icon = AssetsManager.LoadSpriteFromSpriteAtlas(Icons + (tool == "" ? IconOf(benefit) : "remain_" + tool) + ".png");
         (isMax ? maxImg : nowImg).Sprite = icon;
         (isMax ? maxText : nowText).Text = isTime ? CommonDefine.Common.InSeconds(nowMsg) : nowMsg;
         nextText.Text = isTime ? CommonDefine.Common.InSeconds(nextMsg) : nextMsg;
         nextText.Tint = nowMsg == nextMsg ? nowText.Tint : betterTint ??= nextText.Tint;
     }
 
-    static string IconOf(int id, EBenefit benefit) => (id, benefit) switch
+    static string IconOf(EBenefit benefit) => benefit switch
     {
-        (Basket, _) => "remain_Basket",
-        (Hammer, _) => "remain_Hammer",
-        (Scissors, _) => "remain_Scissors",
-        (_, EBenefit.EB_CookTime) => "remain_time",
-        (_, EBenefit.EB_UseableCount) => "remain",
-        (_, EBenefit.EB_BurnTime) => "burnTime",
+        EBenefit.EB_CookTime => "remain_time",
+        EBenefit.EB_UseableCount => "remain",
+        EBenefit.EB_BurnTime => "burnTime",
         _ => $"{PlayerRuntimeData.PlayerSelectedWorld}",
     };
 

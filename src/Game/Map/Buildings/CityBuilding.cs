@@ -6,7 +6,6 @@ namespace Tobrellan.Game;
 /// <summary>A restaurant or a sight on the city's map, and the keys that it asks for.</summary>
 public partial class CityBuilding : Component
 {
-    const int FirstClosedRestaurant = 62;
     const int DefaultRewardBox = 8100235;
     const int FirstSightsRewardBox = 8100297;
 
@@ -66,11 +65,11 @@ public partial class CityBuilding : Component
     public int GetShopType() => shopType;
     public int GetUnlockLevel() => unlockLevel;
     public bool GetCanUnLock() => canUnlock;
-    public bool UnlockEnable() => canUnlock && isLock && shopType < FirstClosedRestaurant;
+    public bool UnlockEnable() => canUnlock && isLock && shopType <= CityInfoTable.LastRestaurant;
     public bool EnableFirstRestUnlock() => unlockLevel == 0 && !FirstIsOpen;
 
     public bool GetBuildingNormalUnlock() =>
-        (IsRestaurant ? shopType : Levels.GetRestaurant(cityId, Math.Max(1, unlockLevel), 1)) < FirstClosedRestaurant;
+        (IsRestaurant ? shopType : Levels.GetRestaurant(cityId, Math.Max(1, unlockLevel), 1)) <= CityInfoTable.LastRestaurant;
 
     public override void OnCreate()
     {

@@ -5,8 +5,6 @@ namespace Tobrellan.Game;
 // Where the player should look when the map opens: the first of these that has something to show.
 public partial class CameraHandle
 {
-    const int LastRestaurant = 61;
-
     public bool CheckContentMove(float duration) =>
         CheckUnlockFirstRestauant(duration)
         || CheckUnlockBuinding(duration)
@@ -42,9 +40,9 @@ public partial class CameraHandle
         if (MainSceneManager.instance.Live() is not { } city || CDManager.Data<LevelInfoTable>() is not { } levels)
             return false;
         var world = PlayerRuntimeData.PlayerSelectedWorld;
-        if (world != PlayerRuntimeData.CanSelectWorld() || PlayerRuntimeData.ShipShopType() != LastRestaurant)
+        if (world != PlayerRuntimeData.CanSelectWorld() || PlayerRuntimeData.ShipShopType() != CityInfoTable.LastRestaurant)
             return false;
-        levels.GetBeginAndEndLevelFromRestaurant(world, LastRestaurant, out _, out var last);
+        levels.GetBeginAndEndLevelFromRestaurant(world, CityInfoTable.LastRestaurant, out _, out var last);
         return last == PlayerRuntimeData.LastEnterMaxLevelByWorld(world, -1)
             && PlayerRuntimeData.PlayerLevelInfo(last) > levels.GetRewardGoldenCardSubLevel(world, last)
             && city.CheckMoveToStarLevel(0, 4);

@@ -24,7 +24,7 @@ public partial class MainSceneManager
     /// <summary>All keys of the city are in the player's hand.</summary>
     public bool UnlockNewCity()
     {
-        if (PlayerRuntimeData.PlayerCanSelectShopType() == LastOpenRestaurant)
+        if (PlayerRuntimeData.PlayerCanSelectShopType() == CityInfoTable.LastRestaurant)
             return false;
         var (keys, all) = (PlayerRuntimeData.PlayerKeys(), Levels.GetCurrentCityMaxKey(PlayerRuntimeData.PlayerSelectedWorld));
         if (keys > all)

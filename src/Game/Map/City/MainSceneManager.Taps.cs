@@ -4,7 +4,6 @@ namespace Tobrellan.Game;
 
 public partial class MainSceneManager
 {
-    const int LastOpenRestaurant = 61;
     SceneObject? HintBubbleAnimGo;
 
     /// <summary>A level's button was tapped: it hops, then its panel opens.</summary>
@@ -16,7 +15,7 @@ public partial class MainSceneManager
         var status = PlayerRuntimeData.GetCityLevelStatus(level);
         if (status is < 1 or > 3)
             return;
-        if (Levels.GetRestaurantFromMainLevel(CurrentCityID, level) > LastOpenRestaurant)
+        if (Levels.GetRestaurantFromMainLevel(CurrentCityID, level) > CityInfoTable.LastRestaurant)
         {
             PlayHintBubbleAnim(button);
             return;

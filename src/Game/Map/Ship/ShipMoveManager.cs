@@ -5,7 +5,6 @@ namespace Tobrellan.Game;
 public partial class ShipMoveManager : Component
 {
     const string Lock = "Ship";
-    const int LastRestaurant = 60;
     const float SteepestTilt = 8;
 
     public static ShipMoveManager? Instance;
@@ -65,7 +64,7 @@ public partial class ShipMoveManager : Component
         Moor(GetOriginPos(shop), GetOriginLocalAngle(shop));
         if (shop == 0)
             Enter();
-        else if (shop <= LastRestaurant && PlayerRuntimeData.PlayerKeys() == PlayerRuntimeData.CurentCityMaxKey())
+        else if (shop < ConfigureTable.CityInfoTable.LastRestaurant && PlayerRuntimeData.PlayerKeys() == PlayerRuntimeData.CurentCityMaxKey())
             StartShipMove(true, null);
     }
 

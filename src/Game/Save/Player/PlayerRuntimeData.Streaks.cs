@@ -1,10 +1,10 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
 // Wins in a row, the fruit run, new decorations, and where the ship lies.
 public static partial class PlayerRuntimeData
 {
-    const int LastRestaurant = 61;
-
     public static readonly string[] contFuritName = ["Pepper", "Apple", "Strawberry", "Cherry", "Tomato", "Banane", "Pear", "Nectarine"];
 
     public static List<int>? newUnlockYachtDecoList;
@@ -89,7 +89,7 @@ public static partial class PlayerRuntimeData
     public static int GetActivityProgressLevel() => PlayerCanSelectShopType() is var shop && shop is 1 or 2 ? 1 : shop - 1;
 
     public static int PlayerCanSelectShopType() =>
-        Math.Min(LastRestaurant, Math.Max(LevelTable.GetRestaurantFromMainLevel(PlayerSelectedWorld, PlayerCanWatchMaxLevel(-1)), ShipShopType()));
+        Math.Min(CityInfoTable.LastRestaurant, Math.Max(LevelTable.GetRestaurantFromMainLevel(PlayerSelectedWorld, PlayerCanWatchMaxLevel(-1)), ShipShopType()));
 
     public static int CanSelectMaxShopType() => NewestRestaurant(city => city.ShipShopId);
     public static int PlayerMaxRegion() => NewestRestaurant(city => city.Shops is [.., var last] ? last.ID : 0);
@@ -99,7 +99,7 @@ public static partial class PlayerRuntimeData
         for (var city = CanSelectWorld(); city >= 1; city--)
         {
             if (CityInfo(city) is { } info && restaurant(info) is not 0 and var found)
-                return Math.Min(found, LastRestaurant);
+                return Math.Min(found, CityInfoTable.LastRestaurant);
         }
         return -1;
     }

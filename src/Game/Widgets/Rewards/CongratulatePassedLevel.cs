@@ -7,7 +7,6 @@ public partial class CongratulatePassedLevel : WinBase
 {
     const int Gift = 8100226;
     const int LastGift = 8100291;
-    const int LastRestaurant = 61;
 
     // From the template
     public SceneObject Poster = null!;
@@ -54,7 +53,7 @@ public partial class CongratulatePassedLevel : WinBase
     }
 
     static List<BonusItem> GiftOf(int restaurant) =>
-        restaurant < 1 ? [] : CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(restaurant == LastRestaurant ? LastGift : Gift) ?? [];
+        restaurant < 1 ? [] : CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(restaurant == CityInfoTable.LastRestaurant ? LastGift : Gift) ?? [];
 
     void ShowPoster()
     {
