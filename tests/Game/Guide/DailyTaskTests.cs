@@ -306,6 +306,21 @@ public class DailyTaskTests : MapTest
         static bool IsSomewhere() => Scenes.Active.Name != PlayerStand.Map || MultiPanelCtrl.Instance.IsAnyOnScreen;
     }
 
+    [Test]
+    public void WhoHasWonAllLevelsPlaysOnInAnEvent()
+    {
+        const int last = 16;
+        PlayerStand.Start(Run);
+        var levels = CDManager.Data<LevelInfoTable>().GetMaxLevelInCity(last);
+        PlayerStand.Travel(last, levels);
+        PlayerStand.Reach(levels, last, isPassed: true);
+        EnterMap(Tobrellan.Game.CommonDefine.Common.GetCitySceneName(last));
+        WeeklyEventStand.BeginChallenge(5);
+        NextLevel.Play();
+        Run.Seconds(2);
+        Assert.That(IsOpen(RestaurantChallengeActivity.PANEL_NAME));
+    }
+
     [TestCase(181, LevelPanel)]
     [TestCase(71, LevelPanel)]
     [TestCase(91, LevelPanel)]

@@ -53,6 +53,8 @@ public sealed class BattlePassWinDoublePanel : OfferPanel
         var level = autoOpen && IsUnfinished(lost) ? lost : PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
         if (IsUnfinished(level))
             UIManager.CheckOpenLevelPanel(level, true);
+        else
+            NextLevel.GoOn();
     }
 
     static bool IsUnfinished(int level) => PlayerRuntimeData.IsVaildLevel(level) && PlayerRuntimeData.GetCityLevelStatus(level) <= 3;

@@ -3,7 +3,8 @@ namespace Tobrellan.Game;
 /// <summary>What the play button of an event does, after its panel has closed: on to the newest level of the city.</summary>
 public static class NextLevel
 {
-    public static void Play()
+    /// <param name="onEventMapsToo">Their levels count for whoever asks.</param>
+    public static void Play(bool onEventMapsToo = true)
     {
         var city = PlayerRuntimeData.PlayerSelectedWorld;
         if (MainSceneManager.Instance.Live() is not { } map || !map.CheckFirstRestauantUnlocked())
@@ -11,7 +12,7 @@ public static class NextLevel
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(city, false);
         if (!PlayerRuntimeData.IsVaildLevel(level))
         {
-            if (!GoOn())
+            if (!GoOn(onEventMapsToo))
                 CameraHandle.Instance.Live()?.MoveToLevel(PlayerRuntimeData.PlayerMaxLevel(city), 0.5f);
             return;
         }
@@ -23,11 +24,11 @@ public static class NextLevel
     }
 
     /// <summary>All levels of the city are won: off to the newest one, or there to an event with levels of its own. False if nothing is left.</summary>
-    public static bool GoOn()
+    public static bool GoOn(bool onEventMapsToo = true)
     {
         if (PlayerRuntimeData.PlayerSelectedWorld != PlayerRuntimeData.CanSelectWorld())
             Global.JumpSceneAsync(CommonDefine.Common.GameWorldMapName, true);
-        else if (HubEntries.WithLevels is [var running, ..])
+        else if (HubEntries.WithLevels.Find(entry => onEventMapsToo || entry.Button != HubEntries.FestivalMap) is { } running)
             running.Open();
         else
             return false;

@@ -59,6 +59,6 @@ public sealed class LuckyWheelIntroducePanel : OfferPanel
     public void AutoOpenLevel()
     {
         Close();
-        NextLevel.Play();
+        NextLevel.Play(onEventMapsToo: false);
     }
 }
