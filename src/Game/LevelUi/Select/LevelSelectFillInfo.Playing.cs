@@ -23,10 +23,10 @@ public partial class LevelSelectFillInfo
             ClickPlayButNoHeart();
             return;
         }
-        RecordStart(info);
         var scene = $"GameScene{info.region}";
         if (CheckGameSceneResIsDownloading(scene, info.region))
             return;
+        RecordStart(info);
         PlayerRuntimeData.LevelInfo = info;
         Global.JumpSceneAsync(scene, true);
         // A jump that was refused leads into no level, and the boosters would be gone for nothing.
