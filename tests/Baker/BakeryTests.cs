@@ -134,6 +134,21 @@ public class BakeryTests : EngineTest
         Assert.That(Math.Abs(found.Red - wanted.Red) + Math.Abs(found.Green - wanted.Green) + Math.Abs(found.Blue - wanted.Blue), Is.LessThan(9), found.ToString());
     }
 
+    // Red over blue; a line has no inside.
+    [TestCase("""<path fill="#FF0000" opacity="0.4" d="M0 0h40v20h-40z"/>""")]
+    [TestCase("""<path stroke="#FF0000" stroke-width="20" opacity="0.4" d="M0 10h40"/>""")]
+    [TestCase("""<g opacity="0.8"><path fill="#FF0000" opacity="0.5" d="M0 0h40v20h-40z"/></g>""")]
+    [TestCase("""<g opacity="0.4"><path fill="#00FF00" d="M0 0h40v20h-40z"/><path fill="#FF0000" d="M0 0h40v20h-40z"/></g>""")]
+    public void ThinPaintLetsThroughWhatLiesBelow(string paint)
+    {
+        using var content = new SmallContent(("art/food/bun.svg",
+            $"""<svg xmlns="http://www.w3.org/2000/svg" width="40" height="20" viewBox="0 0 40 20"><path fill="#0000FF" d="M0 0h40v20h-40z"/>{paint}</svg>"""));
+        content.Open();
+        var found = SmallContent.ColourOf("art/food/bun");
+        Assert.That((found.Red, found.Green, found.Blue), Is.EqualTo(((byte)102, (byte)0, (byte)153)).Using<(byte Red, byte Green, byte Blue)>(
+            static (a, b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue) < 9), found.ToString());
+    }
+
     [Test]
     public void ShapesOfOneSizeWithOneBlurKeepTheirColours()
     {

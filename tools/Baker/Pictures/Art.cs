@@ -55,7 +55,11 @@ sealed partial class Art : IDisposable
         try
         {
             var svg = new SKSvg();
-            return svg.FromSvg(Blurs.Apart(text)) is not null ? svg : throw new BakeException([new Fault(file, 0, "no drawing in it")]);
+            if (svg.FromSvg(Blurs.Apart(text)) is null)
+                throw new BakeException([new Fault(file, 0, "no drawing in it")]);
+            if (Veils.Spare(svg.Model!))
+                svg.RebuildFromModel();
+            return svg;
         }
         catch (XmlException problem)
         {

@@ -19,11 +19,13 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
 
     sealed record Placed(Layer Layer, Art Art, SKMatrix Matrix, SKRect Visible, SKRect Ink, float Scale);
 
-    /// <summary>Paints the whole picture, or only a square of it for tiles.</summary>
-    public Painted Paint(Recipe recipe, SKRect? part = null)
+    /// <summary>A recipe with its drawings read. Several threads may paint parts of it at once.</summary>
+    public sealed class Sketch(Painter painter, Recipe recipe) : IDisposable
     {
-        var placed = recipe.Layers.Select(Place).ToArray();
-        try
+        readonly Placed[] placed = [.. recipe.Layers.Select(painter.Place)];
+
+        /// <summary>Paints the whole picture, or only a square of it for tiles.</summary>
+        public Painted Paint(SKRect? part = null)
         {
             var shape = ShapeOf(recipe, placed);
             var pivot = PivotOf(recipe, shape);
@@ -37,11 +39,18 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
             using var pixels = Draw(recipe, placed, shape, ink, scale);
             return Trim(pixels, shape, ink, scale, pivot, BorderOf(recipe, placed), part is not null);
         }
-        finally
+
+        public void Dispose()
         {
             foreach (var layer in placed)
                 layer.Art.Dispose();
         }
+    }
+
+    public Painted Paint(Recipe recipe)
+    {
+        using var sketch = new Sketch(this, recipe);
+        return sketch.Paint();
     }
 
     /// <summary>The visible shape without painting it.</summary>

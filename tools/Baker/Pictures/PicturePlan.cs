@@ -29,7 +29,7 @@ sealed class PicturePlan : IPlan
         foreach (var folder in Directory.GetDirectories(kitchen.Options.Content, "*", SearchOption.AllDirectories).Prepend(kitchen.Options.Content))
         {
             var file = new RecipeFile(kitchen, drawings, ramps, cooking, folder);
-            var plain = file.OnlyNamed || Restaurant.HoldsDrawings(kitchen.ContentPath(folder)) ? [] : Directory.GetFiles(folder).Where(Drawings.IsDrawing).Order(StringComparer.Ordinal).Select(file.Plain);
+            var plain = file.OnlyNamed || Restaurant.HoldsDrawings(kitchen.ContentPath(folder)) ? [] : Directory.GetFiles(folder).Where(drawing => Drawings.IsDrawing(drawing) && !file.IsPart(drawing)).Order(StringComparer.Ordinal).Select(file.Plain);
             foreach (var recipe in plain.Concat(file.Recipes))
             {
                 if (!folders.TryGetValue(recipe.Folder, out var all))

@@ -45,11 +45,14 @@ sealed partial class RecipeFile
         }
     }
 
+    /// <summary>Whether a drawing is only seen in other pictures, and no sprite by itself.</summary>
+    public bool IsPart(string drawing) => RuleFor(drawing) is { } rule && Flag(rule, "part");
+
     /// <summary>The recipe of a drawing that no recipe names.</summary>
     public Recipe Plain(string drawing)
     {
         var name = Path.GetFileNameWithoutExtension(drawing);
-        var rule = rules.LastOrDefault(r => r.Name.IsMatch(name)).Rule;
+        var rule = RuleFor(drawing);
         return new Recipe
         {
             File = drawing,
@@ -65,6 +68,8 @@ sealed partial class RecipeFile
         };
     }
 
+    XElement? RuleFor(string drawing) => rules.LastOrDefault(rule => rule.Name.IsMatch(Path.GetFileNameWithoutExtension(drawing))).Rule;
+
     void ReadAll(XElement parent, Dictionary<string, string> values)
     {
         foreach (var element in parent.Elements())
@@ -75,7 +80,7 @@ sealed partial class RecipeFile
                         ReadAll(element, round);
                     break;
                 case "drawings":
-                    Check(element, "match", "pivot", "border", "scale", "quality");
+                    Check(element, "match", "pivot", "border", "scale", "quality", "part");
                     rules.Add((Pattern(Text(element, "match")), element));
                     break;
                 case "picture":

@@ -29,6 +29,7 @@ static class TileJob
         var key = Kitchen.KeyOf(recipe.Key(kitchen), $"{quality}");
         var folder = $"{recipe.Folder}/{recipe.Name}";
         var tiles = new Lazy<Tile[]>(() => Cut(painter.Measure(recipe), recipe.Tiles!.Side));
+        var sketch = new Lazy<Painter.Sketch>(() => new Painter.Sketch(painter, recipe));   // reading a city's ground takes longer than painting a tile
         return new Job
         {
             Name = folder,
@@ -41,7 +42,7 @@ static class TileJob
             Make = Pack,
         };
 
-        byte[] Coded(Tile tile) => cache.Coded(KeyOf(key, tile.At), quality, () => painter.Paint(recipe, Overlapping(tile.Part, tile.Whole)).Pixels);
+        byte[] Coded(Tile tile) => cache.Coded(KeyOf(key, tile.At), quality, () => sketch.Value.Paint(Overlapping(tile.Part, tile.Whole)).Pixels);
 
         Sprite PaintOne(Tile tile) => AtlasJob.SpriteOf(tile.Name, SKImage.FromEncodedData(Coded(tile)).ToRasterImage(true), tile.Outline.Frame);
 
@@ -57,6 +58,8 @@ static class TileJob
                 pages.Add(new PackedPage(info.Width, info.Height, true, pack.Put(bytes, false)));
             }
             pack.Table.Atlases.Add(new PackedAtlas(folder, [.. pages], [.. sprites]));
+            if (sketch.IsValueCreated)
+                sketch.Value.Dispose();
         }
     }
 

@@ -11,8 +11,8 @@ static class BenchKitchen
     // Canvas units from the upper left corner to the middle of the first one.
     static readonly Piece[] pieces =
     [
-        new("kitchen/wall-brick", 1365, 320, 2731),
-        new("kitchen/window-los-angeles", 560, 306, 686, 3, 806),
+        new("kitchen/wall-planks", 1365, 320, 2731),
+        new("kitchen/window-copenhagen", 560, 306, 686, 3, 806),
         new("kitchen/floor-boards", 1365, 700, 2731),
         new("kitchen/bubble", 640, 430, 232, 4, 615),
         new("kitchen/gauge", 790, 480, 68, 4, 615),
