@@ -237,7 +237,7 @@ def venice():
     # basilica
     s.clay(rect(44, 356, 388, y - 356 + 6, 8), 'cream', 13)
     for cx, r, h, yy in [(108, 50, 66, 302), (368, 50, 66, 302), (238, 72, 96, 270)]:
-        s.clay(rect(cx - r * 0.86, yy - 4, r * 1.72, 70, 6), 'white', 7)
+        s.clay(rect(cx - r * 0.86, yy - 4, r * 1.72, 372 - yy, 6), 'white', 7)
         dome(s, cx, yy, r, h, 'steel' if r < 60 else 'copper', 12, 3)
         s.clay(rect(cx - 9, yy - h - 18, 18, 24, 6), 'white', 4)
         s.clay(oval(cx, yy - h - 24, 8), 'gold', 4)
