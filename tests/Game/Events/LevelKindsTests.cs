@@ -70,8 +70,31 @@ public class LevelKindsTests : MapTest
         Run.Seconds(3);
         new LevelBot(Run, 1, 1).Cook(Clock.Now + 30);
 
+        var (run, wins) = (PlayerRuntimeData.GetFruitRunScore(), JackpotLuckyWheelManager.GetHavenSequenWinTimes());
+        PaysWhatItShows(level, hat);
+        Assert.That(
+            (GoldenHatActivity.Instance.LevelPlayedCount > 0, JackpotLuckyWheelManager.GetHavenSequenWinTimes() > wins, PlayerRuntimeData.GetFruitRunScore() - run, Local.GetProgress(ELocalActType.ELAT_DayAct), Local.GetUninterruptActivityProgress()),
+            Is.EqualTo((hat, wheel, PlayerLevelData.CurComboScore, 1, 2)));
+    }
+
+    [TestCase(10020152)]
+    [TestCase(17030021)]
+    public void WhatHasEndedMeanwhileIsNeitherShownNorPaid(int id)
+    {
+        PlayerStand.Start(Run, reached: 41);
+        Dev.Level.Enter(Run, id, static _ => BeginAll());
+        GoldenHatActivity.Instance.EActivityStatus = EventActivityStatus.None;
+        Run.Seconds(3);
+        Run.Travel(TimeSpan.FromDays(90));
+        PaysWhatItShows(GameLogicManager.InScene!, hat: false);
+        Assert.That(PlayerRuntimeData.GetBattlePassScore(), Is.Zero);
+    }
+
+    /// <summary>Ends the level with a win.</summary>
+    void PaysWhatItShows(GameLogicManager level, bool hat)
+    {
         int[] items = [.. gathered.Keys, (int)EP_PropGolds, (int)EP_PropDiamonds, FestivalActivityData.Instance.GetActivityCurrency()];
-        var (before, run, wins) = (items.Distinct().Where(static item => item > 0).ToDictionary(static item => item, Has), PlayerRuntimeData.GetFruitRunScore(), JackpotLuckyWheelManager.GetHavenSequenWinTimes());
+        var before = items.Distinct().Where(static item => item > 0).ToDictionary(static item => item, Has);
         if (GameInstance.LevelCurrentStatus == EGameStatus.EGSRunning)
             level.Settlement(ECheckResult.ECR_CustomerOverWin);
         Run.Until(() => IsOpen(hat ? "GoldenHatGetScoreAnimPanel" : "GameWinPanel"), 10, "the win");
@@ -81,12 +104,9 @@ public class LevelKindsTests : MapTest
             [panel.TokensID == WesternPoints ? (int)EP_BattlePassScore : panel.TokensID] = panel.TokensCount,
             [(int)EP_PropDiamonds] = panel.Diamonds,
         };
-        if (kind == LevelType.LT_Normal)
+        if (level.LevelInfo.IsCityLevel())
             shown[(int)EP_PropGolds] = panel.FinalGolds;
         var paid = before.ToDictionary(static item => item.Key, item => Has(item.Key) - item.Value);
         Assert.That(paid.Where(static item => item.Value != 0), Is.EquivalentTo(shown.Where(static item => item.Value != 0)));
-        Assert.That(
-            (GoldenHatActivity.Instance.LevelPlayedCount > 0, JackpotLuckyWheelManager.GetHavenSequenWinTimes() > wins, PlayerRuntimeData.GetFruitRunScore() - run, Local.GetProgress(ELocalActType.ELAT_DayAct), Local.GetUninterruptActivityProgress()),
-            Is.EqualTo((hat, wheel, PlayerLevelData.CurComboScore, 1, 2)));
     }
 }

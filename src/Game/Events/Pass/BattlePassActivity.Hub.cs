@@ -15,7 +15,7 @@ public partial class BattlePassActivity
         Arrivals = [Arrival.News(Turn.Season, static () => Instance.QueueNotice()), Arrival.News(Turn.Season, static () => Instance.QueuePrizes())],
         Lesson = new(4) { Number = static () => Instance.localEventId < FirstNewSeason ? 4 : 4380 },
         CountsHere = static () => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore(),
-        WinLevel = static level => Instance.CheckActivityScore(level.battlePassScore),
+        WinLevel = static level => Instance.TakePoints(level),
         Won = (EProp.EP_BattlePassScore, static level => Instance.CheckCanShowBattlePassScoreIcon() && !IsWesternMap ? level.battlePassScore : 0),
         Message = (RemoteConfigManager.SeasonEvent, static value => Instance.initBattlePassInfo(value)),
     };
@@ -57,6 +57,14 @@ public partial class BattlePassActivity
         }
         UIManager.OpenPanel("NetOffLineDialog");
         initBattlePassInfo("");
+    }
+
+    // A season that has ended since the level began takes nothing, and the win panel must not speak of it.
+    void TakePoints(GameLogicManager level)
+    {
+        if (!CheckIfActivityNotTimeOut())
+            level.battlePassScore = 0;
+        CheckActivityScore(level.battlePassScore);
     }
 
     int TakeSeasonScore()
