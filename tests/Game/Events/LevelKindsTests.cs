@@ -47,6 +47,13 @@ public class LevelKindsTests : MapTest
         Local.ActionActivity(ELocalActType.ELAT_Uninterrupt);
     }
 
+    static DailyTaskData Give(EDailyTaskType type)
+    {
+        var task = new DailyTaskData(CDManager.Data<DailyTaskInfoTable>().GetDailyTaskInfosByType(type)[^1].id, 0);
+        DailyTaskManager.Instance.DailyTaskCheckDatas[type] = [task];
+        return task;
+    }
+
     // A level's number, and which of hat, wheel and season it counts for
     [TestCase(10020152, LevelType.LT_Normal, true, true, true)]
     [TestCase(10020152, LevelType.LT_Tournament, true, true, true)]
@@ -59,10 +66,12 @@ public class LevelKindsTests : MapTest
     public void AWinPaysWhatItsPanelsShow(int id, LevelType kind, bool hat, bool wheel, bool season)
     {
         PlayerStand.Start(Run, reached: 41);
+        DailyTaskData[] tasks = [];
         Dev.Level.Enter(Run, id, info =>
         {
             info.levelType = (int)kind;
             BeginAll();
+            tasks = [Give(EDailyTaskType.EDTT_CompletedLevel), Give(EDailyTaskType.EDTT_ReduceHeart)];
         });
         var level = GameLogicManager.InScene!;
         Run.Seconds(1);
@@ -75,6 +84,7 @@ public class LevelKindsTests : MapTest
         Assert.That(
             (GoldenHatActivity.Instance.LevelPlayedCount > 0, JackpotLuckyWheelManager.GetHavenSequenWinTimes() > wins, PlayerRuntimeData.GetFruitRunScore() - run, Local.GetProgress(ELocalActType.ELAT_DayAct), Local.GetUninterruptActivityProgress()),
             Is.EqualTo((hat, wheel, PlayerLevelData.CurComboScore, 1, 2)));
+        Assert.That(tasks.Select(static task => task.Progress), Is.All.EqualTo(1), "a level won, a heart used");
     }
 
     [TestCase(10020152)]

@@ -30,7 +30,7 @@ public partial class GameLogicManager
         };
         GrantRewards(info, sum);
         ResetEffects();
-        GiveHeartBack(reportTask: false);
+        GiveHeartBack();
         ReportToEvents(city, level, sum);
         GameModeBase.SetRewards(gold, sum.Diamonds, sum.Star, sum.Key);
         CheckShowActivityPropIcon(ref sum.Props);

@@ -27,7 +27,7 @@ public partial class GameLogicManager
         ReportPuzzle(PuzzleTaskType.CompleteLevel);
         PlayerRuntimeData.sLocalActMag.CountWin();
         ResetEffects();
-        GiveHeartBack(reportTask: true);
+        GiveHeartBack();
         DataAnalysis.RecordMissionCompleted();
         sum.Show();
     }

@@ -159,13 +159,12 @@ public partial class GameLogicManager
         CDManager.ExtraHandle<ComboInfoTable>().RestActivityCombo();
     }
 
-    static void GiveHeartBack(bool reportTask)
+    // It still counts as used: a win must not set the day's task back.
+    static void GiveHeartBack()
     {
         if (!PlayerRuntimeData.IsHeartOnUse)
             return;
         PlayerRuntimeData.PlayerEnergy(1, false);
-        if (reportTask)
-            Report(EDailyTaskType.EDTT_ReduceHeart, -1);
         PlayerRuntimeData.IsHeartOnUse = false;
     }
 
