@@ -64,6 +64,9 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
     /// <summary>What a lost one takes.</summary>
     public Action<GameLogicManager>? LoseLevel { get; init; }
 
+    /// <summary>What it takes from who leaves a level that counts before its end.</summary>
+    public Action? LeaveLevel { get; init; }
+
     /// <summary>How many of which item the win panel shows for it. Asking uses them up.</summary>
     public (EProp Item, Func<GameLogicManager, int> Take)? Won { get; init; }
 

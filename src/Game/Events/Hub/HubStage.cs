@@ -10,7 +10,8 @@ public sealed class HubStage : Stage
         Step("come to the map", () => PlayerStand.EnterMap(Run, Language, 25));
         Step("let everything run", () =>
         {
-            foreach (var (index, entry) in Hub.Entries.Values.ToArray().Index())
+            // The event map and its shop are the first to end.
+            foreach (var (index, entry) in Hub.Entries.Values.OrderByDescending(static entry => entry.Button is HubEntries.FestivalMap or HubEntries.YachtDecoShop).ToArray().Index())
                 Pretend(entry, TimeSpan.FromHours(1 + index * index / 2.0));
             Hub.RefreshInfo();
             PretendRanked("GoldenHatBtn", rank: "", isCounting: true);

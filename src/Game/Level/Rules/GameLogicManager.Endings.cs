@@ -190,9 +190,7 @@ public partial class GameLogicManager
         CheckGameWinStates(false);
 
         var isChallenge = GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Challenge };
-        if (isChallenge)
-            RestaurantChallengeActivity.Instance.SetProgress(false);
-        else
+        if (!isChallenge)
             UIManager.OpenPanel("GameFailPanel", null, null, false, true);
 
         ClearProps();

@@ -80,11 +80,9 @@ public partial class GameLogicManager
                 ActivityMapLevelGameWinDone();
                 break;
             case LevelType.LT_Challenge:
-                RestaurantChallengeActivity.Instance.SetProgress(true);
                 RestaruantChallengeGameWinDone();
                 break;
             case LevelType.LT_StockExchanege:
-                StockExchange.StockExchangeManager.Instance.InGameWin();
                 StockExchangeGameWinDone();
                 break;
         }

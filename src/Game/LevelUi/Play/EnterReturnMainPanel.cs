@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DmJackpotLuckyWheel;
 using Action = System.Action;
 
 namespace Tobrellan.Game;
@@ -51,7 +50,6 @@ public partial class EnterReturnMainPanel : WinBase
     {
         if (Touches.All.Count > 1 || Global.IsJumpingScene)
             return;
-        JackpotLuckyWheelManager.RestaurantGameDoneProcess(false);
         VoiceManager.PlayTouch(true);
         GameInstance.SwitchStatus(EGameStatus.EGSFinish);
         BookLoss();
@@ -74,15 +72,15 @@ public partial class EnterReturnMainPanel : WinBase
         PlayerRuntimeData.IsPlayReduceEnergy = true;
         if (PlayerRuntimeData.PlayerEnergy() == CommonDefine.Common.GetPlayerMaxEnergy())
             PlayerRuntimeData.PlayerEnergy(-1, false);
-        DuvedeDevivDataMgr.Instance.SetCurrentScore(false);
+        foreach (var entry in HubEntries.Everything)
+            if (entry.LeaveLevel is { } leave && entry.CountsHere())
+                leave();
         var level = GameModeBase.LevelInfo;
         if (level is { levelType: (int)LevelType.LT_Normal } && !CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
         {
             WatchAdsGetGoldActivity.Instance.SetFailedCount(false);
             PlayerRuntimeData.SetPlayerLastFailedLevel(level.id);
         }
-        if (level is { levelType: (int)LevelType.LT_Challenge })
-            RestaurantChallengeActivity.Instance.SetProgress(false);
         PlayerRuntimeData.IsHeartOnUse = false;
     }
 }

@@ -1,5 +1,4 @@
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.StockExchange;
 
 namespace Tobrellan.Game;
 
@@ -116,7 +115,5 @@ public partial class PauseBgPanel : WinBase
         DataAnalysis.RecordMissionAbandoned();
         VoiceManager.StopAllSound();
         Global.IsWantGetTicket = false;
-        if (IsStockExchange && StockExchangeManager.Instance.CheckActivityAct())
-            StockExchangeManager.Instance.InGameFail();
     }
 }

@@ -20,6 +20,7 @@ public static partial class JackpotLuckyWheelManager
         CountsHere = static () => !CommonDefine.Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld),
         WinLevel = static _ => RestaurantGameDoneProcess(isWined: true),
         LoseLevel = static _ => RestaurantGameDoneProcess(isWined: false),
+        LeaveLevel = static () => RestaurantGameDoneProcess(isWined: false),
         Parameter = ("jackpot", DDNAInfoSetJackpotInfo),
         Above = ([], Introduction),
         Reported = ("isJackpotOn", static () => !CheckIfTimeOut()),

@@ -16,6 +16,7 @@ public partial class DuvedeDevivDataMgr
             static () => (PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EventId, $"{PlayerRuntimeData.GetDuvedeDevivDataInfo()!.EndTime}"),
             static () => Instance.GetActiveLeftTime().TotalSeconds, static hub => hub.GetDuvedeDevivObj()),
         Lesson = new(2817),
+        LeaveLevel = static () => Instance.SetCurrentScore(isWin: false),
         Above = ([], DUVEDEDEVIV_NAME),
     };
 

@@ -11,6 +11,10 @@ public partial class RestaurantChallengeActivity
         Dot = (RedPoint.ERedPointEventType.ERPET_RestaurantChanllenge, ESubjectType.ENET_RestaurantChallenge, static () => Instance.CheckRedPoint()),
         Arrivals = [new(Turn.Results, QueueProgress)],
         Lesson = new(4030),
+        CountsHere = static () => GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_Challenge },
+        WinLevel = static _ => Instance.SetProgress(isWin: true),
+        LoseLevel = static _ => Instance.SetProgress(isWin: false),
+        LeaveLevel = static () => Instance.SetProgress(isWin: false),
         HasLevels = static () => true,
     };
 

@@ -15,6 +15,13 @@ public partial class StockExchangeManager
         Dot = (RedPoint.ERedPointEventType.ERPET_StockExchangeBtn, ESubjectType.ENET_StockExchange, static () => Instance.CheckIsNeedNotice()),
         Arrivals = [new(Turn.Results, QueueResults), Arrival.News(Turn.Results, QueueNewWeek)],
         Lesson = new(4344),
+        CountsHere = static () => GameModeBase.LevelInfo is { levelType: (int)LevelType.LT_StockExchanege },
+        WinLevel = static _ => Instance.InGameWin(),
+        LeaveLevel = static () =>
+        {
+            if (Instance.CheckActivityAct())
+                Instance.InGameFail();
+        },
         HasLevels = static () => true,
         Above = ([Diamond, Power], Panel),
     };
