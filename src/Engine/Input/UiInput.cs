@@ -43,6 +43,9 @@ public static class UiInput
 
     public static bool IsOver(Vector2 point) => Hits.Graphic(point) is not null;
 
+    /// <summary>The picture or text that a press there would hit.</summary>
+    public static SceneObject? At(Vector2 point) => Hits.Graphic(point)?.Object;
+
     /// <summary>The control that a press there would reach.</summary>
     public static SceneObject? ControlAt(Vector2 point) => TakerOf<Control>(Hits.Top(point));
 

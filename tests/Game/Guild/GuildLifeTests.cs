@@ -211,6 +211,19 @@ public class GuildLifeTests : ServiceTest
         Assert.That((Guild.GuildSignData.score, Guild.GuildSignData.teamScore - score, PlayerRuntimeData.PlayerDiamons() - before), Is.EqualTo((tier, tier, diamonds)));
     }
 
+    [Test]
+    public void NobodyLeavesTheSignInBeforeItsRewardIsSeen()
+    {
+        Begin(GuildStand.Found);
+        OpenPanel(GuildPanelMark.GuildSign);
+        Run.Until(() => Guild.GuildSignLoadStatus == GuildInfoLoadStatus.Finish, 10, "today's state");
+        Tap(Panel.guildSignPage.signs[0].SignBtn.Object);
+        Run.Until(() => Guild.GuildSignCheckInLoadStatus == GuildInfoLoadStatus.Finish && !IsOpen(Common.BusyPanel), 10, "the answer");
+        Run.Seconds(0.5);
+        Run.Key(Key.Escape);
+        Run.Until(() => IsOpen("RewardsPanel"), 5, "the reward");
+    }
+
     // The lobster costs 50 diamonds and brings 10.
     [TestCase(NetFault.Slow, -40, 3)]
     [TestCase(NetFault.Silent, 0, 0)]

@@ -67,7 +67,8 @@ sealed partial class Monkey
         }
     }
 
-    static string? Disorder()
+    /// <summary>What a player who does nothing would find wrong; null when all is well.</summary>
+    public static string? Disorder()
     {
         var (open, onMap) = (OpenPanels, MainSceneManager.Instance.Live() is not null);
         if (Global.IsJumpingScene)

@@ -21,6 +21,7 @@ public partial class GuildGiftPanel : OfferPanel
     public bool purchaseInit;
 
     Action? rewardBtnAct;
+    bool showsPurchase;
 
     static GuildGiftManager Gifts => GuildGiftManager.Instance;
 
@@ -32,7 +33,7 @@ public partial class GuildGiftPanel : OfferPanel
         base.Init();
         purchaseBtn.Click.Add(Purchase);
         rewardBtn.Click.Add(() => rewardBtnAct?.Invoke());
-        timerTxt.Over.Add(Close);
+        timerTxt.Over.Add(CloseIfOver);
         InitList();
     }
 
@@ -41,7 +42,7 @@ public partial class GuildGiftPanel : OfferPanel
         mode = mParam?.GetParam("Mode") as GuildGiftMode? ?? GuildGiftMode.Repurchase;
         mParam = null;
         rewardBtnAct = null;
-        rewardTra.Shown = false;
+        rewardTra.Shown = showsPurchase = false;
         timerTra.Shown = mode == GuildGiftMode.Purchase;
         timerTxt.Stop();
         FillList();
@@ -65,6 +66,13 @@ public partial class GuildGiftPanel : OfferPanel
     {
         timerTxt.Stop();
         rewardContentTra.Clear();
+    }
+
+    // What was bought last is seen first; then it closes by itself.
+    void CloseIfOver()
+    {
+        if (!showsPurchase)
+            Close();
     }
 
     // Buying
@@ -100,7 +108,7 @@ public partial class GuildGiftPanel : OfferPanel
         if (this.Live() is null || !IsOpened)
             return;
         ListStatus(false);
-        purchaseTra.Shown = false;
+        (purchaseTra.Shown, showsPurchase) = (false, true);
         if (UIManager.GetExistencePanelByName<BuyResultDialog>("BuyResultDialog") is { IsOpened: true } receipt)
             receipt.SetCloseCallBackAct(() => Reveal(contents));
         else
@@ -121,7 +129,7 @@ public partial class GuildGiftPanel : OfferPanel
 
     void GoOn()
     {
-        rewardTra.Shown = false;
+        rewardTra.Shown = showsPurchase = false;
         if (mode == GuildGiftMode.Repurchase || Gifts.ActivityStatus == ActivityStatus.None)
         {
             Close();

@@ -69,7 +69,12 @@ public partial class GuildSignPage
         PropManager.AddPropByRewardList(ids, counts);
         Guild.ClaimTeamCheckInRewards(OwnId, OwnGuild, claimed, i);
         ShutTip();
-        boxes[i].Burst(() => AnimationHelp.ShowGiftRewardsAnimByTargetPos(ids, counts, boxes[i].Object.Position, GiftOrder, CommonDefine.Common.GiftBoxAnimObjName.General, i, null, null, null));
+        Send("LoadMask", true);
+        boxes[i].Burst(() =>
+        {
+            Send("LoadMask", false);
+            AnimationHelp.ShowGiftRewardsAnimByTargetPos(ids, counts, boxes[i].Object.Position, GiftOrder, CommonDefine.Common.GiftBoxAnimObjName.General, i, null, null, null);
+        });
     }
 
     // What a locked box holds, until a tap anywhere or for some seconds

@@ -72,6 +72,7 @@ public partial class GuildSignPage
             Land(tier);
             return;
         }
+        Send("LoadMask", true);   // nobody leaves before the reward is seen
         signs[tier - 1].NumImg.Shown = true;
         gift.Object.LocalPosition = Vector3.Zero;
         gift.SetIconPath($"{Gifts}{tier}.png");
@@ -82,6 +83,7 @@ public partial class GuildSignPage
 
     void Land(int tier)
     {
+        Send("LoadMask", false);
         if (!isSignCallBack)
             return;
         isSignCallBack = false;

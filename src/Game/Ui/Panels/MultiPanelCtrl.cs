@@ -27,6 +27,8 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
 
     const string EventMap = "ActivityMap";
 
+    int openings;   // that have begun
+
     string sceneName = "reset";
     bool ishome;
     bool isStartUp = true;
@@ -76,6 +78,7 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
         if (filterShowControlList.Contains(panel.Name) || panelOpeningList.Contains(panel))
             return;
         panelOpeningList.Add(panel);
+        panel.OpeningNumber = ++openings;
         MakeRoomFor(panel.Name);
     }
 
@@ -88,10 +91,12 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
 
     public void PanelBeOpened(WinBase panel)
     {
-        panelOpeningList.Remove(panel);
+        var wasOpening = panelOpeningList.Remove(panel);
         if (filterShowControlList.Contains(panel.Name) || panelShowList.Contains(panel))
             return;
-        panelShowList.Add(panel);
+        // One that was slower stays below what was opened from it meanwhile.
+        var quicker = wasOpening ? panelShowList.FindIndex(shown => shown.Live()?.OpeningNumber > panel.OpeningNumber) : -1;
+        panelShowList.Insert(quicker < 0 ? panelShowList.Count : quicker, panel);
         if (panel.Name != "GameProgressReplaceDialog")
             CtrlPanelShow(true, false);
     }

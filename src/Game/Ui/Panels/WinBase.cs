@@ -39,6 +39,7 @@ public partial class WinBase : Component
     public Button? CloseBtn;
     public bool isMandatoryToStay;      // stays visible below other panels
     public Action? AndroidEscapeCloseCallBack;
+    internal int OpeningNumber;         // when it began to open, among all others
 
     public bool Active { set => Object.Shown = value; }
 
@@ -127,7 +128,15 @@ public partial class WinBase : Component
         if (cross is null)
             Close();
         else if (cross is { IsActive: true, Usable: true })
-            cross.Press();
+            (Covering(cross) is { } sheet ? sheet.GetAbove<Button>() : cross)?.Press();
+    }
+
+    // While a sheet lies over the cross, clear or not, nobody leaves. A page that a click anywhere closes goes first.
+    SceneObject? Covering(Button cross)
+    {
+        var place = ScreenArea.Of(cross.Object);
+        var top = UiInput.At(new Vector2(place.MidX, place.MidY));
+        return top is not null && top != cross.Object && top.IsBelow(Object) && !top.IsBelow(cross.Object) ? top : null;
     }
 
     public override void OnDestroy()

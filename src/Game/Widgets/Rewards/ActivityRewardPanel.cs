@@ -81,6 +81,8 @@ public partial class ActivityRewardPanel : WinBase
         {
             Object.Shown = false;
             Close();
+            Global.BeginJumpNum(RewardType.Gold);
+            Global.BeginJumpNum(RewardType.Diamond);
             ReviveAnimFinishCallback();
         });
     }

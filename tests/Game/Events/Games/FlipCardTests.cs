@@ -44,6 +44,24 @@ public class FlipCardTests : MapTest
     }
 
     [Test]
+    public void NobodyLeavesACardThatTurns()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Cards.ParsingMessage(Message(Global.GetServerTimeUtc().AddHours(-1)));
+        UIManager.OpenPanel("ActivityFlipCardPanel");
+        Run.Seconds(8);
+        Run.Tap("Cards/Card2/Back/Btn");
+        Run.Seconds(0.3);
+        Run.Key(Tobrellan.Engine.Key.Escape);
+        Run.Until(() => IsOpen("RewardsPanel"), 5, "the prize");
+        RewardsStand.TapAway(Run);
+        Run.Seconds(1);
+        Run.Key(Tobrellan.Engine.Key.Escape);
+        Run.Seconds(1);
+        Assert.That(IsOpen("ActivityFlipCardPanel"), Is.False);
+    }
+
+    [Test]
     public void ACardIsPaidAndItsPrizeKeptBeforeItTurns()
     {
         PlayerStand.EnterMap(Run, "en", 25);

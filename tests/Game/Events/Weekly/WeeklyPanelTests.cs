@@ -161,6 +161,22 @@ public class WeeklyPanelTests : MapTest
     }
 
     [Test]
+    public void NobodyLeavesWhileTheLockOfTheNextLevelOpens()
+    {
+        Enter();
+        WeeklyEventStand.BeginChallenge(14, progress: 6);
+        RestaurantChallengeActivity.Instance.SetProgress(true);
+        Open(RestaurantChallengeActivity.PANEL_NAME);
+        foreach (var isOpening in new[] { true, false })
+        {
+            Run.Until(() => Shows("Board/Lock") == isOpening, 10, "the lock");
+            Run.Key(Key.Escape);
+            Run.Seconds(0.5);
+            Assert.That(IsOpen(RestaurantChallengeActivity.PANEL_NAME), Is.EqualTo(isOpening));
+        }
+    }
+
+    [Test]
     public void SharesAreDrawnAndSoldOnceWhateverHappens()
     {
         Enter();

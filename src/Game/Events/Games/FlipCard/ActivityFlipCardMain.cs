@@ -59,6 +59,7 @@ public sealed partial class ActivityFlipCardMain : Component
     public void Close()
     {
         StopAll();
+        fcPanel.CloseBtn!.Usable = true;
         foreach (var card in cardBagList)
         {
             card.StopCoinSequence();
@@ -175,6 +176,7 @@ public sealed partial class ActivityFlipCardMain : Component
         if (Cards.UserOpenCard(index) is not (> 0 and var reward))
             return;
         IsBusy = true;
+        fcPanel.CloseBtn!.Usable = false;   // the prize is seen first
         var card = cardBagList[index];
         card.SetRewardId(reward);
         AnimationHelp.ShowHudFlyToTarget(RewardType.Multifarious, Coin, card.Object, null);
@@ -187,6 +189,7 @@ public sealed partial class ActivityFlipCardMain : Component
         card.PlayBagAnimation();
         yield return Wait.Seconds(ActivityFlipCardBag.OpenSeconds);
         card.BagShow();
+        fcPanel.CloseBtn!.Usable = true;
         List<int> items = [.. card.Rewards.Select(static item => item.itemId)], counts = [.. card.Rewards.Select(static item => item.itemCount)];
         if (items.Count == 0)
             RewardsPanelCallBack();
