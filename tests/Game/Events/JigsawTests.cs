@@ -117,6 +117,29 @@ public class JigsawTests : MapTest
     }
 
     [Test]
+    public void WhatWaitsAtTheEndCanStillBeTaken()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        PuzzleStand.Begin("West", 1, 2, 3, 5, 6, 7, 8, 9, 10, 11, 12);
+        PuzzleStand.Finish(4);
+        Run.Travel(TimeSpan.FromDays(8));
+        PlayerStand.EnterMap(Run, "en", 25);
+        Run.Until(() => UIManager.CheckPanelOpeningByName("PuzzleActivityPanel"), 10, "the picture");
+        Run.Seconds(1);
+        for (var gift = 0; gift < 5; gift++)
+            RewardsStand.TapAway(Run);
+        Run.Seconds(1);
+        Run.Tap("Board/Front/Piece4");
+        Run.Seconds(1.5);
+        Run.Tap("TaskWindow/Plate/BtnClaim");
+        for (var gift = 0; gift < 4; gift++)
+            RewardsStand.TapAway(Run);
+        Run.Key(Key.Escape);
+        Run.Seconds(2);
+        Assert.That((Prizes.Item1, Prizes.Item2, ActivityPanelNew.OnMap!.ButtonOf(HubEntries.Puzzle).Shown), Is.EqualTo((1, 1, false)));
+    }
+
+    [Test]
     public void TheCalendarBringsItToTheMap()
     {
         Calendar.UseShipped();

@@ -84,6 +84,20 @@ public partial class LocalActivityManager
         return mDirty = true;
     }
 
+    // What the wins of a day have earned is the player's, also when midnight was quicker.
+    static void PayDayGifts(LocalActivityDataNode entry)
+    {
+        if (entry.Id != activityDayRewardID || Activities.getRewardPackage(entry.Id) is not { } gifts)
+            return;
+        foreach (var (tier, gift) in Enum.GetValues<ELocalDayActReward>().Zip(gifts))
+            if (entry.progress >= (int)tier && (entry.reward & BitOf(tier)) == 0)
+                PackSale.Grant(PackSale.ContentsOf(gift));
+        if (!Global.GameInitialized)
+            return;
+        Global.BeginJumpNum(RewardType.Gold);
+        Global.BeginJumpNum(RewardType.Diamond);
+    }
+
     // The streak
 
     public bool ActionActivity(ELocalActType type)

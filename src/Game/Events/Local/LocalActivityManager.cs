@@ -50,7 +50,9 @@ public partial class LocalActivityManager : Tb.Updatable
     {
         if (PlayerRuntimeData.SaveDataRef is null)
             return false;
-        mDirty |= Entries?.RemoveAll(static entry => !Activities.isCurrentActivity(entry.Id) || HasEnded(entry)) > 0;
+        var ended = (Entries ?? []).FindAll(static entry => !Activities.isCurrentActivity(entry.Id) || HasEnded(entry));
+        mDirty |= Entries?.RemoveAll(ended.Contains) > 0;
+        ended.ForEach(PayDayGifts);
         return true;
     }
 
@@ -89,6 +91,7 @@ public partial class LocalActivityManager : Tb.Updatable
             if (running.Contains(entry.Id) && !HasEnded(entry))
                 continue;
             entries.RemoveAt(i);
+            PayDayGifts(entry);
             mDirty = true;
             callbackChangeActivityStatus?.Invoke(entry.Id, EActStatus.EAS_Over);
         }

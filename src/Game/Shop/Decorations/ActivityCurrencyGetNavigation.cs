@@ -100,7 +100,7 @@ public class ActivityCurrencyGetNavigation : TopPanel
 
     public void JumpToTarget(int index)
     {
-        if (ways.ElementAtOrDefault(index - 1) is not { } way)
+        if (ways.ElementAtOrDefault(index - 1) is not { } way || Common.RefuseAfterEnd(CanBeSpent))
             return;
         DataAnalysis.RecordUIInteraction($"{(Common.FestivalType)Festival.GetFestivalID()}", "", Scenes.Active.Name, way.Analytics);
         way.Go();

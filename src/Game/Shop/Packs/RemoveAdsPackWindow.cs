@@ -30,6 +30,7 @@ public class RemoveAdsPackWindow : OfferPanel
         base.Init();
         BtnPurchaseLow.Click.Add(() => Buy(_purchaseKey_1, [new(NoAdsItem, 1)]));
         Board.BuyBtn.Click.Add(() => Buy(_purchaseKey_2, LargePack));
+        Board.TimeText?.Over.Add(() => Board.BuyBtn.Usable = BtnPurchaseLow.Usable = false);
     }
 
     protected override void Fill()
@@ -40,6 +41,7 @@ public class RemoveAdsPackWindow : OfferPanel
             Board.NormalTxt!.Text = PackSale.PriceBefore(Math.Round((decimal)PurchaseManager.GetProductPriceByProductID(_purchaseKey_2)), Discount);
         Board.ShowContents(LargePack.FindAll(static goods => goods.Id != NoAdsItem));
         Board.ShowTime(static () => RemoveAdsPackManager.Instance.GetActivityLeftTime().TotalSeconds, Common.GetFormatTimeFromSecond);
+        Board.BuyBtn.Usable = BtnPurchaseLow.Usable = true;
     }
 
     public override void Close()

@@ -1,3 +1,4 @@
+using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Tests.Game.Map;
 using static Tobrellan.Game.ELocalActType;
@@ -33,6 +34,27 @@ public class LocalGoalTests : MapTest
         KillAndComeBack(TimeSpan.FromDays(7));
         Win(2);
         Assert.That((Goals.GetProgress(ELAT_DayAct), DayActivityPanel.ClaimDayReward(ELocalDayActReward.ELDAR_Easy).Count), Is.EqualTo((2, 1)));
+    }
+
+    [TestCase(false)]
+    [TestCase(true, Description = "the game was closed")]
+    public void GiftsThatMidnightOvertakesArePaid(bool wasAway)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Win(5);
+        DayActivityPanel.ClaimDayReward(ELocalDayActReward.ELDAR_Mid);
+        UIManager.OpenPanel("ActivityDayDialog");
+        Run.Seconds(1);
+        var gold = PlayerRuntimeData.PlayerGolds();
+        if (wasAway)
+            KillAndComeBack(TimeSpan.FromDays(1));
+        else
+            Run.Travel(TimeSpan.FromDays(1));
+        Run.Until(() => Goals.GetProgress(ELAT_DayAct) == 0, 15, "the new day");
+        Assert.That(PlayerRuntimeData.PlayerGolds() - gold, Is.EqualTo(150));
+        Run.Frames(2);
+        if (!wasAway)
+            Assert.That(World.First<DayActivityPanel>()!.Wins.Text, Is.EqualTo("0/10"));
     }
 
     [Test]

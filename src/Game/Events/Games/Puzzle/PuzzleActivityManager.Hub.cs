@@ -3,8 +3,9 @@ namespace Tobrellan.Game;
 // What the rest of the game knows of it.
 public partial class PuzzleActivityManager
 {
-    public static readonly HubEntry Entry = new(HubEntries.Puzzle, static () => Instance.CheckActivityIsActive(), static () => HubEntries.Until(Instance.GetEndTime()), HubEntry.Opens(PanelName))
+    public static readonly HubEntry Entry = new(HubEntries.Puzzle, static () => Instance.CheckActivityIsActive() || Instance.CheckAutoOpenPanel(), static () => HubEntries.Until(Instance.GetEndTime()), HubEntry.Opens(PanelName))
     {
+        Outlasts = true,
         Arrivals = [new(Turn.Results, HubEntry.Queues(PanelName, static () => Instance.CheckAutoOpenPanel()))],
         Lesson = new(4396),
     };

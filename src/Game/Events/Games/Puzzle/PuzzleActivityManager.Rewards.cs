@@ -41,6 +41,10 @@ public partial class PuzzleActivityManager
         return true;
     }
 
+    bool FinalPrizesWait => IsComplete
+        && ((PlayerRuntimeData.GetPuzzleActivityAvatarId() > 0 && !PlayerRuntimeData.CheckIsClaimedPuzzleAvatarReward())
+            || (PlayerRuntimeData.GetPuzzleActivityFrameId() > 0 && !PlayerRuntimeData.CheckIsClaimedPuzzleFrameReward()));
+
     /// <summary>The avatar and the frame of a whole picture, each once; also when the last piece falls just after the event's end.</summary>
     public List<Goods> ClaimFinalRewards()
     {

@@ -55,8 +55,8 @@ public partial class PuzzleActivityManager : Singleton<PuzzleActivityManager>, R
     public string GetEndTime() => PlayerRuntimeData.GetPuzzleActivityEndDate() ?? "";
     public TimeSpan GetActivityLeftTime() => DateText.Read(GetEndTime()) - Now ?? TimeSpan.Zero;
 
-    /// <summary>With something to collect it opens by itself.</summary>
-    public bool CheckAutoOpenPanel() => CheckActivityIsActive() && (PlayerRuntimeData.GetWaitClaimBoxs()?.Count > 0 || PlayerRuntimeData.GetWaitClaimPuzzles()?.Count > 0);
+    /// <summary>With something to collect it opens by itself, also after its end: until the next picture it stays the player's.</summary>
+    public bool CheckAutoOpenPanel() => PlayerRuntimeData.GetWaitClaimBoxs()?.Count > 0 || PlayerRuntimeData.GetWaitClaimPuzzles()?.Count > 0 || FinalPrizesWait;
 
     // Tasks
 

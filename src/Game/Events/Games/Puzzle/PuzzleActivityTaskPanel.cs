@@ -28,7 +28,7 @@ public sealed class PuzzleActivityTaskPanel : InnerDialog
     public override void OnCreate()
     {
         BtnClose.Click.Add(Close);
-        BtnGO.Click.Add(() => Puzzle.GoToTaskTarget((PuzzleTaskType)(_taskItem?.CompleteType ?? (int)PuzzleTaskType.Invalid)));
+        BtnGO.Click.Add(GoToTask);
         BtnClaim.Click.Add(ClaimBtnOnClick);
     }
 
@@ -86,6 +86,12 @@ public sealed class PuzzleActivityTaskPanel : InnerDialog
             Puzzle.UpdateLastScore(task.Id);
             ShowButtons(task.CurrentProgress);
         });
+
+    void GoToTask()
+    {
+        if (_taskItem is { } task && !CommonDefine.Common.RefuseAfterEnd(Puzzle.CheckActivityIsActive()))
+            Puzzle.GoToTaskTarget((PuzzleTaskType)task.CompleteType);
+    }
 
     void ClaimBtnOnClick()
     {

@@ -134,7 +134,7 @@ public sealed class RestaurantChallengePanel : OfferPanel
     public void OnPlayButtonClick()
     {
         _rewardsInfoBubble.CloseAtOnce();
-        if (Challenge.GetCurrentLevelInfo() is { } level)
+        if (!Common.RefuseAfterEnd(Challenge.CheckActivityIsActive()) && Challenge.GetCurrentLevelInfo() is { } level)
             LevelView.Open(level, this);
     }
 
@@ -158,7 +158,7 @@ public sealed class RestaurantChallengePanel : OfferPanel
     public void OnExchangeBtnClick()
     {
         VoiceManager.PlayTouch(true);
-        if (!Challenge.CheckActivityIsActive())
+        if (Common.RefuseAfterEnd(Challenge.CheckActivityIsActive()))
             return;
         Close();
         if (UIManager.OpenPanel("ActivityExchangeShop", new UIParam().SetSingParam("ShopID", 1)) is ActivityExchangeShop shop)

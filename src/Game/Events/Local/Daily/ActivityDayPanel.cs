@@ -19,4 +19,10 @@ public sealed class ActivityDayPanel : ActivityDescriptionPanel
         base.RefreshInfo();
         Progress.Setup(Close);
     }
+
+    public override void OnFrame()
+    {
+        if (Progress.IsOfYesterday)
+            RefreshInfo();
+    }
 }

@@ -22,8 +22,12 @@ public sealed class DayActivityPanel : Component
 
     CloseDelegate? callbackClose;
     float shown, aim;
+    int wins;
 
     static LocalActivityManager Activities => PlayerRuntimeData.sLocalActMag;
+
+    /// <summary>Midnight has passed since it was filled.</summary>
+    public bool IsOfYesterday => Activities.GetProgress(ELAT_DayAct) < wins;
 
     public void Init()
     {
@@ -34,9 +38,9 @@ public sealed class DayActivityPanel : Component
     public void Setup(CloseDelegate listenClose)
     {
         callbackClose ??= listenClose;
-        var progress = Activities.GetProgress(ELAT_DayAct);
-        aim = progress / (float)Goal;
-        shown = Activities.Advance ? (progress - 1) / (float)Goal : aim;
+        wins = Activities.GetProgress(ELAT_DayAct);
+        aim = wins / (float)Goal;
+        shown = Activities.Advance ? (wins - 1) / (float)Goal : aim;
         Activities.mIsDayPointAdvance = false;
         Show();
         ShowGifts();

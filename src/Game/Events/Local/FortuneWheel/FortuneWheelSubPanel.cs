@@ -112,7 +112,7 @@ public sealed class FortuneWheelSubPanel : Component
         VoiceManager.PlayTouch(true);
         if (CheckNetwork.CheckNetError(true))
             return;
-        if (!IsOnSale || mPackInfo is null)
+        if (!IsOnSale || mPackInfo is null || CommonDefine.Common.RefuseAfterEnd(Event.GetActivityLeftTime() > TimeSpan.Zero))
             return;
         List<Goods> goods = [new(Diamonds, mPackInfo.Diamond)];
         foreach (var wheel in TurntableList)

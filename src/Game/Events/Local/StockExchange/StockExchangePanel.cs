@@ -134,7 +134,7 @@ public sealed partial class StockExchangePanel : OfferPanel
     public void ClickBtnPlay()
     {
         RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_StockExchange);
-        if (Exchange.GetCurrentLevelInfo() is { } level)
+        if (!CommonDefine.Common.RefuseAfterEnd(Exchange.GetActivityLeftTime() > TimeSpan.Zero) && Exchange.GetCurrentLevelInfo() is { } level)
             LevelView.Open(level, this);
     }
 

@@ -64,8 +64,8 @@ public class WatchAdsGetGoldPanel : TopPanel
 
     static State StateOf(int index)
     {
-        if (!Offer.CheckActivityIsActive() || index < Offer.AdsProgress)
+        if (index < Offer.AdsProgress)
             return State.Taken;
-        return index == Offer.AdsProgress ? State.Claimable : State.Locked;
+        return index == Offer.AdsProgress && Offer.CheckActivityIsActive() ? State.Claimable : State.Locked;
     }
 }
