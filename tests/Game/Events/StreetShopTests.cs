@@ -132,7 +132,14 @@ public class StreetShopTests : MapTest
         Run.Until(() => BeginnerGuideManager.Instance.AwaitsPlayer, 10, "the lesson");
         Assert.That(BeginnerGuideManager.Instance.CurrentID, Is.EqualTo(lesson));
         Run.Tap(World.First<BeginnerGuidePanel>()!.LitPoint);
-        Run.Until(() => IsOpen(Festival.GetVipPanelName(festival < 5 ? -1 : First)) && !BeginnerGuideManager.IsTutorialOpening, 10, "the pass");
+        Run.Until(() => IsOpen(Festival.GetVipPanelName(festival < 5 ? -1 : First)), 10, "the pass");
+        for (var rows = festival == 1 ? 0 : 1; rows > 0; rows--)
+        {
+            Run.Until(() => BeginnerGuideManager.Instance.AwaitsPlayer, 10, "a word about the row");
+            Assert.That((BeginnerGuideManager.Instance.CurrentID, World.First<ActivityMapVipPanel>() is not null), Is.EqualTo((lesson + 1, true)), "above the win panel, which was slower");
+            Run.Tap(World.First<BeginnerGuidePanel>()!.LitPoint);
+        }
+        Run.Until(() => !BeginnerGuideManager.IsTutorialOpening, 10, "the end of the lesson");
     }
 
     [Test]

@@ -27,13 +27,9 @@ public abstract partial class Kitchen
         return run;
     }
 
-    /// <summary>Asks a tutorial about something of the kitchen, by the model's code, and may hold everybody's patience while it speaks.</summary>
-    protected void Hint(int code, SceneObject? target, bool holdPatience = false, TriggerType why = TriggerType.UnableGoToNextCooking)
-    {
+    /// <summary>Asks a tutorial about something of the kitchen, by the model's code.</summary>
+    protected void Hint(int code, SceneObject? target, TriggerType why = TriggerType.UnableGoToNextCooking) =>
         BeginnerGuideManager.Instance.CheckTutorial(why, File.OwnHint(code), target, null, null);
-        if (holdPatience && BeginnerGuideManager.IsTutorialOpening)
-            CusManager.HoldPatienceInTutorial();
-    }
 
     /// <summary>The put sound, and the tapped thing squashes.</summary>
     protected void Answer(in DmTouchData tap)

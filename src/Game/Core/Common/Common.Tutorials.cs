@@ -22,17 +22,10 @@ public static partial class Common
     public static List<int> TutorialProductLevel = [10010041, 10080081, 10020131, 10331241, 10371241, 17060091, 17500051, 10520831];
 
     /// <summary>Tutorial steps that go on in another scene.</summary>
-    public static List<int> JumpSceneTutorialIDs = [1013, 2004, 2033];
+    public static List<int> JumpSceneTutorialIDs = [2004];
 
-    /// <summary>During these steps the customers keep their patience.</summary>
-    public static List<int> SatisfactionStopTutorialIDs =
-    [
-        2498, 2521, 2536, 2572, 2584, 2626, 2630, 2638, 2657, 2660, 2664, 2672, 2700, 2704, 2709, 2720, 2723, 2726, 2730, 2731, 2755, 2783,
-        2786, 2787, 2788, 2789, 2790, 2800, 2825, 2829, 2840, 2846, 2849, 2852, 2856, 2872, 2876, 2880, 2890, 2896, 2899, 2902, 2906, 2922,
-        2926, 2949, 2952, 2958, 2962, 2974, 2984, 4003, 4011, 4016, 4020, 4022, 4027, 4034, 4040, 4043, 4046, 4051, 4055, 4063, 4067, 4076,
-        4082, 4083, 4090, 4093, 4107, 4118, 4131, 4131, 4136, 4136, 4165, 4172, 4176, 4177, 4188, 4192, 4198, 4206, 4210, 4213, 4215, 4218,
-        4231, 4240, 4253, 4257, 4261, 4298, 4304, 4308, 4314, 4318, 4323, 4328, 4433, 4499,
-    ];
+    /// <summary>Besides lessons, which always do so: during these steps the customers keep their patience.</summary>
+    public static List<int> SatisfactionStopTutorialIDs = [];
 
     /// <summary>During these steps a machine is done at once.</summary>
     public static List<int> NeedFinishAtOnce = [2660];

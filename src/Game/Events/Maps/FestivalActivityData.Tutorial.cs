@@ -42,23 +42,7 @@ public partial class FestivalActivityData
         [11] = 400610, [12] = 400727, [13] = 400730, [14] = 400756, [15] = 400777, [16] = 400816,
     };
 
-    static readonly Dictionary<int, Vector2[]> hands = new()
-    {
-        [5] = [new(100, 70), new(-80, 70), new(150, 70), new(170, 70)],
-        [6] = [new(40, 70), new(180, 70), new(130, 70), new(40, 70)],
-        [7] = [new(70, 50), new(200, 40), new(200, 50), new(130, 50)],
-        [8] = [new(100, 70), new(70, 50), new(100, 70), new(40, 70)],
-        [9] = [new(-87, 204), new(31, 24), new(-23, 20), new(130, 50)],
-        [10] = [new(-87, 204), new(19, 85), new(117, 72), new(37, 72)],
-        [11] = [new(3, 23), new(31, 24), new(-23, 20), new(37, -28)],
-        [12] = [new(12, 40), new(19, 85), new(117, 72), new(37, 72)],
-        [13] = [new(-82, 172), new(16, 81), new(115, 75), new(24, 77)],
-        [14] = [new(-90, 172), new(19, 85), new(117, 72), new(37, 72)],
-        [15] = [new(-90, 172), new(19, 85), new(117, 72), new(37, 72)],
-        [16] = [new(-90, 172), new(19, 85), new(117, 72), new(37, 72)],
-    };
-
-    static readonly int[] vipLessons = [2492, 2494, 2545, 2546, 2550, 2599, 2600, 2604, 2643, 2644, 2648, 2686, 2688, 2699];
+    static readonly int[] vipLessons = [2492, 2545, 2546, 2599, 2600, 2643, 2644, 2686, 2688, 2699];
 
     /// <summary>The restaurant that the lesson in progress is about.</summary>
     public int tutorialRestaurantId = -1;
@@ -107,7 +91,8 @@ public partial class FestivalActivityData
 
     public int GetActivityEnterBtnTutorialId() => GetFestivalID() switch { 1 => 2, 2 => 5, 3 => 2594, 4 => 2634, >= FirstGeneralMap and <= LastGeneralMap => 2682, _ => -1 };
 
-    public Vector2 GetHandOffsetPos() => PlaceOf(tutorialRestaurantId) is ( >= FirstGeneralMap and var festival, var place) ? hands[festival][place] : default;
+    /// <summary>The hand lies where the light has it, at every restaurant.</summary>
+    public Vector2 GetHandOffsetPos() => default;
 
     public void CheckBeginner_EShopEnterSource(int beginnerId)
     {

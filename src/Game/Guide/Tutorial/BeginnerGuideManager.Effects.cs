@@ -9,12 +9,6 @@ public partial class BeginnerGuideManager
     const int UpgradeGold = 200, BoosterDiamonds = 20;
     const float ShownImpatience = 0.25f;
 
-    // A step, and those that have nothing left to say after it
-    static readonly Dictionary<int, int[]> ends = new()
-    {
-        [2134] = [2133], [2186] = [2187], [2524] = [2523], [2615] = [2614], [3053] = [2185, 2186, 2187], [4091] = [4093],
-    };
-
     void OnStarted(int step)
     {
         switch (step)
@@ -46,9 +40,6 @@ public partial class BeginnerGuideManager
             case 2471:
                 TargetLodingPanel.InScene?.PlayTargetIconShake();
                 break;
-            case 4091 or 4093:
-                Level?.IsHaveDelayTotorial = step == 4093;
-                break;
             default:
                 BringIntoView(step);
                 break;
@@ -65,7 +56,7 @@ public partial class BeginnerGuideManager
             case 4030:
                 Hub?.MoveResChallengePostion();
                 break;
-            case 2477 or 2485 or 2563 or 2565 or 2567:
+            case 2477 or 2563 or 2565 or 2567:
                 Hub?.GuildTournamentPostion();
                 break;
             case 2444:
@@ -90,13 +81,12 @@ public partial class BeginnerGuideManager
                 break;
             case 2134:
                 GiveUpgradeGold();
+                Spare(2133);   // has nothing left to say
                 break;
             case 2471:
                 TargetLodingPanel.InScene?.StopTargetIconShake();
                 break;
         }
-        foreach (var other in ends.GetValueOrDefault(step, []))
-            Spare(other);
         FestivalActivityData.Instance.CheckBeginner_EShopEnterSource(step);
     }
 
@@ -105,16 +95,22 @@ public partial class BeginnerGuideManager
     {
         if (NeedCreatCustomer.Contains(next))
             Level?.GenerateTutorilaCustomer();
-        if (next == 2526 && FestivalActivityData.Instance.GetFestivalID() is 0 or 1)
-            PlayerRuntimeData.PlayerSelectedWorld = 71 + FestivalActivityData.Instance.GetFestivalID();
-        if (next is < 2166 or > 2168)
-            return true;
+        return next switch
+        {
+            2166 => DmNetwork.CheckNetwork.Check() && PurchaseManager.Instance.CheckInitialized(),   // the way through the shop
+            2547 or 2601 or 2645 or 2687 => SeesPass(),
+            2167 => DmNetwork.CheckNetwork.Check(),
+            _ => true,
+        };
+    }
 
-        // The way through the shop
-        var isOnline = DmNetwork.CheckNetwork.Check();
-        if (!isOnline)
-            Spare(2168);
-        return isOnline && (next != 2166 || PurchaseManager.Instance.CheckInitialized());
+    // Who clicked beside the offer has heard enough of it.
+    bool SeesPass()
+    {
+        if (World.First<ActivityMapVipPanel>() is { IsOpened: true })
+            return true;
+        FinishLesson(CurrentID);
+        return false;
     }
 
     // Given once: a player who leaves in the middle finds the lesson done.

@@ -55,7 +55,7 @@ public partial class BeginnerGuideManager
     public void CancelHightLight()
     {
         Enter(Phase.Between);
-        LowerTargets(keepLifted: CurrentID is 1026 or 1032);
+        LowerTargets(keepLifted: CurrentID == 1026);
         Panel?.EndStep();
         if (!LoadNextGuide() || !IsTutorialOpening)
             TutorialEnd();

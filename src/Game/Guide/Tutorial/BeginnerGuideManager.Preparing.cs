@@ -87,10 +87,6 @@ public partial class BeginnerGuideManager
     {
         if (panel == 17 && World.First<HiddenTopUI>()?.Child("BGImg/MultifariousBGImg") is { } currency)
             StayHighLightItems.Add(new(currency, needCaster: false));
-        if (panel == 13)
-            Spare(2185);
-        if (panel == 2)
-            Spare(2006);
     }
 
     // The booster that the lesson is about lies beyond the row's end.

@@ -134,7 +134,7 @@ public partial class BeginnerGuideManager
     void ShowHightLight()
     {
         // The whole row of skins is lit, and any of them answers.
-        var skins = CurrentID is 1026 or 1032 ? World.First<HomeItemSkinDialog>()?.SkinItems.ConvertAll(SceneObject? (slot) => slot.Object) : null;
+        var skins = CurrentID == 1026 ? World.First<HomeItemSkinDialog>()?.SkinItems.ConvertAll(SceneObject? (slot) => slot.Object) : null;
         foreach (var target in skins ?? AllCurHighLightGos)
             if (target.Live() is { } live)
                 Hook(live);

@@ -6,8 +6,6 @@ namespace Tobrellan.Game;
 // Which steps may still come: worked out from the table and from what the player's record calls finished.
 public partial class BeginnerGuideManager
 {
-    const int HoldsOtherGroups = 1029;   // while the priority group stands here, no other forced step starts
-
     public bool Inited { get; private set; }
 
     // Forced steps
@@ -54,7 +52,7 @@ public partial class BeginnerGuideManager
                 PriorityForceID = saved?.ID ?? first;
         }
 
-        CurrentForceID = PriorityForceID != HoldsOtherGroups && ForceTutorialStartIDs is [var step, ..] ? ResumeAt(step) : -1;
+        CurrentForceID = ForceTutorialStartIDs is [var step, ..] ? ResumeAt(step) : -1;
         CurForceTrigType = Steps.GetTriggerType(CurrentForceID);
         if (PriorityForceID > 0)
             PriorityForceTrigType = Steps.GetTriggerType(PriorityForceID);

@@ -97,7 +97,7 @@ public partial class BeginnerGuidePanel
         var fromLeft = light.MidX + HandReach > Screen.Width / 2;
         var way = new Vector2(fromLeft ? -1 : 1, fromAbove ? -1 : 1);
         Hand1.Object.LocalScale = new(way, 1);
-        Hand1.Object.Box!.Offset = CurrentID is 2913 or 2684 ? FestivalActivityData.Instance.GetHandOffsetPos() : new Vector2(Math.Min(light.Width / 7, 110), -light.Height / 7) * way;
+        Hand1.Object.Box!.Offset = new Vector2(Math.Min(light.Width / 7, 110), -light.Height / 7) * way;
         Hand1.Play(hand is HandType.DownClick or HandType.DownArrowClick ? nameof(HandType.Click) : $"{hand}", 0);
         Arrow.Shown = !fromAbove && light.Bottom + HandReach < Screen.Height / 2 && isRound;
         Arrow.Box!.Offset = new(0, (light.Height / 2) + 120);

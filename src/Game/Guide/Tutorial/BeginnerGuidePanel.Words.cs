@@ -163,7 +163,7 @@ public partial class BeginnerGuidePanel
     {
         2220 => $"{CDManager.Data<BoosterInfoTable>().GetImmortality(Guide.CurrentTextParam) / 60}",
         2247 => $"{Guide.CurrentTextParam}",
-        2687 or 2688 => FestivalActivityData.Instance.GetVipTutorialFormatTxt(),
+        2688 => FestivalActivityData.Instance.GetVipTutorialFormatTxt(),
         4380 => LanguageManager.Instance.GetText(BattlePassActivity.Instance.TitleText),
         4396 => LanguageManager.Instance.GetText(PuzzleActivityManager.Instance.GetPuzzleActivityTitleKeyID()),
         _ => TextTags.Escape(PlayerRuntimeData.PlayerLocalName()),

@@ -226,14 +226,4 @@ public partial class CustomerManager : Component
         for (var place = CurOnSeatCustomer.Count - 1; place >= 0; place--)
             CurOnSeatCustomer[place].WaitLeave(ECustomerLeaveReason.CLR_MaxCombo2);
     }
-
-    /// <summary>While one of certain tutorials explains the gauge, nobody loses patience.</summary>
-    public void HoldPatienceInTutorial()
-    {
-        var guide = BeginnerGuideManager.Instance;
-        if (!BeginnerGuideManager.IsTutorialOpening || !CommonDefine.Common.SatisfactionStopTutorialIDs.Contains(guide.CurrentID))
-            return;
-        SuspensionReducesSatisfaction = true;
-        guide.AddToTutorialEndCb(() => SuspensionReducesSatisfaction = false);
-    }
 }

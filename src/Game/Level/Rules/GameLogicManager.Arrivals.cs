@@ -49,19 +49,12 @@ public partial class GameLogicManager
         var seat = GetEmptySeatIdx();
         if (isGuided)
         {
-            seat = GuidedSeat(seat);
+            seat = IsCustomerSeatEmpty(1) ? 1 : seat;
             TutorialCustomerCount = GameModeBase.CurLevelTableID switch { 10010041 or 10080081 => 2, 10020261 => 4, _ => TutorialCustomerCount };
             if (TutorialCustomerCount > 1 && GameInstance.CustomerPresentCount < TutorialCustomerCount)
                 After(justNow, nameof(ImmediateGenerateNextCustomer));
         }
         Seat(customer, seat, isGuided);
-    }
-
-    int GuidedSeat(int otherwise)
-    {
-        if (BeginnerGuideManager.Instance.CurrentID == 4093 && IsCustomerSeatEmpty(0))
-            return 0;
-        return IsCustomerSeatEmpty(1) ? 1 : otherwise;
     }
 
     void Surge()
@@ -102,7 +95,7 @@ public partial class GameLogicManager
         GameInstance.CustomerPresentCount < TutorialCustomerCount
         && (CusManager.IsOpenSpecialCustomerGuide
             || BeginnerGuideManager.Instance.WantsGuests
-            || (CommonDefine.Common.TutorialLevel.Contains(GameModeBase.CurLevelTableID) && BeginnerGuideManager.Instance.CurrentID != 2282));
+            || CommonDefine.Common.TutorialLevel.Contains(GameModeBase.CurLevelTableID));
 
     public bool IsCanCreateCustomer() =>
         IsCanPresentCustomer

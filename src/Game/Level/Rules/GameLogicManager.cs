@@ -180,7 +180,6 @@ public partial class GameLogicManager : Component
             UseFreezeCombo();
         else
             PropManager.IsUsingProp_FreezeCombo += UseFreezeCombo;
-        CusManager.HoldPatienceInTutorial();
     }
 
     /// <summary>Last step of the start; kitchens prepare tutorial levels here.</summary>

@@ -51,7 +51,7 @@ public abstract class NilopolisKitchen : SlotKitchen
             if (StartAddSlotToContainer(touchData))
                 VoiceManager.PlayNoodleInPot(true);
             else if (touchData.annexParam == Food(meat) && Landing(StewPots, Food(beans)) is { IsNone: false } empty)
-                Hint(beansFirst, At(empty), holdPatience: true, TriggerType.RemindToPutIngredient);
+                Hint(beansFirst, At(empty), TriggerType.RemindToPutIngredient);
         }
         else if (Has(new(Rice, 0)) && riceMachineManager.AddSlotToTarget(null))
             VoiceManager.PlayPutBreadSound(true);

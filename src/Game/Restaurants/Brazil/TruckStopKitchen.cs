@@ -35,7 +35,7 @@ public abstract class TruckStopKitchen : SlotKitchen
         if (StartAddSlotToContainer(touchData))
             VoiceManager.PlayNoodleInPot(true);
         else if (touchData.annexParam == Food(fish) && Landing(StewPots, Food(broth)) is { IsNone: false } empty)
-            Hint(brothFirst, At(empty), holdPatience: true, TriggerType.RemindToPutIngredient);
+            Hint(brothFirst, At(empty), TriggerType.RemindToPutIngredient);
     }
 
     public void StewPotMachineOnClick(DmTouchData touchData) => Send(Find(touchData));
@@ -60,7 +60,7 @@ public abstract class TruckStopKitchen : SlotKitchen
         if (Landing(Boards, touchData.annexParam) is { IsNone: false } board)
             BoardAt(board).AddSolt(isShrimp: touchData.annexParam == Food(prawn));
         else if (touchData.annexParam == Food(dough) && Landing(Boards, Food(prawn)) is { IsNone: false } empty)
-            Hint(prawnFirst, At(empty), holdPatience: true, TriggerType.RemindToPutIngredient);
+            Hint(prawnFirst, At(empty), TriggerType.RemindToPutIngredient);
     }
 
     public void ShrimpMachineOnClick(DmTouchData touchData)

@@ -129,7 +129,7 @@ public partial class PilafGameLogicManager : SlotKitchen
             return;
         var isBeef = withCarrots is null || withBeef < withCarrots;
         if ((isBeef ? beefContainer : carrotContainer) is { IsEmpty: false } tray)
-            Hint(isBeef ? beefFirst : carrotsFirst, tray.Object, holdPatience: true, TriggerType.RemindToPutIngredient);
+            Hint(isBeef ? beefFirst : carrotsFirst, tray.Object, TriggerType.RemindToPutIngredient);
     }
 
     float? MoodOfWhoWants(params List<int> dish)
@@ -144,8 +144,8 @@ public partial class PilafGameLogicManager : SlotKitchen
     protected override void Refused(Spot from, int food)
     {
         if (food == caviar && Walk(Pancakes).FirstOrDefault(plate => Lying(plate).Count == 1, Spot.None) is { IsNone: false } bare)
-            Hint(creamFirst, At(bare), holdPatience: true, TriggerType.RemindToPutIngredient);
+            Hint(creamFirst, At(bare), TriggerType.RemindToPutIngredient);
         else if (from.Row == Pancakes && KitchenFile.Same(Lying(from), [pancake, sourCream]) && MoodOfWhoWants(pancake, caviar, sourCream) is not null)
-            Hint(wantsCaviar, SlotFor(caviar), holdPatience: true);
+            Hint(wantsCaviar, SlotFor(caviar));
     }
 }

@@ -5,8 +5,6 @@ namespace Tobrellan.Game;
 // Panels that open by themselves when the player comes to a map.
 public partial class MultiPanelCtrl
 {
-    const int KeysBeforeGuide = 20;
-    const int KeyGuide = 2170;
     const int NoticeGift = 100011;
 
     // The map stands still until the prize of a new house was seen: whoever drops the others keeps it.
@@ -144,12 +142,6 @@ public partial class MultiPanelCtrl
     /// <summary>Opens the first that waits if nothing else goes on.</summary>
     public void CheckAutoOpenPanel()
     {
-        if (PlayerRuntimeData.PlayerKeys() == KeysBeforeGuide && CDManager.Data<TutorialInfoTable>().IsHaveID(KeyGuide) && !PlayerRuntimeData.IsOptionalBegginerGuideFinished(KeyGuide))
-        {
-            ClearWaitAutoOpenQueue(false);
-            if (waitAutoOpenList.Count == 0)
-                return;
-        }
         IsCheckAutoOpenQueue = true;
         CheckAndRemoveInvalidPanel();
         if (!IsQuiet())

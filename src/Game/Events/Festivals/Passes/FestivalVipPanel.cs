@@ -44,8 +44,10 @@ public abstract class FestivalVipPanel : ActivityMapVipPanel
 
     protected override void ShowRowInLesson()
     {
-        if (BeginnerGuideManager.IsTutorialOpening && StepsThatShowRow.Contains(BeginnerGuideManager.Instance.CurrentID))
-            ShowTutorialAni_2();
+        if (!BeginnerGuideManager.IsTutorialOpening || !StepsThatShowRow.Contains(BeginnerGuideManager.Instance.CurrentID))
+            return;
+        BeginnerGuideManager.Instance.NextHighLightGo = levels.Object;
+        ShowTutorialAni_2();
     }
 
     /// <summary>A lesson goes on when the panel closes.</summary>

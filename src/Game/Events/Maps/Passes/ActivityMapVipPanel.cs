@@ -205,6 +205,7 @@ public partial class ActivityMapVipPanel : TopPanel
             if (this.Live() is not null && panelName is not null)
                 Rename(panelName, out _);
         });
+        Guide.NextHighLightGo = levels.Object;
         ShowTutorialAni_2();
         Festival.SetGameWinVIPTutorialFinish(restaurantId);
     }

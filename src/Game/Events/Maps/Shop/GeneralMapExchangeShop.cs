@@ -135,7 +135,8 @@ public class GeneralMapExchangeShop : ExchangeShopBase
             return;
         isTutorialOpening = true;
         var lessonItem = _itemList[Math.Min(1, _itemList.Count - 1)];
-        lessonItem.SetCloseRewardPanelCallBack(CheckLuckyBoxTutorial);
+        foreach (var item in _itemList)
+            item.SetCloseRewardPanelCallBack(CheckLuckyBoxTutorial);
         Guide.NextHighLightGo = lessonItem.BtnGet.Object;
         NodeWatchAD.Shown = NodeLeftTime.Shown = false;
         NodeFree.Object.Shown = true;

@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 public partial class GeneralMapSceneManagerBase
 {
     const int AnyStreet = 76;   // lessons know all streets by the first one
-    const int FirstLook = 2683, PassBubble = 2688, KeyStrip = 2689, PassBought = 2690, RestaurantPassed = 2691, NextOpensLater = 2692;
+    const int FirstLook = 2683, PassBubble = 2688, KeyStrip = 2689, RestaurantPassed = 2691, NextOpensLater = 2692;
     const int OpenForATime = 2732, TimeRunsOut = 2740, ClosesSoon = 2753, OthersClose = 2754, NewRestaurant = 2815, EarlyAccess = 2911;
     const int LevelsApart = 70, LastLevel = 40;
     const int GemsForShop = 2500, Gems = 101905;
@@ -67,7 +67,7 @@ public partial class GeneralMapSceneManagerBase
     {
         Festival.tutorialRestaurantId = restaurantId;
         Guide.CheckTutorial(TriggerType.PassedLevel, 2, GetGeneralMapRestaurantCtrlWithId(restaurantId)?.GetVipButton());
-        if (Guide.IsOptTutorialOpen(PassBubble) && PlayerRuntimeData.IsOptionalBegginerGuideFinished(PassBought))
+        if (Guide.IsOptTutorialOpen(PassBubble))
             TutorialEndShowNextLevel(restaurantId);
     }
 

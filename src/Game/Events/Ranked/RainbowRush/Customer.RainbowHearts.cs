@@ -36,10 +36,8 @@ public partial class Customer
 
     public void CheckRainbowHeartSatisfactionBeginner()
     {
-        if (!CheckNeedShowRainbowHeartUI())
-            return;
-        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.ShowRainbowHeartSatisfactionUI, 2872, SatisfactionBg, null, null);
-        CusManager.HoldPatienceInTutorial();
+        if (CheckNeedShowRainbowHeartUI())
+            BeginnerGuideManager.Instance.CheckTutorial(TriggerType.ShowRainbowHeartSatisfactionUI, 2872, SatisfactionBg, null, null);
     }
 
     public void ShowRainbowRushTips()

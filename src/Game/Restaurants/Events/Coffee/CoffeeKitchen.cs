@@ -102,7 +102,7 @@ public abstract class CoffeeKitchen : SlotKitchen
         var wanted = CDManager.Data<DishInfoTable>().DishInfo.Find(dish => dish.region == LevelRegion && dish.num == icedCoffeeWithCream);
         if (PlayerRuntimeData.PlayerSelectedLevel >= CDManager.Data<IngredientInfoTable>().GetUsableLevel(FoodId(Food(cream)))
             && CusManager.CurOnSeatCustomer.Exists(guest => guest.DemandList.Exists(demand => !demand.IsOK && demand.DemandProductID == wanted?.id)))
-            Hint(creamForgotten, At(from), holdPatience: true, TriggerType.RemindToPutIngredient);
+            Hint(creamForgotten, At(from), TriggerType.RemindToPutIngredient);
     }
 
     // Biscuits and mousse
