@@ -1,5 +1,6 @@
 using SDL;
 using SkiaSharp;
+using Tobrellan.Engine;
 using static SDL.SDL3;
 
 namespace Tobrellan.Desktop;
@@ -9,11 +10,15 @@ sealed unsafe class GlPicture : IPicture
     const uint Rgba8 = 0x8058;
     const long TextureBytes = 256 << 20;    // without a graphics card they lie in the same memory as all else
 
+    const int Settled = 3;                  // frames of a scene, after which its pictures have taken the place of others
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext skia;
     GRBackendRenderTarget? target;
     SKSurface? surface;
+    Scene? scene;
+    int framesOfScene;
 
     public bool WaitsForDisplay { get; }
 
@@ -68,6 +73,15 @@ sealed unsafe class GlPicture : IPicture
     {
         skia.Flush();
         SDL_GL_SwapWindow(window);
+        DropTextures();
+    }
+
+    // Skia keeps those of freed pictures, in case that one of exactly the same size comes: a third of all after some scenes.
+    void DropTextures()
+    {
+        (scene, framesOfScene) = (Scenes.Active, ReferenceEquals(scene, Scenes.Active) ? framesOfScene + 1 : 1);
+        if (framesOfScene == Settled)
+            skia.PurgeUnlockedResources(scratchResourcesOnly: true);
     }
 
     public void Dispose()

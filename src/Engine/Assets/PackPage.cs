@@ -21,7 +21,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     Task? reading;
     long lastFrame;
 
-    long Bytes => 4L * page.Width * page.Height;
+    long Bytes => 4L * page.Width * page.Height + BytesOfHalves;
 
     public override SKImage Image
     {

@@ -4,10 +4,12 @@ namespace Tobrellan.Engine;
 
 /// <summary>
 /// The first drawing of a page copies it to the graphics driver, and several large ones at once hold up a frame.
-/// Pages that are sure to come into view are therefore drawn once beforehand, one a frame, where nobody sees it.
+/// Pages that are sure to come into view are therefore drawn once beforehand, a few a frame, where nobody sees it.
 /// </summary>
 static class ComingPages
 {
+    const int Pixels = 500_000;     // a frame; a larger page comes alone
+
     static readonly SKRect outOfSight = SKRect.Create(1, 1);
     static readonly Queue<(SpritePage Page, Task Read)> waiting = [];
 
@@ -18,7 +20,11 @@ static class ComingPages
     /// <summary>Before the frame's pictures, which cover it.</summary>
     public static void DrawNext(SKCanvas canvas)
     {
-        if (waiting.TryPeek(out var next) && next.Read.IsCompleted)
-            canvas.DrawImage(waiting.Dequeue().Page.Image, outOfSight, Paints.Exact);
+        for (var room = Pixels; room > 0 && waiting.TryPeek(out var next) && next.Read.IsCompleted;)
+        {
+            var image = waiting.Dequeue().Page.Image;
+            canvas.DrawImage(image, outOfSight, Paints.Exact);
+            room -= image.Width * image.Height;
+        }
     }
 }

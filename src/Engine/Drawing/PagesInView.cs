@@ -8,28 +8,47 @@ namespace Tobrellan.Engine;
 /// </summary>
 static class PagesInView
 {
-    static readonly Pen pen = new();
+    const float Enough = 1.2f;      // windows full of pictures, read at a time
+
+    static readonly Pen pen = new(Picture.Sight);
+    static SKMatrix window;
+    static int next;                // the topmost that is not read yet
 
     [ThreadStatic] static bool mayRead;
 
-    /// <summary>Around the drawing of a frame.</summary>
-    public static void Watch(bool on) => mayRead = on;
+    /// <summary>The drawing of a frame begins.</summary>
+    public static void Watch(in SKMatrix whole, int count)
+    {
+        (window, next) = (whole, count - 1);
+        mayRead = true;
+    }
 
+    /// <summary>It has ended.</summary>
+    public static void Rest() => mayRead = false;
+
+    /// <summary>The topmost first, and no more than fill the window: when the next one is missing, they have shown what they hide.</summary>
     public static void ReadAll()
     {
         if (!mayRead)
             return;
-        mayRead = false;
+        var room = Enough;
+        var drawn = Picture.Sight.Item;
         Camera? camera = null;
-        foreach (var item in DrawOrder.LastItems)
+        for (var items = DrawOrder.LastItems; next >= 0 && room > 0; next--)
         {
+            var item = items[next];
             if (item.Picture is not { Enabled: true } visual || ((visual as SceneSprite)?.Sprite ?? (visual as Image)?.Sprite) is not { } sprite)
                 continue;
             var eye = item.Group.Camera ?? Camera.Main;
             if (!ReferenceEquals(eye, camera))
-                pen.Measure(camera = eye, SKMatrix.Identity);
-            if (pen.Sees(visual.Matrix.MapRect(visual.Bounds)))
+                pen.Measure(camera = eye, window);
+            Picture.Sight.Item = next;
+            if (pen.ShareOf(visual.Matrix.MapRect(visual.Bounds)) is > 0 and var share)
+            {
+                room -= share;
                 (sprite.Page as PackPage)?.Prefetch();
+            }
         }
+        Picture.Sight.Item = drawn;
     }
 }

@@ -5,10 +5,19 @@ namespace Tobrellan.Engine;
 // Straight pictures, of which only the seen parts are drawn. Places are in the picture's space.
 sealed partial class Pen
 {
-    public Sight Sight { get; } = new();
+    public Sight Sight { get; } = sight;
 
     /// <summary>Whether any of it lies in the view, and not behind solid pictures.</summary>
     public bool Shows(in SKRect place) => Sees(place) && !(isUpright && Sight.Hides(Flat.Move(view, place)));
+
+    /// <summary>How much of the view it takes; 0 when nothing of it is seen.</summary>
+    public float ShareOf(in SKRect place)
+    {
+        if (!Shows(place))
+            return 0;
+        var part = SKRect.Intersect(place, seen);
+        return part.Width * part.Height / (seen.Width * seen.Height);
+    }
 
     /// <summary>Before any drawing: this piece of the sprite's page will be drawn there, and not faded.</summary>
     public void Cover(Sprite sprite, in SKRect source, in SKRect place)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tobrellan.Engine;
 
 /// <summary>The canvas being drawn on, and what it is set to. Changes it only when something must.</summary>
-sealed partial class Pen
+sealed partial class Pen(Sight sight)
 {
     readonly Stack<DrawGroup> cuts = [];
     SKMatrix whole;

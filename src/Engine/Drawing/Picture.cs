@@ -6,9 +6,11 @@ namespace Tobrellan.Engine;
 /// <summary>Draws what the cameras see.</summary>
 static class Picture
 {
-    static readonly Pen pen = new();
+    static readonly Pen pen = new(new Sight());
     static readonly Behind behind = new();
     static readonly ConditionalWeakTable<Visual, object?> failed = [];
+
+    public static Sight Sight => pen.Sight;
 
     public static void RunFrame(SKCanvas? canvas)
     {
@@ -29,7 +31,7 @@ static class Picture
         var main = Camera.Main;
         var lit = Aim.Lit;
         var items = DrawOrder.Items;
-        PagesInView.Watch(true);
+        PagesInView.Watch(whole, items.Length);
         behind.Watch(items, whole, main);
         var keepAt = behind.IsDue ? behind.Place : -1;
         // What is kept must be whole, also where the panel hides it now.
@@ -69,7 +71,7 @@ static class Picture
                 Report(error, visual);
             }
         }
-        PagesInView.Watch(false);
+        PagesInView.Rest();
         pen.End();
         canvas.RestoreToCount(saved);
     }

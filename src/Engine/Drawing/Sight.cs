@@ -14,7 +14,11 @@ sealed class Sight
     const int Across = 64;
     const float Fewest = 20_000;    // pixels; smaller pictures are not worth cutting up
 
+    const int Pieces = 2;           // of a square that several pictures share: at a corner, two halves
+    const float Overlap = 1;        // pixels; less would let a soft edge through
+
     readonly int[] hiders = new int[Across * Across];
+    readonly SKRect[] pieces = new SKRect[Across * Across * Pieces];    // solid pictures that reach into a square; empty ones are free
     readonly ulong[] seen = new ulong[Across];
     readonly ulong[] pageColumns = new ulong[Across];
     readonly List<SKRect> parts = [];
@@ -45,6 +49,7 @@ sealed class Sight
         window = SKRectI.Ceiling(pixels, outwards: true);
         side = Math.Max(window.Width, window.Height) / Across + 1;
         Array.Clear(hiders);
+        Array.Clear(pieces);
     }
 
     public bool Hides(in SKRect place)
@@ -66,10 +71,50 @@ sealed class Sight
         {
             var solid = PageRow(row, place, page, source).Solid;
             for (var column = squares.Left; column < squares.Right && solid != 0; column++)
-                if ((pageColumns[column] & ~solid) == 0 && place.Contains(PixelsOf(column, row, column + 1, row + 1)))
+                if ((pageColumns[column] & ~solid) == 0 && Fills(column, row, place))
                     Take(column, row);
         }
     }
+
+    // The squares of a large picture are drawn beside each other: what lies below their seams is hidden too.
+    bool Fills(int column, int row, SKRect solid)
+    {
+        var square = PixelsOf(column, row, column + 1, row + 1);
+        if (solid.Contains(square))
+            return true;
+        var shared = pieces.AsSpan((row * Across + column) * Pieces, Pieces);
+        for (var i = 0; i < Pieces; i++)
+        {
+            if (shared[i].IsEmpty || !Join(shared[i], solid, square))
+                continue;
+            solid.Union(shared[i]);
+            shared[i] = SKRect.Empty;
+            i = -1;     // the larger one may now join another
+        }
+        if (solid.Contains(square))
+            return true;
+        foreach (ref var free in shared)
+        {
+            if (free.IsEmpty)
+            {
+                free = solid;
+                break;
+            }
+        }
+        return false;
+    }
+
+    // Whether both together are one rectangle, as far as the square reaches.
+    static bool Join(in SKRect one, in SKRect other, in SKRect square)
+    {
+        var across = Math.Min(one.Right, other.Right) - Math.Max(one.Left, other.Left);
+        var down = Math.Min(one.Bottom, other.Bottom) - Math.Max(one.Top, other.Top);
+        return across >= Overlap && down >= Overlap
+            && (AreLevel(one.Top, other.Top, square.Top) && AreLevel(-one.Bottom, -other.Bottom, -square.Bottom)
+                || AreLevel(one.Left, other.Left, square.Left) && AreLevel(-one.Right, -other.Right, -square.Right));
+    }
+
+    static bool AreLevel(float one, float other, float edge) => MathF.Abs(Math.Max(one, edge) - Math.Max(other, edge)) < 0.01f;
 
     /// <summary>The rectangles of a picture that are neither hidden nor clear. Valid until the next call.</summary>
     public ReadOnlySpan<SKRect> SeenParts(in SKRect place, Coverage? page, in SKRect source)

@@ -24,6 +24,24 @@ public sealed class SightTests : PictureTest
         Assert.That(seen, Is.EqualTo(new[] { Red, Blue, Red, Blue, Red, Blue }));
     }
 
+    [TestCase(1002, 0, Description = "the squares of a ground lie over each other")]
+    [TestCase(996, 1, Description = "a gap is left between them")]
+    public void WhatLiesBelowTheSeamsOfAGroundIsNotEvenRead(int side, int reads)
+    {
+        var below = new Watched();
+        var carpet = new Sprite { Name = "carpet", Size = new(900), Source = SKRect.Create(4, 4), Frame = SKRect.Create(900, 900), Page = below };
+        Put("carpet", carpet, 0, 0);
+        foreach (var (x, y) in new[] { (-5, -5), (5, -5), (-5, 5), (5, 5) })
+        {
+            var ground = Put("ground", Block(4, 4, Blue), x, y);
+            ground.Object.LocalScale = new(side / 4f);
+            ground.Order = 1;
+        }
+
+        Assert.That(Draw().At(1, 1), Is.EqualTo(Blue));
+        Assert.That(below.Reads, reads == 0 ? Is.Zero : Is.Positive);
+    }
+
     [TestCase("faded")]
     [TestCase("tinted")]
     [TestCase("cut")]
@@ -45,5 +63,21 @@ public sealed class SightTests : PictureTest
             frame.Add<ClipBox>();
         panel.Enabled = state != "off";
         Assert.That(Draw().At(5, 5), Is.EqualTo(Red));
+    }
+
+    sealed class Watched : SpritePage
+    {
+        readonly SKImage image = SKImage.FromPixelCopy(new SKImageInfo(4, 4, SKColorType.Rgba8888, SKAlphaType.Premul), new byte[64]);
+
+        public int Reads { get; private set; }
+
+        public override SKImage Image
+        {
+            get
+            {
+                Reads++;
+                return image;
+            }
+        }
     }
 }

@@ -9,6 +9,7 @@ public sealed class YachtLookahead : Component
 
     readonly List<SceneSprite> pictures = [];
     Vector3 lookedFrom = CommonDefine.Common.InvalidVector3;
+    int looks;
 
     // The height of the view stands for the third axis: zooming out uncovers pictures too.
     static Vector3 Viewpoint => Camera.Main.Object.Position with { Z = 2 * Camera.Main.HalfHeight };
@@ -19,12 +20,30 @@ public sealed class YachtLookahead : Component
 
     public override void OnLateFrame()
     {
+        // The first picture shows only the cover, and would wait for all that lies below it.
+        if (looks == 0)
+        {
+            looks++;
+            return;
+        }
         if (Vector3.Distance(Viewpoint, lookedFrom) < Step)
             return;
         lookedFrom = Viewpoint;
         pictures.Clear();
         Object.AllBelow(pictures);
         _ = Assets.Prefetch(pictures.Where(picture => WayTo(picture) < Reach).OrderBy(WayTo).Select(static picture => picture.Sprite));
+        if (looks++ == 1)
+            PrepareRooms();
+    }
+
+    // They come into view all at once, when the cover fades.
+    void PrepareRooms()
+    {
+        pictures.Clear();
+        HomeSceneManager.instance?.Rooms.AllBelow(pictures);
+        foreach (var picture in pictures)
+            if (WayTo(picture) <= 0)
+                Assets.Prepare(picture.Sprite);
     }
 
     float WayTo(SceneSprite picture)
