@@ -162,6 +162,7 @@ public class LevelSelectTests : ScreenTest
             Assert.That((Info.LevelTxt.Text, $"{ShownIn("LevelType")} {ShownIn("Btns")}"), Is.EqualTo((title, shown)));
             Assert.That(Info.selectPanelItems.FindIndex(row => row.recommendTip!.Shown), Is.EqualTo(recommended), title);
             Assert.That((Info.Content.Count, Info.LimitBgPanel.Shown), Is.EqualTo((5, false)));
+            Assert.That(Info.GetselectPanelItem(DoubleGold)!.Object.Shown, Is.EqualTo(kind == LevelType.LT_Normal), "more gold, where it is paid");
             Tap(Select + "LevelSelectExitBtn");
         }
         OpenSelect();
