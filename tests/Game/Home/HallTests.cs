@@ -40,6 +40,15 @@ public sealed class HallTests : YachtTest
     }
 
     [Test]
+    public void TheRosesCounterTellsWhereRosesComeFrom()
+    {
+        Visit(owned: 0, roses: 5);
+        Run.Tap(Headless.PlaceOf(World.First<GeneralHud>()!.GetGeneralHudCurrencyTargetByItemID(Roses)!));
+        Run.Seconds(1);
+        Assert.That(IsOpen("ActivityCurrencyGetNavigation"));
+    }
+
+    [Test]
     public void NextYearTheCollectionGoesOn()
     {
         Visit(owned: 7, roses: SofaPrice);

@@ -7,6 +7,7 @@ public class CurrencyItem : Component
 {
     const string Icons = "Assets/Common/Textures/PropIcons/Icons/Prop/Normal/";
     const float Away = 200;
+    const int Gems = 101905;   // of the streets
     const int WithoutHelp = 101907;
 
     public Label countText = null!;
@@ -90,8 +91,7 @@ public class CurrencyItem : Component
     {
         if (itemID == WithoutHelp)
             return;
-        var world = PlayerRuntimeData.PlayerSelectedWorld;
-        if (!CommonDefine.Common.CheckIsActivityWorld(world) || world is >= 76 and <= 87)
+        if (itemID == Gems)
         {
             VoiceManager.PlayTouch(true);
             UIManager.OpenPanel(FestivalActivityData.Instance.GetGemHelpName(), FestivalActivityData.Instance.GetActivityMapCommonFolderPath(), null, null, false, true);
