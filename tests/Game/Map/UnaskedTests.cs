@@ -59,4 +59,19 @@ public class UnaskedTests : MapTest
         EnterMap();
         Assert.That(SendAllAway(), Has.Count.EqualTo(3).And.Contains("InstallRestaurantSlotPanel"));
     }
+
+    [TestCase("", 1)]
+    [TestCase(DeepLinkHelper.Valentine, 0)]
+    public void ALinkToThePassPutsItFirstAndNotTwice(string link, int place)
+    {
+        const string pass = "BattlePassDialogEvent_104";
+        PlayerStand.Start(Run, reached: 25);
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(-1));
+        SeasonStand.Begin(104);
+        SeasonStand.Win(2000);
+        DeepLinkHelper.OnDeepLink(null, new(DeepLinkStatus.Found, link));
+        EnterMap();
+        var all = SendAllAway();
+        Assert.That((all.IndexOf(pass), all.LastIndexOf(pass)), Is.EqualTo((place, place)), "beside the gift of the day");
+    }
 }
