@@ -100,6 +100,17 @@ public class LevelKindsTests : MapTest
         Assert.That(PlayerRuntimeData.GetBattlePassScore(), Is.Zero);
     }
 
+    [TestCase(10020152, false)]
+    [TestCase(17020021, true)]
+    public void OnlyALossWhereTheSeasonCountsEndsItsRowOfWins(int id, bool goesOn)
+    {
+        PlayerStand.Start(Run, reached: 41);
+        Dev.Level.Enter(Run, id, static _ => SeasonStand.Begin(41));
+        PlayerRuntimeData.SetBattlePassLastLevelIsWin(true);
+        GameLogicManager.InScene!.CheckGameWinStates(false);
+        Assert.That(PlayerRuntimeData.CheckBattlePassLastLevelIsWin(), Is.EqualTo(goesOn));
+    }
+
     /// <summary>Ends the level with a win.</summary>
     void PaysWhatItShows(GameLogicManager level, bool hat)
     {

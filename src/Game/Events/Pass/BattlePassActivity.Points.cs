@@ -107,8 +107,11 @@ public partial class BattlePassActivity
     public bool CheckIsCanOpenTripleScore() => !IsMiniPass() && GetSeasonRewardInfoByID(openTripleScoreLevel) is { } stage && GetSumScore() >= stage.score;
     public bool CheckIsGetTripleScore() => CheckIsCanOpenTripleScore() && PlayerRuntimeData.CheckBattlePassLastLevelIsWin();
 
+    /// <summary>Levels that bring no points do not break the row of wins either.</summary>
     public void SetLevelWinStates(bool isWin)
     {
+        if (!Entry.CountsHere())
+            return;
         PlayerRuntimeData.SetBattlePassLastLevelIsWin(isWin);
         if (isWin && CheckIsCanOpenTripleScore())
             PlayerRuntimeData.ResetWinDoubleLeftTime();
