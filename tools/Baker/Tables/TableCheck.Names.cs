@@ -1,3 +1,4 @@
+using Tobrellan.Game;
 using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.ConfigureTable;
 
@@ -173,6 +174,7 @@ sealed partial class TableCheck
     void CheckPicturesAndSounds()
     {
         Shows<MachineInfo>(machine => machine.region > RestaurantFile.LastOfCities ? [] : UpgradePictures(new MachineInfoTable { MachineInfo = [machine] }, (table, level) => table.GetDeviceStoreSpritePath(machine.id, level)));
+        Shows<MachineInfo>(machine => [In(UpgradeBenefitItem.Icons + "remain_", machine.tool)]);
         Shows<IngredientInfo>(food => food.region > RestaurantFile.LastOfCities ? [] : UpgradePictures(new IngredientInfoTable { IngredientInfo = [food] }, (table, level) => table.GetIngredientStoreSpritePath(food.id, level)));
         Shows<BoosterInfo>(prop => prop.sameAs != 0 ? [] : [Common.PropItemIconPath + prop.useImg, Common.PropItemBigIconPath + prop.storeImg, In(Common.DynamicItemPath, prop.dynamicIcon)]);
         Shows<StoreInfo>(entry => [$"{Common.PropItemIconPath}prop_{entry.picId}"]);
