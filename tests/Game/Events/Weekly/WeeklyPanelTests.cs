@@ -160,6 +160,21 @@ public class WeeklyPanelTests : MapTest
         Assert.That((Shows("TurntablePanel"), Shows("GeneralPopText(Clone)")), Is.EqualTo((false, true)));
     }
 
+    [TestCase("RestaurantChallengePanel", "Buttons/PlayBtn")]
+    [TestCase("StockExchangePanel", "PlayBtn")]
+    public void NothingIsPlayedForAnEventThatIsOver(string panel, string button)
+    {
+        Enter();
+        WeeklyEventStand.BeginChallenge(14);
+        WeeklyEventStand.BeginStockExchange();
+        Open(panel);
+        Run.Seconds(2);
+        Run.Travel(TimeSpan.FromDays(8));
+        Run.Seconds(0.5);
+        Run.Tap($"{panel}/BG/MainPanel/{button}");
+        Assert.That((Shows("LevelSelectInfo/View"), Shows("GeneralPopText(Clone)")), Is.EqualTo((false, true)));
+    }
+
     [Test]
     public void NobodyLeavesWhileTheLockOfTheNextLevelOpens()
     {
