@@ -224,6 +224,22 @@ public class GuildLifeTests : ServiceTest
         Run.Until(() => IsOpen("RewardsPanel"), 5, "the reward");
     }
 
+    [Test]
+    public void ASilentServiceKeepsNobodyInTheGuild()
+    {
+        Begin(GuildStand.Found);
+        OpenPanel(GuildPanelMark.GuildSign);
+        Run.Until(() => Guild.GuildSignLoadStatus == GuildInfoLoadStatus.Finish, 10, "today's state");
+        Faults.Set("", NetFault.Silent);
+        Guild.GetTeamCheckInData(Me, PlayerRuntimeData.GetGuildID());
+        Panel.guildSignPage.Open();
+        Run.Seconds(1);
+        Assert.That(Guild.GuildSignLoadStatus, Is.EqualTo(GuildInfoLoadStatus.Loading));
+        Run.Key(Key.Escape);
+        Run.Seconds(1);
+        Assert.That(IsOpen(Common.GuildMainPanel), Is.False);
+    }
+
     // The lobster costs 50 diamonds and brings 10.
     [TestCase(NetFault.Slow, -40, 3)]
     [TestCase(NetFault.Silent, 0, 0)]

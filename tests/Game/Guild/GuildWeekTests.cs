@@ -46,6 +46,8 @@ public class GuildWeekTests : ServiceTest
             Run.Seconds(1);
             Tap(Panel.guildSignPage.signs[0].SignBtn.Object);
             Run.Until(() => Guild.GuildSignData.score == 1, 10, "a place in the pot");
+            RewardsStand.TapAway(Run);
+            Run.Seconds(1);
             signedIn++;
             if (GuildTournamentManager.Instance.ActivityStatus == Phase.Active)
                 wins += WinLevel(day) ? 1 : 0;

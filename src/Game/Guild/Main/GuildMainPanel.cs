@@ -102,6 +102,8 @@ public partial class GuildMainPanel : WinBase
     {
         if (chatPage.emojiStatus)
             chatPage.EmojiShut();
+        else if (Guild.GuildSignLoadStatus == GuildInfoLoadStatus.Loading)
+            CloseBtn!.Press();   // a service that is silent keeps nobody
         else
             base.OnBackKey();
     }
