@@ -4,7 +4,7 @@ using Tobrellan.Engine;
 namespace Tobrellan.Desktop;
 
 /// <summary>
-/// In a checkout the game's packs are baked from its content: before the start what the title and the first kitchen need,
+/// In a checkout the game's packs are baked from its content: before the start what the title and the first two levels need,
 /// the rest beside the running game. A published game has its packs and no baker.
 /// </summary>
 sealed class Bakehouse : IDisposable

@@ -61,12 +61,25 @@ public class BakeryTests : EngineTest
         Assert.That(SmallContent.ColourOf("kitchens/12/bun").Red, Is.EqualTo(0xC0).Within(4));
     }
 
+    [Test]
+    public void ASinglePictureComesBeforeTheRestOfItsFolder()
+    {
+        using var content = new SmallContent(("labels.json", """{"first": ["art/ui/", "art/food/bun"]}"""), ("art/food/bun.svg", "#C04020"), ("art/food/pie.svg", "#2040C0"));
+        Bakery.Bake(content.Options with { Until = BakeStage.Playable });
+        Assets.Open(content.Options.Packs);
+        Assert.That((SmallContent.ColourOf("art/food/bun").Alpha, SmallContent.ColourOf("art/food/pie").Alpha), Is.EqualTo(((byte)255, (byte)0)));
+
+        content.Open();
+        Assert.That(SmallContent.ColourOf("art/food/bun").Red, Is.EqualTo(0xC0).Within(4));
+        Assert.That(SmallContent.ColourOf("art/food/pie").Blue, Is.EqualTo(0xC0).Within(4));
+    }
+
     [TestCase("kitchens/12", "Label_GameScene_12")]
     [TestCase("restaurants/012-venice/art", "Label_GameScene_12")]
     [TestCase("Assets/Cities/City4/Texture/DeviceUpgrade/Restaurant12", "Label_GameScene_12")]
     [TestCase("art/rooms/venice", "Label_City_4")]
     [TestCase("art/map/built/new-york-ground", "Label_City_16")]
-    [TestCase("art/map", null)]
+    [TestCase("art/hub", null)]
     public void TheGamesFoldersCarryTheirLabelsByRule(string folder, string? label)
     {
         var labels = new Kitchen(BakeOptions.For(BakeOptions.FindRoot())).Labels;

@@ -58,7 +58,7 @@ public static class BakeCommand
     static string Words(BakeStage stage) => stage switch
     {
         BakeStage.Everything => "everything is ready",
-        BakeStage.Playable => "the title and the first kitchen are ready",
+        BakeStage.Playable => "the title and the first two levels are ready",
         _ => "all but the pixels is ready",
     };
 }

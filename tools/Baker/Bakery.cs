@@ -15,7 +15,7 @@ public static class Bakery
     static readonly Lazy<string> ready = new(MakeReady);
 
     /// <summary>
-    /// Bakes what is out of date or damaged: the outlines, then what the title and the first kitchen need, then the rest. Throws
+    /// Bakes what is out of date or damaged: the outlines, then what the title and the first two levels need, then the rest. Throws
     /// a <see cref="BakeException"/> with all faults; what could be made is there all the same.
     /// </summary>
     public static BakeStage Bake(BakeOptions options, IProgress<BakeProgress>? progress = null)
@@ -80,19 +80,20 @@ public static class Bakery
         Assets.PaintOnDemand(options.Packs, (folder, name) => pictures.Value.GetValueOrDefault(folder)?.PaintOne(name));
     }
 
-    /// <summary>Which folders of pictures are drawn while something happens, and do not come with the first bake. Nothing is painted meanwhile.</summary>
-    public static IReadOnlyCollection<string> LateFolders(Action happening)
+    /// <summary>Which pictures are drawn while something happens, and do not come with the first bake. Nothing is painted meanwhile.</summary>
+    public static IReadOnlyCollection<string> LatePictures(Action happening)
     {
         var packs = EnsureReady();
         var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
         var labels = new Kitchen(options).Labels;
         var drawn = new SortedSet<string>(StringComparer.Ordinal);
         Assets.LookAgain();
-        Assets.PaintOnDemand(packs, (folder, _) =>
+        Assets.PaintOnDemand(packs, (folder, name) =>
         {
-            drawn.Add(folder);
+            if (!labels.IsFirst(folder))
+                drawn.Add($"{folder}/{name}");
             return null;
-        });
+        }, all: true);
         try
         {
             happening();
@@ -101,7 +102,7 @@ public static class Bakery
         {
             PaintOnDemand(options);
         }
-        return [.. drawn.Where(folder => !labels.IsFirst(folder))];
+        return drawn;
     }
 
     static string StampOf(BakeOptions options) => PackIndex.StampOf(options.Content, typeof(Bakery).Assembly.Location);

@@ -14,7 +14,7 @@ public sealed class Job
     /// <summary>From <see cref="Kitchen.Labels"/>.</summary>
     public string[] Labels { get; init; } = [];
 
-    /// <summary>Not needed for the title and the first kitchen: baked beside the running game.</summary>
+    /// <summary>Not needed for the title and the first two levels: baked beside the running game.</summary>
     public bool Later { get; init; }
 
     /// <summary>The names of other jobs whose packs hold pixels for this one.</summary>

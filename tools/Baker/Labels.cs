@@ -7,10 +7,13 @@ namespace Tobrellan.Baker;
 /// Which labels a path carries, by the rules of content/labels.json: "Label_City_{n}": "Assets/Cities/City{n}/" labels all
 /// that begins so. A label may have several beginnings; * stands for any folder's name, {n} for a number, and {city} for
 /// a name from the list "{city}", which counts as its place in it. What begins as in "first" is baked before the title,
-/// what as in "soon" right after it, in that order and without labels: the first kitchen does not wait for it.
+/// folders as well as single pictures, what as in "soon" right after it, in that order and without labels.
 /// </summary>
 public sealed partial class Labels
 {
+    /// <summary>The folder of single pictures that come first while the rest of their own folders waits.</summary>
+    public const string Early = "early";
+
     const string First = "first", Soon = "soon", Cities = "{city}";
     const string Kitchens = "Label_GameScene_", Scenes = "GameScene", Maps = "Label_City_", Rooms = "Label_Home_", Streets = "ActivityMapEvent";
     const float KitchensInACity = 4, SharedTurn = 1, FeatureTurn = 2.5f, KitchensForARoom = 2, EventTurn = 700;
@@ -58,9 +61,13 @@ public sealed partial class Labels
         return [.. found];
     }
 
-    /// <summary>Whether the title or the first kitchen need the pictures of a folder. "first" names labels too, and a single folder by a final $.</summary>
+    /// <summary>Whether the first two levels need the pictures of a folder. "first" names labels too, and a single folder by a final $.</summary>
     public bool IsFirst(string folder) =>
-        first.Length == 0 || Of($"{folder}/").Any(first.Contains) || first.Any(beginning => Begins(folder, beginning));
+        first.Length == 0 || folder == Early || Of($"{folder}/").Any(first.Contains) || first.Any(beginning => Begins(folder, beginning));
+
+    /// <summary>Whether "first" names this picture, but not all of its folder.</summary>
+    public bool IsEarly(string folder, string name) =>
+        first.Any(beginning => $"{folder}/{name}".StartsWith(beginning, StringComparison.Ordinal)) && !IsFirst(folder);
 
     /// <summary>When a new player will need the pictures of a folder, counted in kitchens. What all screens share has no label.</summary>
     public float Turn(string folder) => Array.FindIndex(soon, beginning => Begins(folder, beginning)) is >= 0 and var place

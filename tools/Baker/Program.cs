@@ -20,7 +20,7 @@ static int Usage()
     Console.WriteLine("""
         (nothing)                      bakes content into packs
         outlines                       all but pixels and music, as tests need it
-        first                          only what the title and the first kitchen need
+        first                          only what the title and the first two levels need
         publish FOLDER                 everything, and a copy of it for a published game
         seal Tobrellan.app             signs all files of a published Mac game
         beside                         everything, quietly, while the game runs

@@ -15,8 +15,26 @@ public static partial class Assets
 
     static bool PaintsOnDemand => painter?.Packs == packsFolder;
 
-    /// <summary>Sprites of these packs that have no pixels are painted when first drawn, by folder and name. No label is then missing for them.</summary>
-    public static void PaintOnDemand(string packs, Func<string, string, Sprite?> paint) => painter = (packs, paint);
+    /// <summary>Whether painting on demand also goes for what is baked.</summary>
+    internal static bool PaintsAll { get; private set; }
+
+    /// <summary>
+    /// Sprites of these packs that have no pixels are painted when first drawn, by folder and name; with all of them, baked ones
+    /// too. No label is then missing for them.
+    /// </summary>
+    public static void PaintOnDemand(string packs, Func<string, string, Sprite?> paint, bool all = false)
+    {
+        painter = (packs, paint);
+        if (PaintsAll == all)
+            return;
+        PaintsAll = all;
+        lock (gate)
+        {
+            loaded.Clear();
+            atlases.Clear();
+            Take([.. Assets.packs.Values]);
+        }
+    }
 
     /// <summary>Moves what is not baked yet of these labels to the front of the baker's work.</summary>
     public static void Want(IEnumerable<string> labels)

@@ -40,7 +40,7 @@ public sealed class Atlas
     {
         if (sprite.SameAs != "")
             return Sprite.WithoutPixels(sprite, () => Assets.FindSprite(sprite.SameAs));
-        if (sprite.Page == PackedSprite.NoPage)
+        if (sprite.Page == PackedSprite.NoPage || Assets.PaintsAll)
             return Sprite.WithoutPixels(sprite, () => Assets.AskForPixels(Folder, sprite.Name));
         return new Sprite
         {

@@ -9,7 +9,7 @@ public enum BakeStage
     Nothing,
     /// <summary>Tables, texts, fonts, sound effects and the shape of every picture: all but the pixels and the music.</summary>
     Outlines,
-    /// <summary>The title and the first kitchen can be played.</summary>
+    /// <summary>The title and the first two levels can be played.</summary>
     Playable,
     Everything,
 }

@@ -7,7 +7,8 @@ sealed class PicturePlan : IPlan
     {
         var cache = new PictureCache(Path.Combine(kitchen.Options.Cache, "pictures"));
         var painter = new Painter(kitchen, kitchen.Drawings);
-        var recipes = Folders(kitchen, kitchen.Drawings).Values.SelectMany(folder => folder.Values).ToLookup(recipe => recipe.Tiles is not null);
+        Recipe[] all = [.. Folders(kitchen, kitchen.Drawings).Values.SelectMany(folder => folder.Values)];
+        var recipes = all.Concat(all.Where(recipe => kitchen.Labels.IsEarly(recipe.Folder, recipe.Name)).Select(Early)).ToLookup(recipe => recipe.Tiles is not null);
         AtlasJob[] atlases = [.. recipes[false].GroupBy(recipe => recipe.Folder).Select(folder => new AtlasJob(kitchen, cache, painter, folder.Key, [.. folder]))];
 
         // Of equal pictures, the one that is baked first holds the pixels.
@@ -16,6 +17,9 @@ sealed class PicturePlan : IPlan
             atlas.FindEquals(originals);
         return [.. recipes[true].Select(big => TileJob.Make(kitchen, cache, painter, big)), .. atlases.Select(atlas => atlas.Job())];
     }
+
+    // Its own folder will find it there, and need not paint it again.
+    static Recipe Early(Recipe recipe) => recipe with { Folder = Labels.Early, Name = $"{recipe.Folder}/{recipe.Name}".Replace('/', '.') };
 
     /// <summary>The paths of all pictures, without painting them.</summary>
     public static HashSet<string> Paths(Kitchen kitchen) =>

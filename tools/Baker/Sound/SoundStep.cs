@@ -7,7 +7,7 @@ public enum SoundChoice
 {
     /// <summary>The music is only listed.</summary>
     Effects,
-    /// <summary>All effects, and the music of the title and the first kitchen.</summary>
+    /// <summary>All effects, and the music of the title and the first two levels.</summary>
     First,
     Everything,
 }

@@ -6,12 +6,12 @@ using Tobrellan.Game;
 namespace Tobrellan.Dev;
 
 /// <summary>
-/// Whoever starts a fresh clone plays while the second bake runs. What is seen and heard from the title to the first win
+/// Whoever starts a fresh clone plays while the second bake runs. What is seen and heard from the title to the second win
 /// has to come with the first one.
 /// </summary>
 sealed class BeginningCheck : ICheck
 {
-    const int Levels = 1, FramesPerSecond = 20, FramesForALook = 8;
+    const int Levels = 2, FramesPerSecond = 20, FramesForALook = 8;
     const float Scale = 0.1f;   // enough to know what is drawn
 
     readonly SortedSet<string> music = new(StringComparer.Ordinal);
@@ -19,8 +19,8 @@ sealed class BeginningCheck : ICheck
 
     public void Run(Action<string> report)
     {
-        foreach (var folder in Bakery.LateFolders(PlayTheBeginning))
-            report($"content/labels.json: \"first\" lacks {folder}, which the first levels show");
+        foreach (var picture in Bakery.LatePictures(PlayTheBeginning))
+            report($"content/labels.json: \"first\" lacks {picture}, which the first levels show");
         const string tracks = "content/sound/tracks.json";
         using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(Project.Root, tracks)));
         foreach (var track in file.RootElement.EnumerateArray())
