@@ -21,7 +21,7 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
     Task? reading;
     long lastFrame;
 
-    long Bytes => 4L * page.Width * page.Height + BytesOfHalves;
+    long Bytes => 4L * page.Width * page.Height;
 
     public override SKImage Image
     {

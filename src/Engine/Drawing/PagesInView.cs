@@ -8,11 +8,12 @@ namespace Tobrellan.Engine;
 /// </summary>
 static class PagesInView
 {
-    const float Enough = 1.2f;      // windows full of pictures, read at a time
+    const float Enough = 1.2f;      // windows full of pictures
 
     static readonly Pen pen = new(Picture.Sight);
     static SKMatrix window;
     static int next;                // the topmost that is not read yet
+    static bool isFirst;
 
     [ThreadStatic] static bool mayRead;
 
@@ -20,18 +21,19 @@ static class PagesInView
     public static void Watch(in SKMatrix whole, int count)
     {
         (window, next) = (whole, count - 1);
-        mayRead = true;
+        mayRead = isFirst = true;
     }
 
     /// <summary>It has ended.</summary>
     public static void Rest() => mayRead = false;
 
-    /// <summary>The topmost first, and no more than fill the window: when the next one is missing, they have shown what they hide.</summary>
+    /// <summary>The topmost first, as many as fill the window. When the next one is missing, those have shown what they hide, and the rest is read.</summary>
     public static void ReadAll()
     {
         if (!mayRead)
             return;
-        var room = Enough;
+        var room = isFirst ? Enough : float.PositiveInfinity;
+        isFirst = false;
         var drawn = Picture.Sight.Item;
         Camera? camera = null;
         for (var items = DrawOrder.LastItems; next >= 0 && room > 0; next--)

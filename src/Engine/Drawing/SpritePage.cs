@@ -29,18 +29,6 @@ public abstract class SpritePage
         return halves[times - 1] ??= times > 1 ? Halve(Half(times - 1)) : Interlocked.Exchange(ref halvedAhead, null) ?? Halve(whole);
     }
 
-    /// <summary>What the smaller pages take.</summary>
-    private protected long BytesOfHalves
-    {
-        get
-        {
-            var bytes = (long)(halvedAhead?.Info.BytesSize ?? 0);
-            foreach (var half in halves)
-                bytes += half?.Info.BytesSize ?? 0;
-            return bytes;
-        }
-    }
-
     /// <summary>For another thread, which must keep the pixels from going meanwhile.</summary>
     private protected void HalveAhead(SKImage whole) => halvedAhead ??= Halve(whole);
 
