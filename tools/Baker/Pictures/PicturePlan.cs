@@ -8,7 +8,8 @@ sealed class PicturePlan : IPlan
         var cache = new PictureCache(Path.Combine(kitchen.Options.Cache, "pictures"));
         var painter = new Painter(kitchen, kitchen.Drawings);
         Recipe[] all = [.. Folders(kitchen, kitchen.Drawings).Values.SelectMany(folder => folder.Values)];
-        var recipes = all.Concat(all.Where(recipe => kitchen.Labels.IsEarly(recipe.Folder, recipe.Name)).Select(Early)).ToLookup(recipe => recipe.Tiles is not null);
+        var early = all.Where(recipe => kitchen.Labels.IsEarly(recipe.Folder, recipe.Name)).Select(Early);
+        var recipes = early.Concat(all).ToLookup(recipe => recipe.Tiles is not null);   // a large folder that began last would keep one core busy alone
         AtlasJob[] atlases = [.. recipes[false].GroupBy(recipe => recipe.Folder).Select(folder => new AtlasJob(kitchen, cache, painter, folder.Key, [.. folder]))];
 
         // Of equal pictures, the one that is baked first holds the pixels.
