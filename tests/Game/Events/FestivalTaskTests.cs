@@ -1,6 +1,7 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GameAds;
 using Tobrellan.Tests.Game.Map;
 
 namespace Tobrellan.Tests.Game.Events;
@@ -54,6 +55,22 @@ public class FestivalTaskTests : MapTest
         GameLogicManager.InScene!.offerDishNum = 7;
         GameLogicManager.InScene.GameWinCheckTask();
         Assert.That(Tasks.ActivityTaskDatas[FestiveKitchen].Progress, Is.EqualTo(counted));
+    }
+
+    [Test]
+    public void TheTaskOfVideosPlaysOneAndShowsWhatItBrought()
+    {
+        const int Videos = 10003;
+        PlayerStand.EnterMap(Run, "en", 25);
+        HallStand.BeginFestival(0, 12);
+        Tasks.ClearData();
+        Tasks.AddActivityTaskDatas(new(Videos, 0, 0));
+        UIManager.OpenPanel("ChristmasTaskPanel");
+        Run.Seconds(1);
+        Run.Tap("ChristmasTaskPanel/BG/Task1/PlayBtn");
+        Run.Until(() => AdScreen.IsPlaying, 5, "the video");
+        Run.Until(() => IsOpen("ChristmasTaskPanel"), 90, "the tasks again");
+        Assert.That(World.Find("ChristmasTaskPanel/BG/Task1")!.Get<FestivalActivityTaskItem>()!.receiveBtn.Object.Shown, Is.True);
     }
 
     [Test]

@@ -4,6 +4,7 @@ using Tobrellan.Game;
 using Tobrellan.Game.Anniversary2nd;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmJackpotLuckyWheel;
+using Tobrellan.Game.GuildTournamentSystem;
 using Tobrellan.Game.VezGreenHouse;
 using Tobrellan.Tests.Game.Map;
 using static Tobrellan.Game.ConfigureTable.EProp;
@@ -47,6 +48,16 @@ public class LevelKindsTests : MapTest
         Local.ActionActivity(ELocalActType.ELAT_Uninterrupt);
     }
 
+    // His guild plays for the cup: the one who serves the most guests.
+    static void BeginCup()
+    {
+        var now = (long)Global.GetServerUTcTimeStamp();
+        PlayerRuntimeData.SetGuildID(1);
+        PlayerRuntimeData.ResetGuildTournamentData();
+        PlayerRuntimeData.SetGuildTournamentActivityData(new() { eventId = 1, scoreType = "CUSTOMER", startTime = now - 60, endTime = now + 86_400 });
+        GuildTournamentManager.Instance.DataPlayerScore.AllowUploadSetup();
+    }
+
     static DailyTaskData Give(EDailyTaskType type)
     {
         var task = new DailyTaskData(CDManager.Data<DailyTaskInfoTable>().GetDailyTaskInfosByType(type)[^1].id, 0);
@@ -71,6 +82,7 @@ public class LevelKindsTests : MapTest
         {
             info.levelType = (int)kind;
             BeginAll();
+            BeginCup();
             tasks = [Give(EDailyTaskType.EDTT_CompletedLevel), Give(EDailyTaskType.EDTT_ReduceHeart)];
         });
         var level = GameLogicManager.InScene!;
@@ -84,6 +96,8 @@ public class LevelKindsTests : MapTest
         Assert.That(
             (GoldenHatActivity.Instance.LevelPlayedCount > 0, JackpotLuckyWheelManager.GetHavenSequenWinTimes() > wins, PlayerRuntimeData.GetFruitRunScore() - run, Local.GetProgress(ELocalActType.ELAT_DayAct), Local.GetUninterruptActivityProgress()),
             Is.EqualTo((hat, wheel, PlayerLevelData.CurComboScore, 1, 2)));
+        Assert.That((PlayerRuntimeData.GetGuildTournamentPlayerActivityScore(), GuildTournamentEnter.TakeScore()), Is.EqualTo((level.offerCustomerNum, level.offerCustomerNum)));
+        Assert.That(level.offerCustomerNum, Is.Positive);
         Assert.That(tasks.Select(static task => task.Progress), Is.All.EqualTo(1), "a level won, a heart used");
     }
 

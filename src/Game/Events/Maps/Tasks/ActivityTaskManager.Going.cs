@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GameAds;
 using static Tobrellan.Game.CommonDefine.Common;
 using static Tobrellan.Game.ConfigureTable.EActivityTaskType;
 
@@ -7,12 +8,17 @@ namespace Tobrellan.Game;
 // The button of a task leads to where it is done.
 public partial class ActivityTaskManager
 {
+    static bool IsOnLand => Scenes.Active.Name.Contains(ActivityScenePreName);
+
+    /// <summary>The yacht and the day's tasks are reached from a city only.</summary>
+    public static bool CanGoTo(EActivityTaskType type) => !IsOnLand || type is not (DailyTaskCompleteNum or ReplaceSkin or PlaySlot);
+
     public void GoToTaskTarget(EActivityTaskType dtType)
     {
         if (dtType == EDTT_Invalid)
             return;
         UIManager.ClosePanel(Panel);
-        var isOnMap = Scenes.Active.Name.Contains(ActivityScenePreName);
+        var isOnMap = IsOnLand;
         switch (dtType)
         {
             case Christmas_SweetHouse or Christmas_Chicken or Christmas_Gingersnap or Christmas_GrenadineJuice or ChristamsRestOfferDish or ChristmasPassedCheckPoint:
@@ -26,6 +32,9 @@ public partial class ActivityTaskManager
                     OpenFirstLevel();
                 else if (!DailyTaskManager.Instance.CheckFirstRestUnlockCameMove() && !NextLevel.Show())
                     DailyTaskManager.Instance.CheckNewestCity();
+                break;
+            case WatchAds:
+                AdOffer.Watch(AdPlacement.RewardedVideoDailyTask, null, static () => UIManager.OpenPanel(Panel));
                 break;
             case DailyTaskCompleteNum when !isOnMap:
                 UIManager.OpenPanel("DailyTaskDialog");

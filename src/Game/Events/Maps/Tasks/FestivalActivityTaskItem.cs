@@ -58,7 +58,7 @@ public class FestivalActivityTaskItem : Component
         descriptionTxt.Text = words.GetText(Table.GetDesTextID(id));
         RefreshProgress(data.Progress >= 0 && data.Progress < data.Target ? data.Progress : data.Target, data.Target);
         InfoImg.Sprite = Assets.Load<Sprite>("art/hub/" + Table.GetUseImgName(id)) ?? InfoImg.Sprite;
-        (OKImg.Shown, playBtn.Object.Shown, receiveBtn.Object.Shown) = (data.Status == EDTS_Completed, data.Status == EDTS_Running, data.Status == EDTS_WaitReward);
+        (OKImg.Shown, playBtn.Object.Shown, receiveBtn.Object.Shown) = (data.Status == EDTS_Completed, data.Status == EDTS_Running && ActivityTaskManager.CanGoTo(data.Type), data.Status == EDTS_WaitReward);
         playTxt.ChangeKey(IsSignIn ? SignInText : GoText, true);
         playBtn.Usable = true;
         giftAnim.Enabled = data.Status == EDTS_WaitReward;
