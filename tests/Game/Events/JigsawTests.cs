@@ -140,6 +140,21 @@ public class JigsawTests : MapTest
     }
 
     [Test]
+    public void TheNextPicturePaysWhatStillWaits()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        PuzzleStand.Begin("West", 1, 2, 3, 5, 6, 7, 8, 9, 10, 11, 12);
+        PuzzleStand.Finish(4);
+        Run.Travel(TimeSpan.FromDays(56));
+        var diamonds = PlayerRuntimeData.PlayerDiamons();
+        PuzzleStand.Begin("Ocean");
+        Assert.That((Prizes.Item1, Prizes.Item2, Prizes.Item3 - diamonds, PlayerRuntimeData.GetWaitClaimBoxs()!.Count), Is.EqualTo((1, 1, 35, 0)));
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "all that was paid");
+    }
+
+    [Test]
     public void TheCalendarBringsItToTheMap()
     {
         Calendar.UseShipped();

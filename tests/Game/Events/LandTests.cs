@@ -95,15 +95,16 @@ public class LandTests : MapTest
         Assert.That((panel.avaterId <= 0 || Owned(panel.avaterId) == 1, panel.doneBtn.Shown, Festival.GetCanReceivedVipRewards(land, -1).Count), Is.EqualTo((true, true, 0)));
     }
 
-    [TestCase(false)]
-    [TestCase(true)]
-    public void WhatAPassStillHoldsIsPaidWhenItsFestivalIsOver(bool hasTheNextBegun)
+    [TestCase(CandyLand, 75, 10, false)]
+    [TestCase(CandyLand, 75, 10, true)]
+    [TestCase(1, 72, 1, false, Description = "the shop on the yacht still takes roses")]
+    public void WhatAPassStillHoldsIsPaidWhenItsFestivalIsOver(int festival, int land, int daysLater, bool hasTheNextBegun)
     {
-        Visit(CandyLand, won: 5);
+        Visit(festival, won: 5);
         Festival.SetActivityPurchaseVip(-1);
-        var waiting = Festival.GetCanReceivedVipRewards(75, -1);
+        var waiting = Festival.GetCanReceivedVipRewards(land, -1);
         var before = Holdings(waiting.Keys);
-        Run.Travel(TimeSpan.FromDays(40));
+        Run.Travel(Festival.GetFestivalEndTime() - Clock.DeviceUtc + TimeSpan.FromDays(daysLater));
         if (hasTheNextBegun)
             StreetStand.Begin(5);
         PlayerStand.HearTheNews();
@@ -111,6 +112,18 @@ public class LandTests : MapTest
         Run.Until(() => IsOpen("RewardsPanel"), 10, "the gifts");
         Assert.That(waiting, Is.Not.Empty);
         Assert.That(waiting.Keys.ToDictionary(item => item, item => Owned(item) - before[item]), Is.EqualTo(waiting));
+    }
+
+    [Test]
+    public void SoIsTheGiftOfAFullCycle()
+    {
+        Visit(1, won: 40);
+        Assert.That(Festival.GetActivityRepeatStepCount(-1), Is.EqualTo(10));
+        Run.Travel(Festival.GetFestivalEndTime() - Clock.DeviceUtc + TimeSpan.FromDays(1));
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "the gift");
+        Assert.That(Festival.GetActivityRepeatStepCount(-1), Is.Zero);
     }
 
     [Test]

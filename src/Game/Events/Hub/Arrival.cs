@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 /// <summary>When what an event opens by itself has its turn on a city's map.</summary>
 public enum Turn
 {
-    /// <summary>Only if there is room.</summary>
+    /// <summary>Nothing opens: what an event owes at its end is paid, and <see cref="LateGifts"/> shows it.</summary>
     Gifts,
 
     Offers,
@@ -11,7 +11,7 @@ public enum Turn
     Results,
     News,
 
-    /// <summary>Only if there is room left.</summary>
+    /// <summary>Only if there is room.</summary>
     Comfort,
 }
 

@@ -90,8 +90,13 @@ public partial class LocalActivityManager
         if (entry.Id != activityDayRewardID || Activities.getRewardPackage(entry.Id) is not { } gifts)
             return;
         foreach (var (tier, gift) in Enum.GetValues<ELocalDayActReward>().Zip(gifts))
-            if (entry.progress >= (int)tier && (entry.reward & BitOf(tier)) == 0)
-                PackSale.Grant(PackSale.ContentsOf(gift));
+        {
+            if (entry.progress < (int)tier || (entry.reward & BitOf(tier)) != 0)
+                continue;
+            var contents = PackSale.ContentsOf(gift);
+            PackSale.Grant(contents);
+            LateGifts.Tell(contents);
+        }
         if (!Global.GameInitialized)
             return;
         Global.BeginJumpNum(RewardType.Gold);

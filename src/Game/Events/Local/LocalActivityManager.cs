@@ -138,7 +138,16 @@ public partial class LocalActivityManager : Tb.Updatable
 
     static bool IsOpen(int id) => Activities.isCurrentActivity(id) && Entries?.Find(entry => entry.Id == id) is { reward: not 1 };
 
-    static LocalActivityDataNode? First(ELocalActType type) => Entries?.Find(entry => TypeOf(entry) == type);
+    // Open panels ask in every frame.
+    static LocalActivityDataNode? First(ELocalActType type)
+    {
+        if (Entries is not { } entries)
+            return null;
+        foreach (var entry in entries)
+            if (TypeOf(entry) == type)
+                return entry;
+        return null;
+    }
 
     static ELocalActType TypeOf(LocalActivityDataNode entry) => (ELocalActType)Activities.getActivityType(entry.Id);
 

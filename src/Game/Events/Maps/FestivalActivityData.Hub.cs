@@ -13,8 +13,8 @@ public partial class FestivalActivityData
         static () => HubEntries.Until(Instance.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
     {
         Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab",
-        Dot = (RedPoint.ERedPointEventType.ERPET_FestivalMapBtn, ESubjectType.ENET_FestivalMapReward, static () => Instance.HasRepeatPrize),
-        Arrivals = [new(Turn.Gifts, static () => Instance.QueueLateGifts()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
+        Dot = (RedPoint.ERedPointEventType.ERPET_FestivalMapBtn, ESubjectType.ENET_FestivalMapReward, static () => Instance.WithFullCycle is not null),
+        Arrivals = [new(Turn.Gifts, static () => Instance.PayAtEnd()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
         Lesson = new(0) { Number = static () => Instance.GetActivityEnterBtnTutorialId() is not -1 and var lesson ? lesson : null },
         HasLevels = static () => Instance.GetRepeatLevelCount() > 0 || !Instance.CheckUnlockRestaurantIsWholePass(),
         Message = (RemoteConfigManager.FoodFestivalEvent, static value => Instance.MapInitialzed(value, false)),
@@ -29,17 +29,6 @@ public partial class FestivalActivityData
         Arrivals = [Arrival.News(Turn.News, static () => Instance.QueueShopNotice())],
         Lesson = new(4934) { Number = static () => 4938 },
     };
-
-    bool HasRepeatPrize => GetRepeatLevelCount() is not 0 and var steps && GetAllActivityRestaurantInfo()?.Exists(restaurant => restaurant.IsRepeat && restaurant.RepeatStepCount == steps) == true;
-
-    /// <summary>What the passes of an event still held when it ended.</summary>
-    void QueueLateGifts()
-    {
-        if (CheckIfMapTimeOut())
-            PayWhatWaits();
-        if (TakeLateGifts() is { Count: > 0 } gifts)
-            MainSceneManager.Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count)));
-    }
 
     /// <summary>Once in a run it tells of the event that has begun.</summary>
     internal void QueueNotice()

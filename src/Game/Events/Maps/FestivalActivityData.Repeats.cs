@@ -1,4 +1,5 @@
 using Tobrellan.Game.ConfigureTable;
+using static Tobrellan.Game.DremloFile.DmSaveData;
 
 namespace Tobrellan.Game;
 
@@ -15,6 +16,11 @@ public partial class FestivalActivityData
 
     public bool GetActivityRestaurantIsRepeat(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.IsRepeat == true;
     public int GetActivityRepeatStepCount(int restaurantId) => GetActivityRestaurantInfo(restaurantId)?.RepeatStepCount ?? 0;
+
+    /// <summary>The restaurant whose gift waits.</summary>
+    ActivityRestaurantInfoNew? WithFullCycle => GetRepeatLevelCount() is > 0 and var steps
+        ? GetAllActivityRestaurantInfo()?.Find(restaurant => restaurant.IsRepeat && restaurant.RepeatStepCount == steps)
+        : null;
 
     public int GetRepeatLevelDiff(int restaurantId) => GetActivityRepeatStepCount(restaurantId) switch { < firstHarder => 1, < firstHard => 2, _ => 3 };
 
@@ -45,7 +51,7 @@ public partial class FestivalActivityData
     /// <summary>The gift is the player's, and the next cycle begins, before anything is shown of it. Returns what it was.</summary>
     public int TakeRepeatGift(int restaurantId)
     {
-        ReceivedActivityRepeatGift(PlayerRuntimeData.PlayerSelectedWorld, restaurantId);
+        ReceivedActivityRepeatGift(GetActivityMapID(), restaurantId);
         var prop = giftPool[Rand.Int(0, giftPool.Length)];
         PropManager.AddProp(prop, 1, false);
         return prop;

@@ -66,8 +66,12 @@ public partial class FestivalActivityData
         var rewards = new Dictionary<int, int> { [diamonds] = 0 };
         var won = CheckActivityMapIDIsRight(mapID) ? LevelsAt(restaurantId, Passed) : [];
         foreach (var level in won.Except(GetActivityRestaurantReceivedVIPRewardLevel(restaurantId)))
-            foreach (var item in CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(Levels.GetLevelInfo(GetActivityMapID(), level, 0).vipReward) ?? [])
+        {
+            // With the festival's currency: its shop on the yacht takes that for two days more.
+            CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(Levels.GetLevelInfo(GetActivityMapID(), level, 0).vipReward, out var items);
+            foreach (var item in items)
                 rewards[item.itemId] = rewards.GetValueOrDefault(item.itemId) + item.param;
+        }
         if (rewards[diamonds] < 1)
             rewards.Remove(diamonds);
         if (!BattlePassActivity.Instance.CheckCanShowBattlePassScoreIcon())
@@ -98,39 +102,4 @@ public partial class FestivalActivityData
     public bool GetIsReceivedVipKeyGift() => GetIsReceivedVipKeyGift(4);
     public void SetIsReceivedVipKeyGift(int keyCount) => PlayerRuntimeData.SetIsReceivedVipKeyGift(keyCount);
     public void SetIsReceivedVipKeyGift() => PlayerRuntimeData.SetIsReceivedVipKeyGift();
-
-    // At the end
-
-    readonly List<Goods> lateGifts = [];
-
-    /// <summary>Pays what passes and keys have won and nobody has fetched: it would go with the event.</summary>
-    public void PayWhatWaits()
-    {
-        var bought = (GetAllActivityRestaurantInfo() ?? []).FindAll(static restaurant => restaurant.IsVip);
-        List<Goods> waiting = [];
-        foreach (var restaurant in bought)
-        {
-            waiting.AddRange(GetCanReceivedVipRewards(-1, restaurant.RestaurantId).Select(static reward => new Goods(reward.Key, reward.Value)));
-            SetActivityRestaurantReceivedVIPRewardLevels(-1, restaurant.RestaurantId);
-        }
-        for (var keys = 2; keys <= bought.Count; keys++)
-        {
-            if (GetIsReceivedVipKeyGift(keys))
-                continue;
-            SetIsReceivedVipKeyGift(keys);
-            waiting.AddRange(KeyGift(GetGatherKeyTreasureID(keys)));
-        }
-        if (CheckYachtDecoShopTimeOut())
-            waiting.RemoveAll(goods => goods.Id == GetActivityCurrency());   // nothing takes it any more
-        Gift.Grant(waiting);
-        lateGifts.AddRange(waiting);
-    }
-
-    /// <summary>What was paid in this way and the player has not seen yet.</summary>
-    public List<Goods> TakeLateGifts()
-    {
-        var gifts = Gift.Sum(lateGifts);
-        lateGifts.Clear();
-        return gifts;
-    }
 }

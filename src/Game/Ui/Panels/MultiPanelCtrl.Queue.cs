@@ -42,7 +42,8 @@ public partial class MultiPanelCtrl
         if (DeepLinkHelper.GetDeepLinkValue() == "valentine")
             map.CheckAutoShowBattlePassDialog();
         map.CheckAutoShowDailyRewardPanel(-1);
-        Ask(() => Call(Turn.Gifts));
+        Call(Turn.Gifts);
+        Ask(LateGifts.Queue);
         Tell(map.CheckAutoShowNoticeGiftDialog, isOffer: true);
         Tell(map.CheckAutoShowRemoteGiftCommonPanel, isOffer: true);
         Call(Turn.Offers);

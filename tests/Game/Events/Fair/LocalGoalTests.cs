@@ -53,8 +53,12 @@ public class LocalGoalTests : MapTest
         Run.Until(() => Goals.GetProgress(ELAT_DayAct) == 0, 15, "the new day");
         Assert.That(PlayerRuntimeData.PlayerGolds() - gold, Is.EqualTo(150));
         Run.Frames(2);
-        if (!wasAway)
-            Assert.That(World.First<DayActivityPanel>()!.Wins.Text, Is.EqualTo("0/10"));
+        if (wasAway)
+            return;
+        Assert.That(World.First<DayActivityPanel>()!.Wins.Text, Is.EqualTo("0/10"));
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "what was paid");
     }
 
     [Test]

@@ -69,5 +69,15 @@ public partial class PuzzleActivityManager
         return prizes;
     }
 
+    // The next picture takes the place of this one.
+    void PayWhatWaits()
+    {
+        foreach (var task in (PlayerRuntimeData.GetPuzzleTasks() ?? []).FindAll(ClaimPuzzle))
+            LateGifts.Tell([.. TaskRewards(task), .. EasterEgg(task)]);
+        foreach (var box in Enumerable.Range(0, BoxCount).Where(ClaimBox))
+            LateGifts.Tell(BoxRewards(box));
+        LateGifts.Tell(ClaimFinalRewards());
+    }
+
     int Prize(int id) => id > 0 && CheckActivityIsActive() ? id : -1;
 }

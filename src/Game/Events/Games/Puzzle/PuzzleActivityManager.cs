@@ -37,6 +37,7 @@ public partial class PuzzleActivityManager : Singleton<PuzzleActivityManager>, R
 
     void Begin(PuzzleActivityData settings, DateTime start, DateTime end)
     {
+        PayWhatWaits();
         PlayerRuntimeData.CreatNewPuzzleActivityDataInfo(settings.eventType ?? "", DateText.Write(start), DateText.Write(end),
             settings.puzzleChests, settings.specialeRewards, settings.avatarRewardId, settings.frameRewardId);
         GetRandomTasks();
@@ -55,7 +56,7 @@ public partial class PuzzleActivityManager : Singleton<PuzzleActivityManager>, R
     public string GetEndTime() => PlayerRuntimeData.GetPuzzleActivityEndDate() ?? "";
     public TimeSpan GetActivityLeftTime() => DateText.Read(GetEndTime()) - Now ?? TimeSpan.Zero;
 
-    /// <summary>With something to collect it opens by itself, also after its end: until the next picture it stays the player's.</summary>
+    /// <summary>With something to collect it opens by itself, also after its end. The next picture pays what still waits.</summary>
     public bool CheckAutoOpenPanel() => PlayerRuntimeData.GetWaitClaimBoxs()?.Count > 0 || PlayerRuntimeData.GetWaitClaimPuzzles()?.Count > 0 || FinalPrizesWait;
 
     // Tasks

@@ -1,4 +1,3 @@
-
 namespace Tobrellan.Game.GuildTournamentSystem;
 
 /// <summary>What the tournament's button in the hub has of its own: the aim, and a banner while the points are counted.</summary>

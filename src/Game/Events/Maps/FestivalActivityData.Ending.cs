@@ -1,0 +1,36 @@
+namespace Tobrellan.Game;
+
+// Whatever still waits on the map would go with the event.
+public partial class FestivalActivityData
+{
+    void PayAtEnd()
+    {
+        if (CheckIfMapTimeOut())
+            PayWhatWaits();
+    }
+
+    /// <summary>Pays what passes, keys and a full cycle have won and nobody has fetched.</summary>
+    public void PayWhatWaits()
+    {
+        var bought = (GetAllActivityRestaurantInfo() ?? []).FindAll(static restaurant => restaurant.IsVip);
+        List<Goods> waiting = [];
+        foreach (var restaurant in bought)
+        {
+            waiting.AddRange(GetCanReceivedVipRewards(-1, restaurant.RestaurantId).Select(static reward => new Goods(reward.Key, reward.Value)));
+            SetActivityRestaurantReceivedVIPRewardLevels(-1, restaurant.RestaurantId);
+        }
+        for (var keys = 2; keys <= bought.Count; keys++)
+        {
+            if (GetIsReceivedVipKeyGift(keys))
+                continue;
+            SetIsReceivedVipKeyGift(keys);
+            waiting.AddRange(KeyGift(GetGatherKeyTreasureID(keys)));
+        }
+        if (CheckYachtDecoShopTimeOut())
+            waiting.RemoveAll(goods => goods.Id == GetActivityCurrency());   // nothing takes it any more
+        Gift.Grant(waiting);
+        LateGifts.Tell(waiting);
+        if (WithFullCycle is { } played)
+            LateGifts.Tell([new(TakeRepeatGift(played.RestaurantId), 1)]);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tobrellan.Game;
+
+/// <summary>What was won, but not fetched before its time ran out. Whoever pays it tells it here, and the next arrival in a city shows it.</summary>
+public static class LateGifts
+{
+    static readonly List<Goods> unseen = [];
+
+    public static void Tell(IEnumerable<Goods> paid) => unseen.AddRange(paid);
+
+    public static void Queue()
+    {
+        if (unseen.Count == 0)
+            return;
+        var gifts = Gift.Sum(unseen);
+        unseen.Clear();
+        MainSceneManager.Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count)));
+    }
+}
