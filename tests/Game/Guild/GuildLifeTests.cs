@@ -24,6 +24,22 @@ public class GuildLifeTests : ServiceTest
         Run.Until(() => MapIsFree, 30, "the map");
     }
 
+    [TestCase(20, false)]
+    [TestCase(21, true)]
+    public void TheMenuAndTheHeartsOpenTheGuildAfterTheSameLevel(int reached, bool isOpen)
+    {
+        PlayerStand.EnterMap(Run, "en", reached);
+        PlayerRuntimeData.PlayerEnergy(-1, false);
+        var hearts = (EnergyBuyPanel)UIManager.OpenPanel(nameof(EnergyBuyPanel))!;
+        Run.Seconds(1);
+        var isInHearts = hearts.GuildBtn.Object.Shown;
+        hearts.Close();
+        Run.Seconds(2);
+        World.First<MenuPanel>()!.GuildButtonClick();
+        Run.Seconds(2);
+        Assert.That((isInHearts, IsOpen(Common.GuildMainPanel) || IsOpen("ModifyNameDialog")), Is.EqualTo((isOpen, isOpen)));
+    }
+
     void OpenPanel(GuildPanelMark mark = GuildPanelMark.Default)
     {
         Guild.MainPanelOpen(mark);

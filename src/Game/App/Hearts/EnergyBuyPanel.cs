@@ -113,7 +113,7 @@ public class EnergyBuyPanel : HeartDialog
     public void OnGuildRefresh() => GuildBtn.Object.Shown =
         (Scenes.Active.Name.Contains("City") || Scenes.Active.Name.Contains("ActivityMap")) && Missing > 0
         && !UIManager.CheckPanelOpeningByName("GuildMainPanel")
-        && UnOpenFuncManager.IsUnlock(GuildFunc, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) == EUnOpenState.Normal;
+        && UnOpenFuncManager.IsUnlock(GuildFunc, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel(1)) == EUnOpenState.Normal;
 
     public void OnGuildBtnClick()
     {
