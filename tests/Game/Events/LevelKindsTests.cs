@@ -125,6 +125,30 @@ public class LevelKindsTests : MapTest
         Assert.That(PlayerRuntimeData.CheckBattlePassLastLevelIsWin(), Is.EqualTo(goesOn));
     }
 
+    // Progress of the challenge, price of the shares, wins on the lucky wheel: 1, 400 and 1 before
+    [TestCase(10020152, LevelType.LT_Normal, 1, 400, 0)]
+    [TestCase(20050011, LevelType.LT_Challenge, 0, 400, 0)]
+    [TestCase(30050011, LevelType.LT_StockExchanege, 1, 300, 0)]
+    [TestCase(17020021, LevelType.LT_ActivityMap, 1, 400, 1)]
+    public void WhoLeavesLosesOnlyWhereTheLevelCounts(int id, LevelType kind, int challenge, int shares, int wheel)
+    {
+        PlayerStand.Start(Run, reached: 41);
+        Dev.Level.Enter(Run, id, info =>
+        {
+            info.levelType = (int)kind;
+            WeeklyEventStand.BeginChallenge(5, progress: 1);
+            WeeklyEventStand.BeginStockExchange(results: "ww");
+            JackpotLuckyWheelManager.CurrentEndtimeTicks = DateText.Seconds(Global.GetServerTimeUtc().AddDays(1));
+            PlayerRuntimeData.SetJackpotDataSequenWinTimes(true);
+        });
+        Run.Seconds(3);
+        UIManager.OpenPanel("EnterReturnMainPanel");
+        Run.Seconds(1);
+        Run.Tap("UICanvas/Top/EnterReturnMainPanel/BG/EnterBtn");
+        Assert.That((PlayerRuntimeData.GetLocalChallengeData()!.Progress, PlayerRuntimeData.GetStockExchangeNowScore(), JackpotLuckyWheelManager.GetHavenSequenWinTimes()),
+            Is.EqualTo((challenge, shares, wheel)));
+    }
+
     /// <summary>Ends the level with a win.</summary>
     void PaysWhatItShows(GameLogicManager level, bool hat)
     {

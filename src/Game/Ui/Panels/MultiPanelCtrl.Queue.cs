@@ -39,7 +39,7 @@ public partial class MultiPanelCtrl
         PlayerRuntimeData.sIsNoticeAchi = UIManager.CheckPanelOpeningByName("AchievementShowDialog");
         if (MainSceneManager.Instance.Live() is not { } map)
             return;
-        if (DeepLinkHelper.GetDeepLinkValue() == "valentine")
+        if (DeepLinkHelper.GetDeepLinkValue() == DeepLinkHelper.Valentine)
             map.CheckAutoShowBattlePassDialog();
         map.CheckAutoShowDailyRewardPanel(-1);
         Call(Turn.Gifts);
