@@ -26,6 +26,7 @@ public class LevelKindsTests : MapTest
     };
 
     const int StockPoints = 101910, WesternPoints = 101903;
+    const int NotYetShown = 3;   // points for the cup, from a win before this one
 
     static LocalActivityManager Local => PlayerRuntimeData.sLocalActMag;
 
@@ -56,6 +57,7 @@ public class LevelKindsTests : MapTest
         PlayerRuntimeData.ResetGuildTournamentData();
         PlayerRuntimeData.SetGuildTournamentActivityData(new() { eventId = 1, scoreType = "CUSTOMER", startTime = now - 60, endTime = now + 86_400 });
         GuildTournamentManager.Instance.DataPlayerScore.AllowUploadSetup();
+        GuildTournamentManager.Instance.DataPlayer.PlayerScore = NotYetShown;
     }
 
     static DailyTaskData Give(EDailyTaskType type)
@@ -96,8 +98,9 @@ public class LevelKindsTests : MapTest
         Assert.That(
             (GoldenHatActivity.Instance.LevelPlayedCount > 0, JackpotLuckyWheelManager.GetHavenSequenWinTimes() > wins, PlayerRuntimeData.GetFruitRunScore() - run, Local.GetProgress(ELocalActType.ELAT_DayAct), Local.GetUninterruptActivityProgress()),
             Is.EqualTo((hat, wheel, PlayerLevelData.CurComboScore, 1, 2)));
-        Assert.That((PlayerRuntimeData.GetGuildTournamentPlayerActivityScore(), GuildTournamentEnter.TakeScore()), Is.EqualTo((level.offerCustomerNum, level.offerCustomerNum)));
-        Assert.That(level.offerCustomerNum, Is.Positive);
+        var guests = level.offerCustomerNum;
+        Assert.That(guests, Is.Positive);
+        Assert.That((PlayerRuntimeData.GetGuildTournamentPlayerActivityScore(), GuildTournamentEnter.TakeScore()), Is.EqualTo((guests, guests + NotYetShown)));
         Assert.That(tasks.Select(static task => task.Progress), Is.All.EqualTo(1), "a level won, a heart used");
     }
 

@@ -96,7 +96,7 @@ public partial class GameLogicManager
         PlayerRuntimeData.AddGuildTournamentPlayerCacheScore(score);
         PlayerRuntimeData.AddGuildTournamentPlayerActivityScore(score);
         tournament.ServerLineDataAcquisition(false);
-        tournament.DataPlayer.PlayerScore = score;
+        tournament.DataPlayer.PlayerScore += score;   // event maps have no button that shows it
         Report(task, score);
     }
 

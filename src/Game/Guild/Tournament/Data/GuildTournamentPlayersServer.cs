@@ -5,7 +5,7 @@ namespace Tobrellan.Game.GuildTournamentSystem;
 /// <summary>The members of the own guild.</summary>
 public class GuildTournamentPlayersServer : DataLoadingAttribute<GuildTournamentPlayersServer>
 {
-    public int PlayerScore;   // of the last won level, until the map has shown it
+    public int PlayerScore;   // won since the map showed some last
     public List<GuildTournamentPlayerAttribute> PlayerAttributeList = [];
 
     public void SetValue(GetTeamTournamentTeamDataResult teamData) => PlayerAttributeList = GuildTournamentHandle.ConvertToTournamentDataRole(teamData.teamMembers) ?? [];
