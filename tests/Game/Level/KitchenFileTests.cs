@@ -62,7 +62,7 @@ public class KitchenFileTests : GameTest
     {
         var model = Read("<food n='2' look='jam' /> <food n='3 4' look='nut berry' has='1' /> <dish set='1 [2] any(3 4)' />");
         var heir = KitchenFile.Parse("""
-            <kitchen region="2" class="FormTests.Slots" like="1" foods="2:0 3:2 4:3" hints="2806:4007" clips="3">
+            <kitchen region="2" class="FormTests.Slots" like="1" foods="2:0 3:2 4:3" hints="2806:4007">
               <row name="1.pans" look="wok" /> <food n="3" look="plum" />
             </kitchen>
             """, "kitchens/2.xml", _ => model);
