@@ -80,8 +80,10 @@ sealed unsafe class GlPicture : IPicture
     void DropTextures()
     {
         (scene, framesOfScene) = (Scenes.Active, ReferenceEquals(scene, Scenes.Active) ? framesOfScene + 1 : 1);
-        if (framesOfScene == Settled)
-            skia.PurgeUnlockedResources(scratchResourcesOnly: true);
+        if (framesOfScene != Settled)
+            return;
+        skia.PurgeUnlockedResources(scratchResourcesOnly: true);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     public void Dispose()

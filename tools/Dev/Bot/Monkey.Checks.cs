@@ -48,9 +48,16 @@ sealed partial class Monkey
             Fault($"{secondsAway} s away made {now} hearts of {before}");
     }
 
-    /// <summary>Furniture whose first look is still being chosen is paid back when the game ends.</summary>
-    static bool IsSame(Belongings now, Belongings before, bool isChoosing) =>
-        now == before || (isChoosing && now.Tickets >= before.Tickets && now.Furniture >= before.Furniture - 1 && now with { Tickets = before.Tickets, Furniture = before.Furniture } == before);
+    static bool IsSame(Belongings now, Belongings before, bool isChoosing, bool isAnotherDay)
+    {
+        // Furniture whose first look is still being chosen is paid back when the game ends.
+        if (isChoosing && now.Tickets >= before.Tickets && now.Furniture >= before.Furniture - 1)
+            now = now with { Tickets = before.Tickets, Furniture = before.Furniture };
+        // Gifts of the day's wins that nobody took are paid the day after.
+        if (isAnotherDay && now.Golds >= before.Golds && now.Diamonds >= before.Diamonds)
+            now = now with { Golds = before.Golds, Diamonds = before.Diamonds, Boosters = before.Boosters };
+        return now == before;
+    }
 
     void CheckAtRest()
     {

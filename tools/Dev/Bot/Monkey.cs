@@ -25,7 +25,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
         "Enter Restaurant Tutorial Is Opening"];
 
     // What the game says of answers that make no sense
-    static readonly string[] complaints = ["The store's answer is unreadable", "The list of content cannot be read", "has its times in the wrong order", "Season 0 is left out"];
+    static readonly string[] complaints = ["The store's answer is unreadable", "The list of content cannot be read", "has its times in the wrong order", "Season 0 is left out", "but did not say which"];
 
     readonly Dice chance = Rand.New(seed);
     readonly List<string> faults = [];
@@ -140,7 +140,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
         var (most, isChoosing) = (Common.GetPlayerMaxEnergy(), Common.TicketCount != 0 || UIManager.CheckPanelOpeningByName("HomeItemSkinDialog"));
         heartsAreDueUntil = 0;
         Start();
-        if (!IsSame(Belongings.Now, before, isChoosing))
+        if (!IsSame(Belongings.Now, before, isChoosing, isAnotherDay: today.Date > today.Subtract(away).Date))
             Fault($"a restart made {Belongings.Now} of {before}");
         if (counts)
             CheckHeartsGrew(hearts, most, away.TotalSeconds);
