@@ -19,6 +19,8 @@ public class ActivityMapVipBubbleItem : Component
         Object.Name = $"{id}";
         StopAll();
         image.Sprite = MapTemplates.PropIcon(CDManager.Data<BoosterInfoTable>().GetPropUseImgByID(id, true));
+        // Hearts for a while have their minutes in the picture, where a lone 1 would lie over them.
+        text.Object.Shown = count > 1 || CDManager.Data<BoosterInfoTable>().GetImmortality(id) <= 0;
         text.Text = $"{count}";
         if (playShowAnim && maxPasslevel > 0 && CDManager.Data<LevelInfoTable>().GetLevelInfo(city, maxPasslevel, 0) is { } level)
             Run(PlayJumpAnim(level.vipReward));
