@@ -48,13 +48,13 @@ sealed partial class Monkey
             Fault($"{secondsAway} s away made {now} hearts of {before}");
     }
 
-    static bool IsSame(Belongings now, Belongings before, bool isChoosing, bool isAnotherDay)
+    static bool IsSame(Belongings now, Belongings before, bool isChoosing, bool hasGifts)
     {
         // Furniture whose first look is still being chosen is paid back when the game ends.
         if (isChoosing && now.Tickets >= before.Tickets && now.Furniture >= before.Furniture - 1)
             now = now with { Tickets = before.Tickets, Furniture = before.Furniture };
         // Gifts of the day's wins that nobody took are paid the day after.
-        if (isAnotherDay && now.Golds >= before.Golds && now.Diamonds >= before.Diamonds)
+        if (hasGifts && now.Golds >= before.Golds && now.Diamonds >= before.Diamonds)
             now = now with { Golds = before.Golds, Diamonds = before.Diamonds, Boosters = before.Boosters };
         return now == before;
     }

@@ -138,9 +138,10 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
             run.Dispose();
         var (before, hearts, counts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy(), Clock.Now >= heartsAreDueUntil && !HeartsMayBeGiven);
         var (most, isChoosing) = (Common.GetPlayerMaxEnergy(), Common.TicketCount != 0 || UIManager.CheckPanelOpeningByName("HomeItemSkinDialog"));
+        var hasGifts = Enum.GetValues<ELocalDayActReward>().Any(PlayerRuntimeData.sLocalActMag.IsDayGiftReady);
         heartsAreDueUntil = 0;
         Start();
-        if (!IsSame(Belongings.Now, before, isChoosing, isAnotherDay: today.Date > today.Subtract(away).Date))
+        if (!IsSame(Belongings.Now, before, isChoosing, hasGifts))
             Fault($"a restart made {Belongings.Now} of {before}");
         if (counts)
             CheckHeartsGrew(hearts, most, away.TotalSeconds);
