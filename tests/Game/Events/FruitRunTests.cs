@@ -59,7 +59,7 @@ public class FruitRunTests : ServiceTest
         Run.Seconds(0.1);
         KillAndComeBack(TimeSpan.FromHours(5));
         Run.Until(() => PlayerRuntimeData.GetReportPlayerIndexSucceed(), 20, "the fruit to be told");
-        Assert.That(Race.GetSelfRank(), Is.GreaterThan(1));
+        Run.Until(() => Race.GetSelfRank() > 1, 20, "the others to run ahead");
         Race.AddSelfScore(100_000);
         Run.Seconds(0.1);
         Assert.That((Race.GetSelfRank(), Race.GetPlayerDataByRank(1)!.playerIndex), Is.EqualTo((1, 4)));

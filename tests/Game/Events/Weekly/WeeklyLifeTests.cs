@@ -84,13 +84,20 @@ public class WeeklyLifeTests : MapTest
         EnterMap();
     }
 
+    bool IsAtHand(string entry)
+    {
+        if (IsOpen("MenuPanel"))
+            Run.Seconds(1);   // a notice may still fly into the hub
+        return Traveller.CanBeHit(ActivityPanelNew.OnMap!.ButtonOf(entry));
+    }
+
     void Enter(Weekly weekly)
     {
         Run.Until(() => ActivityPanelNew.OnMap is not null, 10, "the hub");
         for (var tries = 0; tries < 5 && !IsOpen(weekly.Panel); tries++)
         {
             Run.Seconds(3);
-            GoOn(() => IsOpen(weekly.Panel) || Traveller.CanBeHit(ActivityPanelNew.OnMap!.ButtonOf(weekly.Entry)));
+            GoOn(() => IsOpen(weekly.Panel) || IsAtHand(weekly.Entry));
             if (!IsOpen(weekly.Panel))
                 Tap(ActivityPanelNew.OnMap!.ButtonOf(weekly.Entry));
             Run.Seconds(1);
