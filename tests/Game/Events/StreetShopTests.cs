@@ -129,8 +129,11 @@ public class StreetShopTests : MapTest
         MapStand.WaitForGuests(Run);
         BeginnerGuideManager.GivesLessons = true;
         MapStand.Win(Run);
+        Run.Until(() => World.First<BeginnerGuidePanel>() is { GraphicType1.ShownInTree: true }, 10, "the ring");
+        var button = World.First<ActivityMapGameWinVipBubble>()!.vipButton!.Object;
+        var ringed = button.Position;
         Run.Until(() => BeginnerGuideManager.Instance.AwaitsPlayer, 10, "the lesson");
-        Assert.That(BeginnerGuideManager.Instance.CurrentID, Is.EqualTo(lesson));
+        Assert.That((BeginnerGuideManager.Instance.CurrentID, button.Position), Is.EqualTo((lesson, ringed)), "the bubble has come down before the ring shows");
         Run.Tap(World.First<BeginnerGuidePanel>()!.LitPoint);
         Run.Until(() => IsOpen(Festival.GetVipPanelName(festival < 5 ? -1 : First)), 10, "the pass");
         for (var rows = festival == 1 ? 0 : 1; rows > 0; rows--)

@@ -9,7 +9,7 @@ namespace Tobrellan.Game.ExchangeShop;
 public class GeneralMapExchangeShop : ExchangeShopBase
 {
     const int Gems = 101905, FirstGift = 100, LuckyBoxLesson = 2736, AfterFirstPurchase = 2737;
-    const int ReadyText = 201119, WaitText = 201094, WhenAllAreOpen = 1;
+    const int ReadyText = 201119, FreeText = 201120, WaitText = 201094, WhenAllAreOpen = 1;
 
     // From the template
     public Button BtnLuckyBox = null!;
@@ -83,8 +83,10 @@ public class GeneralMapExchangeShop : ExchangeShopBase
     void RefreshLuckBoxNode()
     {
         _canWatchAD = Data.CanWatchAd();
-        (NodeWatchAD.Shown, NodePop.Shown, NodeLeftTime.Shown) = (_canWatchAD, _canWatchAD, !_canWatchAD);
-        TextLuckyBoxDes.Text = LanguageManager.Instance.GetText(_canWatchAD ? ReadyText : WaitText);
+        NodePop.Shown = _canWatchAD;
+        NodeFree.Object.Shown = isTutorialOpening;
+        (NodeWatchAD.Shown, NodeLeftTime.Shown) = isTutorialOpening ? (false, false) : (_canWatchAD, !_canWatchAD);
+        TextLuckyBoxDes.Text = LanguageManager.Instance.GetText(isTutorialOpening ? FreeText : _canWatchAD ? ReadyText : WaitText);
         if (_canWatchAD)
             TextLeftTime.Stop();
         else
@@ -138,8 +140,7 @@ public class GeneralMapExchangeShop : ExchangeShopBase
         foreach (var item in _itemList)
             item.SetCloseRewardPanelCallBack(CheckLuckyBoxTutorial);
         Guide.NextHighLightGo = lessonItem.BtnGet.Object;
-        NodeWatchAD.Shown = NodeLeftTime.Shown = false;
-        NodeFree.Object.Shown = true;
+        RefreshLuckBoxNode();
     }
 
     void CheckLuckyBoxTutorial()
