@@ -44,7 +44,10 @@ public class GamesLifeTests : MapTest
             if (MultiPanelCtrl.Instance.TopPanel is null)
                 continue;
             quiet = 0;
-            Run.Key(Key.Escape);
+            if (IsOpen("RewardsPanel"))
+                Run.Tap(Screen.Size / 2);
+            else
+                Run.Key(Key.Escape);
         }
     }
 
