@@ -306,8 +306,9 @@ public class DailyTaskTests : MapTest
         static bool IsSomewhere() => Scenes.Active.Name != PlayerStand.Map || MultiPanelCtrl.Instance.IsAnyOnScreen;
     }
 
-    [Test]
-    public void WhoHasWonAllLevelsPlaysOnInAnEvent()
+    [TestCase(false)]
+    [TestCase(true, Description = "a festival's task leads there, too")]
+    public void WhoHasWonAllLevelsPlaysOnInAnEvent(bool byTask)
     {
         const int last = 16;
         PlayerStand.Start(Run);
@@ -316,7 +317,10 @@ public class DailyTaskTests : MapTest
         PlayerStand.Reach(levels, last, isPassed: true);
         EnterMap(Tobrellan.Game.CommonDefine.Common.GetCitySceneName(last));
         WeeklyEventStand.BeginChallenge(5);
-        NextLevel.Play();
+        if (byTask)
+            ActivityTaskManager.Instance.GoToTaskTarget(EActivityTaskType.ServeCustomer);
+        else
+            NextLevel.Play();
         Run.Seconds(2);
         Assert.That(IsOpen(RestaurantChallengeActivity.PANEL_NAME));
     }

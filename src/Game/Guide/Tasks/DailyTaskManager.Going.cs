@@ -72,7 +72,7 @@ public partial class DailyTaskManager
             case EDTT_GetGoodTimes:
                 return OpenGoalLevel(GoalType.ForLikes);
             case EDTT_Valentine_ServeCupid:
-                return ServeCupid();
+                return CheckFestivalActivityEnableByType(FestivalType.Valentine) && OpenCurMaxLevel();
             case EDTT_Upgrade or EDTT_UpgradeCostGold:
                 OpenCurDeviceUpgradePanel();
                 return false;
@@ -124,12 +124,11 @@ public partial class DailyTaskManager
 
     bool OpenLevel(int? level) => CheckFirstRestUnlockCameMove() || IsMoveToLevelSucessed(level ?? -1) || (CheckNewestCity() && OpenCurMaxLevel());
 
-    bool OpenCurMaxLevel()
+    public bool OpenCurMaxLevel()
     {
         if (CheckFirstRestUnlockCameMove())
             return true;
-        if (!NextLevel.Show())
-            NextLevel.GoOn();
+        NextLevel.Show();
         return false;
     }
 
@@ -193,16 +192,5 @@ public partial class DailyTaskManager
     {
         if (CheckFestivalActivityEnableByType(FestivalType.Valentine) || CheckFestivalActivityEnableByType(FestivalType.Easter))
             Global.JumpSceneToHome(FestivalDeck);
-    }
-
-    bool ServeCupid()
-    {
-        if (!CheckFestivalActivityEnableByType(FestivalType.Valentine))
-            return false;
-        if (CheckFirstRestUnlockCameMove())
-            return true;
-        if (!NextLevel.Show() && !CheckNewestCity())
-            Global.JumpActivitySceneAsync(EActivityCityType.Valentine, false);
-        return false;
     }
 }

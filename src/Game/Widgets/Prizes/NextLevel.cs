@@ -35,14 +35,14 @@ public static class NextLevel
         return true;
     }
 
-    /// <summary>Only shows it, in the city where the player is. False if no level is open.</summary>
-    public static bool Show()
+    /// <summary>The same without a way for the camera.</summary>
+    public static void Show()
     {
         var level = PlayerRuntimeData.PlayerCanSelectedMaxLevel(PlayerRuntimeData.PlayerSelectedWorld, false);
-        if (!PlayerRuntimeData.IsVaildLevel(level))
-            return false;
-        UIManager.CheckOpenLevelPanel(level, false);
-        return true;
+        if (PlayerRuntimeData.IsVaildLevel(level))
+            UIManager.CheckOpenLevelPanel(level, false);
+        else
+            GoOn();
     }
 
     /// <summary>On an event map: the next level of the land or of the street's chosen restaurant, instead of all that waits to open by itself.</summary>

@@ -30,8 +30,8 @@ public partial class ActivityTaskManager
             case ServeCustomer or WinningStreak or OfferDish or GetDiamond:
                 if (isOnMap)
                     OpenFirstLevel();
-                else if (!DailyTaskManager.Instance.CheckFirstRestUnlockCameMove() && !NextLevel.Show())
-                    DailyTaskManager.Instance.CheckNewestCity();
+                else
+                    DailyTaskManager.Instance.OpenCurMaxLevel();
                 break;
             case WatchAds:
                 AdOffer.Watch(AdPlacement.RewardedVideoDailyTask, null, static () => UIManager.OpenPanel(Panel));

@@ -44,7 +44,7 @@ public sealed class ScoreRankDialog : ContestBoardPanel
     public void ContinueBtnOnClick()
     {
         Close();
-        if (PlayerRuntimeData.PlayerSelectedWorld == PlayerRuntimeData.CanSelectWorld() && MainSceneManager.Instance.Live()?.CheckFirstRestauantUnlocked() == true && !NextLevel.Show())
-            NextLevel.GoOn();
+        if (PlayerRuntimeData.PlayerSelectedWorld == PlayerRuntimeData.CanSelectWorld() && MainSceneManager.Instance.Live()?.CheckFirstRestauantUnlocked() == true)
+            NextLevel.Show();
     }
 }

@@ -47,7 +47,7 @@ public sealed class RainbowRushDialog : ContestBoardPanel
         Close();
         if (Common.CheckIsActivityWorld(PlayerRuntimeData.PlayerSelectedWorld))
             NextLevel.ShowOnStreet(isAutoOpen: false);
-        else if (MainSceneManager.Instance.Live()?.CheckFirstRestauantUnlocked() == true && !NextLevel.Show())
-            NextLevel.GoOn();
+        else if (MainSceneManager.Instance.Live()?.CheckFirstRestauantUnlocked() == true)
+            NextLevel.Show();
     }
 }
