@@ -42,6 +42,25 @@ public class FestivalTaskTests : MapTest
         Assert.That((row.progressImg.Filled!.Width / row.progressImg.Filled.Object.Parent!.Box!.Width, row.receiveBtn.Object.Shown), Is.EqualTo((1, true)));
     }
 
+    [TestCase(1, false)]
+    [TestCase(20, true, Description = "the festival is over")]
+    public void WhatWasDoneAndNotFetchedIsPaid(int days, bool opensChest)
+    {
+        const int Videos = 10003;
+        PlayerStand.EnterMap(Run, "en", 25);
+        HallStand.BeginFestival(0, 12);
+        Tasks.Load();
+        Tasks.ClearData();
+        Tasks.AddActivityTaskDatas(new(Videos, 1, 0));
+        PropManager.AddProp(Stars, 100, false);
+        Run.Travel(TimeSpan.FromDays(days));
+        Run.Seconds(2);
+        Assert.That((PropManager.GetPropCount(Stars) > 100, Tasks.GetFinalRewardReceivedStatus()), Is.EqualTo((true, opensChest)));
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "what was paid");
+    }
+
     [TestCase(17010021, 7)]
     [TestCase(10010041, 0)]
     public void DishesCountInTheFestivalsRestaurant(int level, int counted)

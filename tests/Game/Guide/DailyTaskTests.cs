@@ -165,6 +165,24 @@ public class DailyTaskTests : MapTest
         Assert.That(World.Find("MenuPanel/LeftPanel/DailyTaskBtn/RedPoint/Dot"), Is.Not.Null);
     }
 
+    [TestCase(22, 300)]
+    [TestCase(5, 0, Description = "the board is not open yet")]
+    public void WhatWasDoneAndNotClaimedIsPaidWithTheNewDay(int reached, int gold)
+    {
+        PlayerStand.EnterMap(Run, "en", reached);
+        Hold(181, 351, 191);
+        Tasks.CheckDailyTask(EDTT_OfferDish, 500);
+        Tasks.CheckDailyTask(EDTT_ServeCustomer, 30);
+        var (before, first) = (PlayerRuntimeData.PlayerGolds(), Tasks.TargetDatas[0].Id);
+        var chest = PackSale.ContentsOf(Table.GetRewardID(first))[0];
+        var owned = PropManager.GetPropCount(chest.Id);
+        Run.Travel(TimeSpan.FromDays(1));
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Seconds(3);
+        Assert.That((PlayerRuntimeData.PlayerGolds() - before, PropManager.GetPropCount(chest.Id) - owned, IsOpen("RewardsPanel")), Is.EqualTo((gold, gold > 0 ? chest.Count : 0, gold > 0)));
+    }
+
     [TestCase("opens the board")]
     [TestCase("sails on")]
     [TestCase("wakes the computer")]

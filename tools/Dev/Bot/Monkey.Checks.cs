@@ -53,7 +53,7 @@ sealed partial class Monkey
         // Furniture whose first look is still being chosen is paid back when the game ends.
         if (isChoosing && now.Tickets >= before.Tickets && now.Furniture >= before.Furniture - 1)
             now = now with { Tickets = before.Tickets, Furniture = before.Furniture };
-        // Gifts of the day's wins that nobody took are paid the day after.
+        // Gifts of the day's wins and tasks that nobody took are paid the day after.
         if (hasGifts && now.Golds >= before.Golds && now.Diamonds >= before.Diamonds)
             now = now with { Golds = before.Golds, Diamonds = before.Diamonds, Boosters = before.Boosters };
         return now == before;

@@ -138,7 +138,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
             run.Dispose();
         var (before, hearts, counts) = (Belongings.Now, PlayerRuntimeData.PlayerEnergy(), Clock.Now >= heartsAreDueUntil && !HeartsMayBeGiven);
         var (most, isChoosing) = (Common.GetPlayerMaxEnergy(), Common.TicketCount != 0 || UIManager.CheckPanelOpeningByName("HomeItemSkinDialog"));
-        var hasGifts = Enum.GetValues<ELocalDayActReward>().Any(PlayerRuntimeData.sLocalActMag.IsDayGiftReady);
+        var hasGifts = DailyTaskManager.Instance.IsDailyTaskWaitReward() || Enum.GetValues<ELocalDayActReward>().Any(PlayerRuntimeData.sLocalActMag.IsDayGiftReady);
         heartsAreDueUntil = 0;
         Start();
         if (!IsSame(Belongings.Now, before, isChoosing, hasGifts))

@@ -91,16 +91,9 @@ public partial class LocalActivityManager
             return;
         foreach (var (tier, gift) in Enum.GetValues<ELocalDayActReward>().Zip(gifts))
         {
-            if (entry.progress < (int)tier || (entry.reward & BitOf(tier)) != 0)
-                continue;
-            var contents = PackSale.ContentsOf(gift);
-            PackSale.Grant(contents);
-            LateGifts.Tell(contents);
+            if (entry.progress >= (int)tier && (entry.reward & BitOf(tier)) == 0)
+                LateGifts.Pay(PackSale.ContentsOf(gift));
         }
-        if (!Global.GameInitialized)
-            return;
-        Global.BeginJumpNum(RewardType.Gold);
-        Global.BeginJumpNum(RewardType.Diamond);
     }
 
     // The streak

@@ -28,8 +28,7 @@ public partial class FestivalActivityData
         }
         if (CheckYachtDecoShopTimeOut())
             waiting.RemoveAll(goods => goods.Id == GetActivityCurrency());   // nothing takes it any more
-        Gift.Grant(waiting);
-        LateGifts.Tell(waiting);
+        LateGifts.Pay(waiting);
         if (WithFullCycle is { } played)
             LateGifts.Tell([new(TakeRepeatGift(played.RestaurantId), 1)]);
     }

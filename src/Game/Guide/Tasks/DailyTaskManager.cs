@@ -45,7 +45,9 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
         RedNotice_RefreshNextDayTask = true;
         PlayerRuntimeData.PlayerLastDailyTaskTime(now);
         nextRefrshDateTime = now.Date.AddDays(1);
+        var unclaimed = Unclaimed;
         RefreshDailyTasks();
+        LateGifts.Pay(unclaimed);
         PlayerRuntimeData.ReSetWinningStreaking();
     }
 
@@ -112,6 +114,19 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
     public SceneObject GetDishImgs(DailyTaskData data) => new("DishImgs");
 
     static bool Waits(DailyTaskData task) => task.Status == EDTS_WaitReward;
+
+    // Of all tasks that are done, and of the chests that they would have opened. Who does not know the board yet has won nothing on it.
+    List<Goods> Unclaimed
+    {
+        get
+        {
+            if (UnOpenFuncManager.IsUnlock(MenuPanel.contDailyTaskID, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) != EUnOpenState.Normal)
+                return [];
+            var done = DailyTaskDatas.Values.Where(Waits).ToList();
+            var opened = TargetDatas.Where(chest => chest.Progress >= 0 && CompletedNum + done.Count >= chest.Target);
+            return [.. done.Concat(opened).SelectMany(static task => PackSale.ContentsOf(Table.GetRewardID(task.Id)))];
+        }
+    }
 
     // The day's lists
 

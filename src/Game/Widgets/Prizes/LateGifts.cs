@@ -1,10 +1,23 @@
 namespace Tobrellan.Game;
 
-/// <summary>What was won, but not fetched before its time ran out. Whoever pays it tells it here, and the next arrival in a city shows it.</summary>
+/// <summary>What was won, but not fetched before its time ran out. It is paid at once, and the next arrival in a city shows it.</summary>
 public static class LateGifts
 {
     static readonly List<Goods> unseen = [];
 
+    public static void Pay(List<Goods> won)
+    {
+        if (won.Count == 0)
+            return;
+        PackSale.Grant(won);
+        Tell(won);
+        if (!Global.GameInitialized)
+            return;
+        Global.BeginJumpNum(RewardType.Gold);
+        Global.BeginJumpNum(RewardType.Diamond);
+    }
+
+    /// <summary>For who has paid it already.</summary>
     public static void Tell(IEnumerable<Goods> paid) => unseen.AddRange(paid);
 
     public static void Queue()

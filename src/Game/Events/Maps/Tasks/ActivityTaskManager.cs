@@ -9,6 +9,7 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
     public const int ActivityTaskCount = 3;
 
     const string Name = "Christmas", Panel = "ChristmasTaskPanel";
+    const int Festival = 1;   // in the table
 
     public OrderedDictionary<int, ActivityTaskData> ActivityTaskDatas = [];
     public Dictionary<EActivityTaskType, List<ActivityTaskData>> ActivityTaskCheckDatas = [];   // those that still count
@@ -72,7 +73,13 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
         Save();
     }
 
-    // The chest
+    // The chest, which opens for stars
+
+    public static int Stars => PropManager.GetPropCount((int)EProp.EP_PropFestivalTaskScore);
+    public static int StarsForChest => Table.GetFinalRewardNeedScore(Festival);
+    public static int ChestGift => Table.GetFinalRewardsID(Festival);
+
+    public bool IsChestReady => !GetFinalRewardReceivedStatus() && Stars >= StarsForChest;
 
     public bool GetFinalRewardReceivedStatus() => PlayerRuntimeData.GetActivityTaskInfo()?.finalRewardReceived == true;
 
@@ -131,6 +138,20 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
         tasks.Add(data);
     }
 
+    /// <summary>Pays what was done and not fetched. The sign-in goes on to the next day; with the festival's end goes the chest, too.</summary>
+    public void PayWhatWaits(bool isOver)
+    {
+        foreach (var task in ActivityTaskDatas.Values.Where(task => task.Status == EDTS_WaitReward && (isOver || task.Type != EActivityTaskType.SignIn)))
+        {
+            SetItemCompleted(task.Id);
+            LateGifts.Pay(PackSale.ContentsOf(Table.GetRewardID(task.Id)));
+        }
+        if (!isOver || !IsChestReady)
+            return;
+        SetFinialRewardIsReceived();
+        LateGifts.Pay(PackSale.ContentsOf(ChestGift));
+    }
+
     public void ClearData()
     {
         CompletedNum = 0;
@@ -180,6 +201,7 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
         leftTime = nextRefrshDateTime - now;
         if (leftTime >= TimeSpan.Zero)
             return;
+        PayWhatWaits(isOver: LastDay < 1);
         RefreshActivityTasks();
         (nextRefrshDateTime, leftTime) = (default, TimeSpan.Zero);
     }

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 /// <summary>Today's tasks of the festival, the player's stars for them, and the chest.</summary>
 public class ChristmasTaskPanel : TopPanel
 {
-    const int Score = (int)EProp.EP_PropFestivalTaskScore, Festival = 1, ChestLook = 2;
+    const int ChestLook = 2;
 
     // From the template
     public List<FestivalActivityTaskItem> taskItems = [];
@@ -36,8 +36,7 @@ public class ChristmasTaskPanel : TopPanel
     public override void Init()
     {
         base.Init();
-        var table = CDManager.Data<ActivityTaskInfoTable>();
-        (maxScore, finalRewardID) = (table.GetFinalRewardNeedScore(Festival), table.GetFinalRewardsID(Festival));
+        (maxScore, finalRewardID) = (ActivityTaskManager.StarsForChest, ActivityTaskManager.ChestGift);
         helpBtn.Click.Add(() => helpPanelTrans.Shown = true);
         helpPanelCloseBtn.Click.Add(() => helpPanelTrans.Shown = false);
         chestBtn.Click.Add(OnChestClick);
@@ -67,7 +66,7 @@ public class ChristmasTaskPanel : TopPanel
 
     public void RefreshProgressValue(bool isAnim, bool isOpen)
     {
-        var score = Math.Min(PropManager.GetPropCount(Score), maxScore);
+        var score = Math.Min(ActivityTaskManager.Stars, maxScore);
         progressTxt.Text = $"{score}/{maxScore}";
         progressSld.Max = Math.Max(1, maxScore);
         Tweens.To(progressSld, static bar => bar.Value, static (bar, value) => bar.Value = value, (float)score, isAnim ? 0.2 : 0);
@@ -75,20 +74,18 @@ public class ChristmasTaskPanel : TopPanel
             RefreshFinalRewardStatus();
     }
 
-    bool IsChestReady => !Tasks.GetFinalRewardReceivedStatus() && PropManager.GetPropCount(Score) >= maxScore;
-
     public void RefreshFinalRewardStatus()
     {
         if (Tasks.GetFinalRewardReceivedStatus())
             chestImg.Sprite = NoRewardSpr ?? chestImg.Sprite;
-        chestLightPS.Shown = IsChestReady;
+        chestLightPS.Shown = Tasks.IsChestReady;
     }
 
     void OnChestClick()
     {
         if (Tasks.GetFinalRewardReceivedStatus())
             return;
-        if (!IsChestReady)
+        if (!Tasks.IsChestReady)
         {
             ShowGiftDialog(finalRewardID, chestBtn.Object);
             return;

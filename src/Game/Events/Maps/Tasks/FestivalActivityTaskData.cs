@@ -31,7 +31,10 @@ public partial class FestivalActivityTaskData : Singleton<FestivalActivityTaskDa
                 throw new JsonException("it has no dates");
             taskInfo = season;
             if (taskTableInfo?.startTime != season.startDate)
+            {
+                ActivityTaskManager.Instance.PayWhatWaits(isOver: true);
                 PlayerRuntimeData.BeginActivityTasks();
+            }
             PlayerRuntimeData.SetActivityTaskInfoTime(season.startDate, season.endDate);
         }
         catch (JsonException damage)
