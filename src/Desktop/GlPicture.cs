@@ -9,7 +9,6 @@ sealed unsafe class GlPicture : IPicture
 {
     const uint Rgba8 = 0x8058;
     const long TextureBytes = 256 << 20;    // without a graphics card they lie in the same memory as all else
-
     const int Settled = 3;                  // frames of a scene, after which its pictures have taken the place of others
 
     readonly SDL_Window* window;

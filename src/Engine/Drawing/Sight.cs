@@ -13,7 +13,6 @@ sealed class Sight
 {
     const int Across = 64;
     const float Fewest = 20_000;    // pixels; smaller pictures are not worth cutting up
-
     const int Pieces = 2;           // of a square that several pictures share: at a corner, two halves
     const float Overlap = 1;        // pixels; less would let a soft edge through
 

@@ -15,7 +15,7 @@ public sealed partial class DishInfoTable() : KitchenTable<DishInfo>(Repeats.Kee
     public const int contAfternootSale = 6020616;
     public const int DrinkType = 31;
 
-    /// <summary>Dishes that sound when a machine finishes them.</summary>
+    /// <summary>Dishes that sound when a machine finishes them, as do all that come from a pan.</summary>
     public static int[] rcontUseFoodComplSounds = [6010102, 6020704, 6010410, 6010310, 6010302, 6010403, 6020603];
 
     public List<DishInfo> DishInfo { get => Rows; set => Rows = value; }   // without those of the event restaurants

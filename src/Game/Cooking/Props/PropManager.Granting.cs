@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 // Whatever the player is given comes through here and goes to where it is kept.
 public static partial class PropManager
 {
-    const int passPoints = 101903, easterEggs = 101904, gems = 101905;
+    const int easterEggs = 101904, gems = 101905;
     const int goldenPass = 101701, silverPass = 101702;
     const int firstSignInTicket = 102901, secondSignInTicket = 102902;
     const int firstMapPass = 102202;
@@ -67,7 +67,7 @@ public static partial class PropManager
     /// <summary>Gold and points lie in no list of props.</summary>
     static bool GoesElsewhere(int propId, int kind, int count)
     {
-        if (propId == passPoints || kind == points)
+        if (propId == BattlePassActivity.WesternPoints || kind == points)
         {
             AddPassPoints(count);
             return true;

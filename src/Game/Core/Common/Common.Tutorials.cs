@@ -24,7 +24,7 @@ public static partial class Common
     /// <summary>Tutorial steps that go on in another scene.</summary>
     public static List<int> JumpSceneTutorialIDs = [2004];
 
-    /// <summary>Besides lessons, which always do so: during these steps the customers keep their patience.</summary>
+    /// <summary>Steps during which the customers keep their patience. None is named: they keep it in every lesson.</summary>
     public static List<int> SatisfactionStopTutorialIDs = [];
 
     /// <summary>During these steps a machine is done at once.</summary>

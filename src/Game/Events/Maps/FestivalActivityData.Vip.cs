@@ -88,8 +88,7 @@ public partial class FestivalActivityData
         _ => -1,
     };
 
-    public List<Goods> KeyGift(int treasure) =>
-        Gift.Sum((CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(treasure) ?? []).Select(static item => PropManager.NewOrDiamonds(new(item.itemId, item.param))));
+    public List<Goods> KeyGift(int treasure) => Gift.Sum(PackSale.ContentsOf(treasure).Select(PropManager.NewOrDiamonds));
 
     public bool GetIsReceivedVipKeyGift(int keyCount) => mapTableInfo is not { } map || keyCount switch
     {

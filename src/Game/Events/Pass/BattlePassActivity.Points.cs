@@ -7,8 +7,9 @@ namespace Tobrellan.Game;
 public partial class BattlePassActivity
 {
     const int MiniBoxMaxScore = 50;
-    const int WesternMap = 73;
-    const int PointsItem = 101903;
+
+    /// <summary>How the gifts of the western map call them.</summary>
+    public const int WesternPoints = 101903;
 
     /// <summary>How far the player is: points within the stage, and the next stage. With all reached that is the last one.</summary>
     public record struct BattlePassPlayBaseInfo(int curScore, int curExp, int curMaxExp, int nextLevel, bool isMax)
@@ -27,7 +28,7 @@ public partial class BattlePassActivity
     /// <summary>Points that fill the last box.</summary>
     public int FinalBoxMaxScore => IsMiniPass() ? MiniBoxMaxScore : Common.BattlePassFinalBoxMaxScore;
 
-    public static bool IsWesternMap => PlayerRuntimeData.PlayerSelectedWorld == WesternMap;
+    public static bool IsWesternMap => PlayerRuntimeData.PlayerSelectedWorld == (int)Common.EActivityCityType.Westworld;
 
     // Winning them
 
@@ -54,8 +55,7 @@ public partial class BattlePassActivity
             return GetBattlePassWinScore(level.id, level.levelType);
         if (!CheckIfActivityNotTimeOut())
             return 0;
-        int[] gifts = [level.checkPointReward, level.generalReward];
-        return gifts.SelectMany(static gift => CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(gift) ?? []).Where(static item => item.itemId == PointsItem).Sum(static item => item.param);
+        return PackSale.ContentsOf(level.checkPointReward).Concat(PackSale.ContentsOf(level.generalReward)).Where(static goods => goods.Id == WesternPoints).Sum(static goods => goods.Count);
     }
 
     public virtual void CheckActivityScore(int addScore)

@@ -97,9 +97,10 @@ public partial class BeginnerGuideManager
             Level?.GenerateTutorilaCustomer();
         return next switch
         {
-            2166 => DmNetwork.CheckNetwork.Check() && PurchaseManager.Instance.CheckInitialized(),   // the way through the shop
-            2547 or 2601 or 2645 or 2687 => SeesPass(),
+            // The way through the shop
+            2166 => DmNetwork.CheckNetwork.Check() && PurchaseManager.Instance.CheckInitialized(),
             2167 => DmNetwork.CheckNetwork.Check(),
+            2547 or 2601 or 2645 or 2687 => SeesPass(),
             _ => true,
         };
     }

@@ -19,9 +19,11 @@ public partial class GameLogicManager
             return;
         var pass = BattlePassActivity.Instance;
         battlePassScore = pass.PointsOf(level);
-        pass.isFirstLevel = !BattlePassActivity.IsWesternMap && pass.CheckBattlePassIsFirstWin(level.id);
-        if (!BattlePassActivity.IsWesternMap)
-            pass.CheckUpdateBattlePassFirstWinList(level.id);
+        pass.isFirstLevel = false;
+        if (BattlePassActivity.IsWesternMap)
+            return;
+        pass.isFirstLevel = pass.CheckBattlePassIsFirstWin(level.id);
+        pass.CheckUpdateBattlePassFirstWinList(level.id);
     }
 
     public bool CheckIsAddBattlePassScore() => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore();

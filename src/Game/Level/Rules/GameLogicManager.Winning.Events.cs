@@ -9,7 +9,6 @@ public partial class GameLogicManager
     const int stockScore = 200;
     const int stockToken = 101910;
     const int westernMap = 73;
-    const int westernToken = 101903;
 
     public void TopRankingGameWinDone()
     {
@@ -79,7 +78,7 @@ public partial class GameLogicManager
         GrantTreasures(map, level, restaurant, sum);
         CheckShowActivityPropIcon(ref sum.Props);
         if (map == westernMap && battlePassScore >= 1)
-            (sum.TokenId, sum.Tokens) = (westernToken, battlePassScore);
+            (sum.TokenId, sum.Tokens) = (BattlePassActivity.WesternPoints, battlePassScore);
         GetIngotTokensByGameWin();
         festival.UpdateActivityRestaurantPassLevel(map, level, restaurant);
         CloseWin(sum);
@@ -120,7 +119,7 @@ public partial class GameLogicManager
                     count = Math.Clamp(tokensInRepeatLevels - given, 0, count);
                     given += count;
                 }
-                if (item.itemId == westernToken && map == westernMap)
+                if (item.itemId == BattlePassActivity.WesternPoints && map == westernMap)
                 {
                     CountTokens(item.itemId, count, sum);   // the battle pass has them already
                     continue;

@@ -6,7 +6,6 @@ namespace Tobrellan.Game;
 public partial class GameWinPanel
 {
     const int FirstVipWorld = 72, FirstGeneralWorld = 76, LastGeneralWorld = 87;
-    const int WesternWorld = 73, WesternToken = 101903;
     const int DiamondCounter = 1, Bag = 3;   // among the top bar's targets
 
     // By world: after every win, and after a checkpoint
@@ -99,7 +98,7 @@ public partial class GameWinPanel
         var diamondsToCount = PlayerRuntimeData.ChangeDiamonsNum;
         foreach (var (item, count) in rewards)
         {
-            if (item == WesternToken && WorldId == WesternWorld)
+            if (item == BattlePassActivity.WesternPoints && BattlePassActivity.IsWesternMap)
                 BattlePassActivity.Instance.CheckActivityScore(count);
             else
                 PropManager.AddProp(item, count, true);

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 /// <summary>A win on an event map with its VIP pass, while the piggy bank and the burger event run.</summary>
 public sealed class WinEventsStage : LevelEndStage
 {
-    const int WesternWorld = 73, PassPoints = 101903, Diamonds = 100401, Booster = 100202;
+    const int WesternWorld = 73, Diamonds = 100401, Booster = 100202;
 
     sealed class Bank : ActivityForPiggyBankManager
     {
@@ -49,7 +49,7 @@ public sealed class WinEventsStage : LevelEndStage
             PropManager.AddProp(101902, 30, true);
             panel.FillInfo(0, 0, 0, 0, 0, 0, false, 0, false, 101902, 30);
             UIManager.OpenPanel("GameWinPanel");
-            panel.activityMapGameWinVipBubble!.RewardDict = new() { [PassPoints] = 40, [Diamonds] = 6, [Booster] = 2 };
+            panel.activityMapGameWinVipBubble!.RewardDict = new() { [BattlePassActivity.WesternPoints] = 40, [Diamonds] = 6, [Booster] = 2 };
             Seconds(9);
         });
         Expect("into the bank, for the burgers", () => (bank.Added, DuvedeDevivDataMgr.Instance.TotalScore), (10, 3));

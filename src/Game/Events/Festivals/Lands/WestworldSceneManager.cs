@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 /// <summary>The land that players know as Wild West. A chest stands at the end of its main path, and the side path waits until it is opened.</summary>
 public class WestworldSceneManager : FestivalMapSceneManager
 {
-    const int SeasonPoints = 101903, LessonAtFork = 2552, Fork = 30, Passed = 2;
+    const int LessonAtFork = 2552, Fork = 30, Passed = 2;
 
     public static bool vipAutoShowed;
 
@@ -59,7 +59,7 @@ public class WestworldSceneManager : FestivalMapSceneManager
 
     protected override void Grant(int item, int count)
     {
-        if (item == SeasonPoints)
+        if (item == BattlePassActivity.WesternPoints)
             BattlePassActivity.Instance.CheckActivityScore(count);
         else
             base.Grant(item, count);

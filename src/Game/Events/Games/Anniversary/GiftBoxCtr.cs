@@ -19,7 +19,7 @@ public sealed class GiftBoxCtr : Component
 
     static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
 
-    List<Goods> Bonus => Gift.Sum(CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(giftId)?.Select(static item => new Goods(item.itemId, item.param)) ?? []);
+    List<Goods> Bonus => Gift.Sum(PackSale.ContentsOf(giftId));
 
     bool IsReceived => Jubilee.GetReceivedGiftBoxList()?.Contains(boxId) == true;
     bool IsAvailable => Jubilee.GetAvailableGiftBoxList()?.Contains(boxId) == true;

@@ -15,8 +15,7 @@ public partial class PuzzleActivityManager
     public List<BonusItem> GetBoxRewardByBoxId(int boxId) =>
         PlayerRuntimeData.GetRewardsByBoxId(boxId)?.ConvertAll(static reward => new BonusItem { itemId = reward.id, param = reward.Amount }) ?? [];
 
-    public static List<Goods> TaskRewards(PuzzleTaskItem task) =>
-        Gift.Sum(CDManager.Data<DailyBonusInfoTable>().GetBonusItemsByTreasureID(task.RewardId)?.Select(static item => new Goods(item.itemId, item.param)) ?? []);
+    public static List<Goods> TaskRewards(PuzzleTaskItem task) => Gift.Sum(PackSale.ContentsOf(task.RewardId));
 
     /// <summary>What a piece hides besides.</summary>
     public static List<Goods> EasterEgg(PuzzleTaskItem task) => Gift.Sum(task.SpecialRewards?.Select(static reward => new Goods(reward.id, reward.Amount)) ?? []);
