@@ -42,23 +42,23 @@ public class FestivalTaskTests : MapTest
         Assert.That((row.progressImg.Filled!.Width / row.progressImg.Filled.Object.Parent!.Box!.Width, row.receiveBtn.Object.Shown), Is.EqualTo((1, true)));
     }
 
-    [TestCase(1, false)]
-    [TestCase(20, true, Description = "the festival is over")]
-    public void WhatWasDoneAndNotFetchedIsPaid(int days, bool opensChest)
+    [TestCase(1, 0)]
+    [TestCase(20, 1, Description = "the festival is over, and nobody can reach its chest any more")]
+    public void WhatWasDoneAndNotFetchedIsPaid(int days, int chests)
     {
-        const int Videos = 10003;
+        const int Videos = 10003, Snack = 100201, OfTheChest = 100504;
         PlayerStand.EnterMap(Run, "en", 25);
         HallStand.BeginFestival(0, 12);
         Tasks.Load();
         Tasks.ClearData();
         Tasks.AddActivityTaskDatas(new(Videos, 1, 0));
+        Tasks.Save();
         PropManager.AddProp(Stars, 100, false);
-        Run.Travel(TimeSpan.FromDays(days));
-        Run.Seconds(2);
-        Assert.That((PropManager.GetPropCount(Stars) > 100, Tasks.GetFinalRewardReceivedStatus()), Is.EqualTo((true, opensChest)));
-        PlayerStand.HearTheNews();
-        EnterMap();
-        Run.Until(() => IsOpen("RewardsPanel"), 10, "what was paid");
+        var (snacks, gifts) = (Owned(Snack), Owned(OfTheChest));
+        Run.Frames(1);
+        KillAndComeBack(TimeSpan.FromDays(days));
+        Run.Seconds(1);
+        Assert.That((Owned(Snack) - snacks, Owned(OfTheChest) - gifts), Is.EqualTo((1, chests)));
     }
 
     [TestCase(17010021, 7)]

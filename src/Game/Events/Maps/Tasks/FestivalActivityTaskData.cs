@@ -32,7 +32,8 @@ public partial class FestivalActivityTaskData : Singleton<FestivalActivityTaskDa
             taskInfo = season;
             if (taskTableInfo?.startTime != season.startDate)
             {
-                ActivityTaskManager.Instance.PayWhatWaits(isOver: true);
+                if (ActivityTaskManager.Instance.LoadFromSaveData())
+                    ActivityTaskManager.Instance.PayWhatWaits(isOver: true);
                 PlayerRuntimeData.BeginActivityTasks();
             }
             PlayerRuntimeData.SetActivityTaskInfoTime(season.startDate, season.endDate);
