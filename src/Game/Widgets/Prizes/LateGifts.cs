@@ -20,12 +20,13 @@ public static class LateGifts
     /// <summary>For who has paid it already.</summary>
     public static void Tell(IEnumerable<Goods> paid) => unseen.AddRange(paid);
 
+    /// <summary>What has found no time to be seen comes with the next arrival.</summary>
     public static void Queue()
     {
         if (unseen.Count == 0)
             return;
-        var gifts = Gift.Sum(unseen);
-        unseen.Clear();
-        MainSceneManager.Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count)));
+        var (gifts, told) = (Gift.Sum(unseen), unseen.Count);
+        MainSceneManager.Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count))
+            .SetSingParam("callback", (Action)(() => unseen.RemoveRange(0, told))));
     }
 }

@@ -62,6 +62,25 @@ public class LocalGoalTests : MapTest
     }
 
     [Test]
+    public void WhatFoundNoTimeToBeSeenIsShownWithTheNextArrivalAndNoMore()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Win(2);
+        Run.Travel(TimeSpan.FromDays(1));
+        Run.Until(() => Goals.GetProgress(ELAT_DayAct) == 0, 15, "the new day");
+        PlayerStand.HearTheNews();
+        EnterMap();
+        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
+        EnterMap();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "what was paid");
+        RewardsStand.TapAway(Run);
+        Run.Seconds(1);
+        EnterMap();
+        Run.Seconds(4);
+        Assert.That(IsOpen("RewardsPanel"), Is.False);
+    }
+
+    [Test]
     public void ADotOnTheMapTellsOfAGiftThatWaits()
     {
         PlayerStand.EnterMap(Run, "en", 25);
