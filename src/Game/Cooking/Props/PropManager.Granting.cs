@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 // Whatever the player is given comes through here and goes to where it is kept.
 public static partial class PropManager
 {
-    const int easterEggs = 101904, gems = 101905;
+    const int easterEggs = 101904;
     const int goldenPass = 101701, silverPass = 101702;
     const int firstSignInTicket = 102901, secondSignInTicket = 102902;
     const int firstMapPass = 102202;
@@ -56,7 +56,7 @@ public static partial class PropManager
     static void TellTasks(int propId, int kind, int count)
     {
         var tasks = DailyTaskManager.Instance;
-        if (propId == gems)
+        if (propId == FestivalActivityData.Gems)
             tasks.CheckDailyTask(EDailyTaskType.EDTT_GeneralMap1_GetGems, count);
         if (propId == easterEggs)
             tasks.CheckDailyTask(EDailyTaskType.EDTT_Easter_GetEasterEggs, count);

@@ -5,12 +5,15 @@ public partial class FestivalActivityData
 {
     public const int GetCurrencyMaxCountByWitchAD = 5000;
 
+    /// <summary>The currency of all streets.</summary>
+    public const int Gems = 101905;
+
     const int mostTokensInCities = 9500;
 
-    static readonly List<int> allActivityCurrency = [101901, 101902, 101904, 101905, 101907, 101910];
+    static readonly List<int> allActivityCurrency = [101901, 101902, 101904, Gems, 101907, 101910];
 
     public int GetActivityCurrency() => GetActivityCurrency(GetFestivalID());
-    public int GetActivityCurrency(int eventId) => eventId switch { 0 => 101901, 1 => 101902, 3 => 101904, >= FirstGeneralMap and <= LastGeneralMap => 101905, _ => -1 };
+    public int GetActivityCurrency(int eventId) => eventId switch { 0 => 101901, 1 => 101902, 3 => 101904, >= FirstGeneralMap and <= LastGeneralMap => Gems, _ => -1 };
     public bool CheckIsActivityCurrency(int currencyId) => allActivityCurrency.Contains(currencyId);
     public bool CheckTokensShowRight_GeneralHud(int itemID) => !IsStreet(GetFestivalID()) && CheckIsActivityCurrency(itemID);
 

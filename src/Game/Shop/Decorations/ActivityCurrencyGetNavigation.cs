@@ -39,6 +39,16 @@ public class ActivityCurrencyGetNavigation : TopPanel
     // The table knows only one festival's currency.
     static int PackItem => Festival.GetActivityCurrency() is > 0 and var currency ? currency : Store.GetItemID(Pack);
 
+    /// <summary>Tells where a currency comes from. Gems have a page of their own.</summary>
+    public static void Tell(int currency)
+    {
+        VoiceManager.PlayTouch(true);
+        if (currency == FestivalActivityData.Gems)
+            UIManager.OpenPanel(Festival.GetGemHelpName(), Festival.GetActivityMapCommonFolderPath(), null, null, false, true);
+        else if (!UIManager.CheckPanelOpeningByName(nameof(ActivityCurrencyGetNavigation)))
+            UIManager.OpenPanel(nameof(ActivityCurrencyGetNavigation), new UIParam().SetSingParam("hideButton", true), null, false, true);
+    }
+
     public override void Init()
     {
         base.Init();

@@ -7,7 +7,6 @@ public class CurrencyItem : Component
 {
     const string Icons = "Assets/Common/Textures/PropIcons/Icons/Prop/Normal/";
     const float Away = 200;
-    const int Gems = 101905;   // of the streets
     const int WithoutHelp = 101907;
 
     public Label countText = null!;
@@ -89,17 +88,7 @@ public class CurrencyItem : Component
 
     public void OnTempHUDInfoBtmClick()
     {
-        if (itemID == WithoutHelp)
-            return;
-        if (itemID == Gems)
-        {
-            VoiceManager.PlayTouch(true);
-            UIManager.OpenPanel(FestivalActivityData.Instance.GetGemHelpName(), FestivalActivityData.Instance.GetActivityMapCommonFolderPath(), null, null, false, true);
-        }
-        else if (!UIManager.CheckPanelOpeningByName("ActivityCurrencyGetNavigation"))
-        {
-            VoiceManager.PlayTouch(true);
-            UIManager.OpenPanel("ActivityCurrencyGetNavigation", new UIParam().SetSingParam("hideButton", true), null, false, true);
-        }
+        if (itemID != WithoutHelp)
+            ActivityCurrencyGetNavigation.Tell(itemID);
     }
 }

@@ -6,9 +6,6 @@ namespace Tobrellan.Game;
 // Where the counters lead.
 public partial class PlayerInfoPanel
 {
-    const int FirstGeneralMap = 76;
-    const int LastGeneralMap = 87;
-
     void WireButtons()
     {
         if (GoldsBtn is { } gold)
@@ -68,19 +65,7 @@ public partial class PlayerInfoPanel
             UIManager.OpenPanel("FreeCoinsDialog");
     }
 
-    void OnEventCurrencyClick()
-    {
-        if (PlayerRuntimeData.PlayerSelectedWorld is >= FirstGeneralMap and <= LastGeneralMap)
-        {
-            VoiceManager.PlayTouch(true);
-            UIManager.OpenPanel(FestivalActivityData.Instance.GetGemHelpName(), FestivalActivityData.Instance.GetActivityMapCommonFolderPath(), null, null, false, true);
-        }
-        else if (!UIManager.CheckPanelOpeningByName("ActivityCurrencyGetNavigation"))
-        {
-            VoiceManager.PlayTouch(true);
-            UIManager.OpenPanel("ActivityCurrencyGetNavigation");
-        }
-    }
+    void OnEventCurrencyClick() => ActivityCurrencyGetNavigation.Tell(tempHUDInfo!.propID);
 
     /// <summary>Gold can be had for an advert.</summary>
     void CheckAddGoldsBtnStatus()

@@ -8,7 +8,7 @@ namespace Tobrellan.Game.ExchangeShop;
 /// <summary>The event map's shop, with the lucky box that leads to the lottery.</summary>
 public class GeneralMapExchangeShop : ExchangeShopBase
 {
-    const int Gems = 101905, FirstGift = 100, LuckyBoxLesson = 2736, AfterFirstPurchase = 2737;
+    const int FirstGift = 100, LuckyBoxLesson = 2736, AfterFirstPurchase = 2737;
     const int ReadyText = 201119, FreeText = 201120, WaitText = 201094, WhenAllAreOpen = 1;
 
     // From the template
@@ -33,7 +33,7 @@ public class GeneralMapExchangeShop : ExchangeShopBase
         if (!Festival.GetIsGaveGemState())
         {
             Festival.SetIsGaveGem();
-            PropManager.AddProp(Gems, FirstGift, true);
+            PropManager.AddProp(FestivalActivityData.Gems, FirstGift, true);
             Global.BeginJumpNum(RewardType.Multifarious);
         }
         Data.Init();

@@ -10,7 +10,7 @@ public partial class GeneralMapSceneManagerBase
     const int FirstLook = 2683, PassBubble = 2688, KeyStrip = 2689, RestaurantPassed = 2691, NextOpensLater = 2692;
     const int OpenForATime = 2732, TimeRunsOut = 2740, ClosesSoon = 2753, OthersClose = 2754, NewRestaurant = 2815, EarlyAccess = 2911;
     const int LevelsApart = 70, LastLevel = 40;
-    const int GemsForShop = 2500, Gems = 101905;
+    const int GemsForShop = 2500;
     const double soon = 0.01, lightFades = 0.2, fireworksSeconds = 10;
 
     static BeginnerGuideManager Guide => BeginnerGuideManager.Instance;
@@ -27,7 +27,7 @@ public partial class GeneralMapSceneManagerBase
     /// <summary>The exchange shop opens by itself once, when there is enough to spend.</summary>
     public void CheckOnTutorialEnd()
     {
-        if (BeginnerGuideManager.IsTutorialOpening || Global.IsCityCameraMoving || PropManager.GetPropCount(Gems) < GemsForShop || Festival.GetActivityMapInfo() is not { IsFirstAutoOpenShop: true })
+        if (BeginnerGuideManager.IsTutorialOpening || Global.IsCityCameraMoving || PropManager.GetPropCount(FestivalActivityData.Gems) < GemsForShop || Festival.GetActivityMapInfo() is not { IsFirstAutoOpenShop: true })
             return;
         Festival.SetActivityHadAutoOpenShop();
         VoiceManager.PlayTouch(true);
