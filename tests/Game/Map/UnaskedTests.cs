@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.Map;
@@ -58,6 +59,20 @@ public class UnaskedTests : MapTest
         Run.Seconds(2);
         EnterMap();
         Assert.That(SendAllAway(), Has.Count.EqualTo(3).And.Contains("InstallRestaurantSlotPanel"));
+    }
+
+    [Test]
+    public void ALessonDoesNotHideWhatWasPaidLate()
+    {
+        PlayerStand.Start(Run, reached: 25);
+        SeasonStand.Begin(104);
+        LateGifts.Tell([new((int)EProp.EP_PropDiamonds, 5)]);
+        BeginnerGuideManager.GivesLessons = true;
+        EnterMap();
+        Run.Until(static () => BeginnerGuideManager.IsTutorialOpening, 20, "the season's lesson");
+        Run.Seconds(2);
+        Run.Key(Key.Escape);
+        Run.Until(static () => IsOpen("RewardsPanel"), 10, "the gift");
     }
 
     [TestCase("", 1)]

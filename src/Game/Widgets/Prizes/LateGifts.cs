@@ -3,6 +3,8 @@ namespace Tobrellan.Game;
 /// <summary>What was won, but not fetched before its time ran out. It is paid at once, and the next arrival in a city shows it.</summary>
 public static class LateGifts
 {
+    const string Panel = "RewardsPanel";
+
     static readonly List<Goods> unseen = [];
 
     public static void Pay(List<Goods> won)
@@ -26,7 +28,8 @@ public static class LateGifts
         if (unseen.Count == 0)
             return;
         var (gifts, told) = (Gift.Sum(unseen), unseen.Count);
-        MainSceneManager.Queue("RewardsPanel", new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count))
+        MainSceneManager.Queue(Panel, new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count))
             .SetSingParam("callback", (Action)(() => unseen.RemoveRange(0, told))));
+        MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(Panel, false);   // a lesson on this map comes before it, not instead
     }
 }
