@@ -107,6 +107,24 @@ public class DecorationShopTests : MapTest
         Run.Until(() => World.First<FestivalVipPanel>() is { Object.ShownInTree: true }, 40, "the pass");
     }
 
+    [TestCase(false)]
+    [TestCase(true)]
+    public void CityLevelsAreAWayOnlyWhileTheFestivalRuns(bool wasOpen)
+    {
+        Visit(owned: 0, roses: 0, diamonds: 0, daysLeft: 0.5);
+        if (!wasOpen)
+            Run.Travel(TimeSpan.FromDays(1));
+        UIManager.OpenPanel(Ways);
+        Run.Seconds(1);
+        var go = World.Find("Item_Navigation_3/bg/goBtn")!.Get<Button>()!;
+        Assert.That(go.Usable, Is.EqualTo(wasOpen));
+        if (wasOpen)
+            Run.Travel(TimeSpan.FromDays(1));
+        Run.Tap(Headless.PlaceOf(go.Object));
+        Run.Seconds(2);
+        Assert.That((Scenes.Active.Name, go.Usable), Is.EqualTo(("Home4", false)));
+    }
+
     [Test]
     public void TheVideoThatPassesTheLimitIsPaidInFullAndIsTheLast()
     {

@@ -56,7 +56,7 @@ public class ActivityCurrencyGetNavigation : TopPanel
         [
             new("ActivityLevel", static () => Festival.HasLandPass && !Festival.GetActivityVipState(-1), Festival.CheckActiveIsNormalTime, GoToVipOffer),
             new("ActivityLevel", static () => true, Festival.CheckActiveIsNormalTime, GoToFestival),
-            new("NormalLelve", Festival.CheckCanGetTokens_NormaModelGameWin, static () => PlayerRuntimeData.CheckNeedAddFestivalTokenGivenByNormalLevelNum(1) >= 1, static () => Global.JumpToLastSelectCity(true)),
+            new("NormalLelve", Festival.CheckCanGetTokens_NormaModelGameWin, static () => Festival.CheckActiveIsNormalTime() && PlayerRuntimeData.CheckNeedAddFestivalTokenGivenByNormalLevelNum(1) >= 1, static () => Global.JumpToLastSelectCity(true)),
             new("Advertising", static () => true, static () => AdsManager.IsRewardedAdReady(Video) && Festival.CheckCouldGetCurrencyByWitchAD(), () => AdOffer.Watch(Video, null, OnRewardedVideoCompleted, OnRewardedVideoSkipped)),
         ];
         foreach (var row in Enumerable.Range(1, ways.Length))
@@ -112,6 +112,11 @@ public class ActivityCurrencyGetNavigation : TopPanel
     {
         if (ways.ElementAtOrDefault(index - 1) is not { } way || Common.RefuseAfterEnd(CanBeSpent))
             return;
+        if (!way.IsOpen())
+        {
+            ReFreshNavigationState();   // the festival has ended meanwhile
+            return;
+        }
         DataAnalysis.RecordUIInteraction($"{(Common.FestivalType)Festival.GetFestivalID()}", "", Scenes.Active.Name, way.Analytics);
         way.Go();
     }
