@@ -139,7 +139,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     public int GetBattlePassEventID() => localEventId;
     public ActivityType GetActivityType() => currentType != ActivityType.Normal ? currentType : (ActivityType)PlayerRuntimeData.GetBattlePassDataEventType();
     public bool IsMiniPass() => isMiniPass || (localEventId == NoSeason && PlayerRuntimeData.GetBattlePassIsMiniPass());
-    public bool CheckCanShowBattlePassScoreIcon() => (int)currentType > ThemesWithoutBadge;
+    public bool CheckCanShowBattlePassScoreIcon() => (int)currentType > ThemesWithoutBadge && CheckIfActivityNotTimeOut();
 
     // Its time
     public DateTime startTime => PlayerRuntimeData.GetBattlePassStartTime();
