@@ -89,16 +89,18 @@ public class SeasonTests : MapTest
         Assert.That(given.Where(prop => boosters.GetType(prop) == (int)EItemType.IT_UsableGameScene && boosters.GetDisType(prop) == 0), Is.Empty);
     }
 
-    [Test]
-    public void TheLessonEndsWithTheFirstGiftHoweverFarThePlayerIs()
+    [TestCase(Season)]
+    [TestCase(MiniPass)]
+    public void TheLessonEndsWithTheFirstGiftHoweverFarThePlayerIs(int season)
     {
-        Begin(Season);
+        Begin(season);
         ReachStage(9);
         BeginnerGuideManager.GivesLessons = true;
         UIManager.OpenPanel(Pass.GetBattlePassDialogName());
         Run.Until(() => BeginnerGuideManager.IsTutorialOpening, 10, "the lesson");
         Pupil.GoTo(Run, steps: 4);
         Assert.That(Pass.IsTaken(0, PassTrack.Free), Is.True);
+        Assert.That(PlayerRuntimeData.IsOptionalBegginerGuideFinished(4380), "no hint to a button that was found");
     }
 
     [Test]

@@ -9,7 +9,7 @@ namespace Tobrellan.Game;
 /// </summary>
 public abstract partial class PassScreen : OfferPanel
 {
-    const int LastCallDays = 3;
+    const int LastCallDays = 3, ButtonLesson = 4380;
 
     // From the template
     public ScrollBox ScrollComp = null!;
@@ -56,6 +56,14 @@ public abstract partial class PassScreen : OfferPanel
         BoxItem.Init(this);
         Tip.Init(TouchMaskPad);
         RewardItem.Shown = false;
+    }
+
+    /// <summary>Who has found the screen needs no hint to its button.</summary>
+    public override void Open()
+    {
+        if (!PlayerRuntimeData.IsOptionalBegginerGuideFinished(ButtonLesson))
+            BeginnerGuideManager.Instance.FinshedOptTutorial(ButtonLesson, true, false);
+        base.Open();
     }
 
     protected override void Fill()
