@@ -102,6 +102,7 @@ public static partial class Assets
     // The game's own packs stay open from test to test.
     internal static void Reset()
     {
+        PackPage.CountAnew();
         if (isChosen || heldBack.Count > 0)
             Close();
     }

@@ -103,6 +103,16 @@ sealed class PackPage(string path, PackedPage page) : SpritePage
         }
     }
 
+    /// <summary>Frames are counted from 0 again: what was drawn before is the first to make room.</summary>
+    public static void CountAnew()
+    {
+        lock (loaded)
+        {
+            foreach (var page in loaded)
+                page.lastFrame = -1;
+        }
+    }
+
     /// <summary>The baker may have mended their packs.</summary>
     public static void TryDamagedAgain()
     {
