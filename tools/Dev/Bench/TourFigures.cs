@@ -9,7 +9,7 @@ namespace Tobrellan.Dev;
 sealed class TourFigures : IBenchFigure
 {
     const double Frame = 1 / 60.0;
-    const int SteadyFrames = 10, Rounds = 15;   // the quickest machines work for longer than all rounds
+    const int SteadyFrames = 10, Rounds = 23;   // the quickest machines work for longer than all rounds
 
     readonly record struct Cost(int Region, int Level, double Logic, long Allocated);
 
