@@ -21,6 +21,7 @@ public partial class BeginnerGuidePanel
     SKRect light, otherLight;   // from the middle of the screen, y up
     bool isRound, isOtherRound;
     double litAt;
+    readonly List<Label> words = [];
 
     /// <summary>Where on the screen the hand points.</summary>
     public Vector2 LitPoint => new Vector2(light.MidX, light.MidY) + (Screen.Size / 2);
@@ -52,6 +53,7 @@ public partial class BeginnerGuidePanel
     public override void OnLateFrame()
     {
         Follow();
+        KeepOutOfTheLight();
         Speak();
     }
 
@@ -74,8 +76,21 @@ public partial class BeginnerGuidePanel
     SKRect Around(SceneObject target, bool isRound)
     {
         var area = BGMaskImg.AreaOf(target);
+        if (!isRound)
+            area = WithWords(area, target);
         var radius = Math.Max(LeastRadius, (Math.Max(area.Width, area.Height) / 2) + Margin);
         return isRound ? new(area.MidX - radius, area.MidY - radius, area.MidX + radius, area.MidY + radius) : SKRect.Inflate(area, Margin, Margin);
+    }
+
+    // A badge that stands over the edge is not cut in two.
+    SKRect WithWords(SKRect area, SceneObject target)
+    {
+        words.Clear();
+        target.AllBelow(words);
+        foreach (var label in words)
+            if (label.Text != "" && label.Object.ShownInTree)
+                area.Union(BGMaskImg.AreaOf(label.Object));
+        return area;
     }
 
     static (SKRect Hole, float Corner) Place(SceneObject rim, SKRect area, bool isRound, float wider)

@@ -9,6 +9,7 @@ public partial class BeginnerGuidePanel
     const float VezAt = 1075, VezHidden = 1750, WordsAt = 350;
     const string Greeting = "xinshouyindao_chuxian2", Explaining = "xinshouyindao2";
 
+    const float Strayed = 40;
     static readonly float[] heights = [-555, -140, 470];
 
     // From the template
@@ -27,6 +28,7 @@ public partial class BeginnerGuidePanel
 
     int side;   // of the screen that she stands on; 0 while she is away
     double explainsAt = double.MaxValue;
+    SKRect lightThen, placeFor;
 
     static bool IsForBubble(int step) => Steps.GetActionType(step) is TriggerAction.BubbleDialog or TriggerAction.LongPressTipsForBubble;
     static bool IsForVez(int step) => step > 0 && Steps.GetDialogueContentID(step) > 0 && !IsForBubble(step);
@@ -48,6 +50,7 @@ public partial class BeginnerGuidePanel
     void LetVezSay(string words)
     {
         var (to, height) = FreePlace();
+        (lightThen, placeFor) = (light, light);
         if (to != side)
             BringVez(to);
         SendOthersAside();
@@ -65,6 +68,18 @@ public partial class BeginnerGuidePanel
         (TextBG.Alpha, plate.LocalScale) = (0, new(0.88f));
         TextBG.FadeTo(1, 0.15);
         plate.ScaleTo(1, 0.25).Ease(Ease.OutBack);
+    }
+
+    // What is lit may still have been coming in when she chose her place.
+    void KeepOutOfTheLight()
+    {
+        var rests = light == lightThen;
+        lightThen = light;
+        if (!rests || !TextBG.Object.Shown || !IsForVez(CurrentID) || (Math.Abs(light.MidX - placeFor.MidX) < Strayed && Math.Abs(light.MidY - placeFor.MidY) < Strayed))
+            return;
+        placeFor = light;
+        if (FreePlace() is var (to, height) && (to != side || height != TextBG.Object.Box!.Offset.Y))
+            LetVezSay(BottomDialogTxt.Text);
     }
 
     // Low and where she stands already is best; what would cover the light or the hand costs far more.
@@ -105,15 +120,25 @@ public partial class BeginnerGuidePanel
             if (!rig.File.StartsWith(VezAnimCtrl.RigFile, StringComparison.Ordinal) || others.Contains(rig) || rig.Object.GetAbove<WinBase>() is not { } panel || panel == this)
                 continue;
             others.Add(rig);
-            rig.FadeTo(0, 0.15);
+            FadeOther(rig, 0);
         }
     }
 
     void BringOthersBack()
     {
         foreach (var rig in others)
-            rig.Live()?.FadeTo(1, 0.15);
+            if (rig.Live() is { } other)
+                FadeOther(other, 1);
         others.Clear();
+    }
+
+    // What she says there goes with her, where one fader holds both.
+    static void FadeOther(Rig rig, float alpha)
+    {
+        if (rig.Object.GetAbove<VezAnimCtrl>()?.Object.Parent?.Get<Fader>() is { } both)
+            both.FadeTo(alpha, 0.15);
+        else
+            rig.FadeTo(alpha, 0.15);
     }
 
     void Speak()

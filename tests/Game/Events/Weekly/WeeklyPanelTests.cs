@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
@@ -179,16 +180,49 @@ public class WeeklyPanelTests : MapTest
     public void NobodyLeavesWhileTheLockOfTheNextLevelOpens()
     {
         Enter();
-        WeeklyEventStand.BeginChallenge(14, progress: 6);
+        WeeklyEventStand.BeginChallenge(14, progress: 11);
         RestaurantChallengeActivity.Instance.SetProgress(true);
         Open(RestaurantChallengeActivity.PANEL_NAME);
         foreach (var isOpening in new[] { true, false })
         {
             Run.Until(() => Shows("Board/Lock") == isOpening, 10, "the lock");
+            if (isOpening)
+                Assert.That(Vector2.Distance(Headless.PlaceOf("Board/Lock/Parts"), Headless.PlaceOf("Board/Level13")), Is.LessThan(20));
             Run.Key(Key.Escape);
             Run.Seconds(0.5);
             Assert.That(IsOpen(RestaurantChallengeActivity.PANEL_NAME), Is.EqualTo(isOpening));
         }
+    }
+
+    [Test]
+    public void AllThatTheChallengesShopSellsCanBeReached()
+    {
+        Enter();
+        WeeklyEventStand.BeginChallenge(14, progress: 4);
+        UIManager.OpenPanel("ActivityExchangeShop", new UIParam().SetSingParam("ShopID", 1));
+        Run.Seconds(1.5);
+        List<ExchangeShopItem> goods = [];
+        World.All(goods);
+        Assert.That(goods.Select(static item => Traveller.CanBeHit(item.BtnGet.Object)), Is.EqualTo(Enumerable.Repeat(true, 6)));
+    }
+
+    [Test]
+    public void VezMakesWayWhenWhatSheSpeaksOfComesIn()
+    {
+        const int wheelLesson = 4032;
+        Enter();
+        WeeklyEventStand.BeginChallenge(14, progress: 4);
+        Pupil.KnowAllBut(0);
+        PlayerRuntimeData.GetFinishedOptionTutorialIDs()!.Remove(wheelLesson);
+        BeginnerGuideManager.GivesLessons = true;
+        BeginnerGuideManager.Instance.Init(forceInit: true);
+        RestaurantChallengeActivity.Instance.SetProgress(true);
+        Open(RestaurantChallengeActivity.PANEL_NAME);
+        Run.Until(() => BeginnerGuideManager.Instance is { CurrentID: wheelLesson, AwaitsPlayer: true }, 20, "the lesson of the wheel");
+        Run.Seconds(1.5);
+        var panel = World.First<BeginnerGuidePanel>()!;
+        Assert.That(panel.IsLit(Headless.PlaceOf("TurntablePanel/StopBtn")));
+        Assert.That(ScreenArea.Of(panel.TextBG.Object).Contains(panel.LitPoint.X, panel.LitPoint.Y), Is.False);
     }
 
     [Test]
