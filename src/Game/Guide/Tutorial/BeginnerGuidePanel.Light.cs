@@ -82,11 +82,12 @@ public partial class BeginnerGuidePanel
         return isRound ? new(area.MidX - radius, area.MidY - radius, area.MidX + radius, area.MidY + radius) : SKRect.Inflate(area, Margin, Margin);
     }
 
-    // A badge that stands over the edge is not cut in two.
+    // A badge that stands over the edge is not cut in two. Lists hold more than is seen.
     SKRect WithWords(SKRect area, SceneObject target)
     {
         words.Clear();
-        target.AllBelow(words);
+        if (target.GetBelow<ClipBox>() is null)
+            target.AllBelow(words);
         foreach (var label in words)
             if (label.Text != "" && label.Object.ShownInTree)
                 area.Union(BGMaskImg.AreaOf(label.Object));
