@@ -31,6 +31,9 @@ public sealed class BoosterInfoTable : ConfigTable<BoosterInfo>
     /// <summary>A second one brings nothing.</summary>
     public static bool IsOwnedOnce(int kind) => ownedOnce.Contains(kind);
 
+    /// <summary>A picture for the profile.</summary>
+    public static bool IsAvatar(int kind) => kind is 13 or 34 or 35;
+
     // One prop
     public BoosterInfo? GetInfoItem(int PropID) => byId.GetValueOrDefault(PropID);
     public int GetType(int PropID) => Of(PropID, prop => prop.type, -1);

@@ -1,3 +1,4 @@
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.TobrellanApi;
 using static Tobrellan.Game.DremloFile.DmSaveData;
 
@@ -26,10 +27,9 @@ public partial class BattlePassActivity
     public int[] specialGiftArray = [1, 3, 5, FinalStage];
     public List<RewardInfo> curLevelTicksList = [];
 
-    public static bool IsAvatar(int kind) => kind is 13 or 34 or 35;
     public static bool IsPet(int kind) => kind == 14;
     public static bool IsForHome(int kind) => kind is 15 or 51;
-    public static bool IsSpecial(int kind) => IsAvatar(kind) || IsPet(kind) || IsForHome(kind);
+    public static bool IsSpecial(int kind) => BoosterInfoTable.IsAvatar(kind) || IsPet(kind) || IsForHome(kind);
 
     // By track
 
@@ -156,7 +156,7 @@ public partial class BattlePassActivity
     {
         foreach (var stage in seasonRewardList ?? [])
         {
-            if (stage.goldenPremiumReward?.rewards is [{ } first, ..] && IsAvatar(first.type))
+            if (stage.goldenPremiumReward?.rewards is [{ } first, ..] && BoosterInfoTable.IsAvatar(first.type))
                 return first.id;
         }
         return -1;

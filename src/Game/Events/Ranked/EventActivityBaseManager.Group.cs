@@ -7,7 +7,6 @@ namespace Tobrellan.Game;
 // The player's group, his place in it, and what each place is worth.
 public abstract partial class EventActivityBaseManager<T>
 {
-    static readonly int[] avatarTypes = [13, 34, 35];
 
     public List<UserEventsGroup> TempUserGroupList = [];
     public Dictionary<int, List<ResultRewards>> CurrentActRewardsDic = [];   // by rank
@@ -72,7 +71,7 @@ public abstract partial class EventActivityBaseManager<T>
             CurrentActRewardsDic[place + 1] = [.. from item in reward ?? []
                                                   where int.TryParse(item.Key, out _)
                                                   let id = int.Parse(item.Key)
-                                                  where !avatarTypes.Contains(CDManager.Data<BoosterInfoTable>().GetType(id)) || !PropManager.HaveProp(id)
+                                                  where !BoosterInfoTable.IsAvatar(CDManager.Data<BoosterInfoTable>().GetType(id)) || !PropManager.HaveProp(id)
                                                   select new ResultRewards { id = id, num = item.Value }];
         }
     }

@@ -1,3 +1,5 @@
+using Tobrellan.Game.ConfigureTable;
+
 namespace Tobrellan.Game;
 
 /// <summary>The server's mails and the gifts that wait, in one list beside the letter that is being read.</summary>
@@ -106,7 +108,7 @@ public partial class MailBoxPanel : WinBase
         foreach (var mail in mails ?? [])
             mail.accessory = mail.accessory?.Where(static item => !IsOwnedAvatar(GiftContents.Number(item.Key))).ToDictionary();
 
-        static bool IsOwnedAvatar(int prop) => GiftContents.TypeOf(prop) is 13 or 34 or 35 && PropManager.HaveProp(prop);
+        static bool IsOwnedAvatar(int prop) => BoosterInfoTable.IsAvatar(GiftContents.TypeOf(prop)) && PropManager.HaveProp(prop);
     }
 
     public void InitGiftList() => listGiftInfo = PushGiftManager.Instance.GetGiftList().ConvertAll(AsMail).FindAll(static gift => gift.accessory!.Count > 0 || gift.mSpecialGiftProccess is not null);

@@ -21,7 +21,7 @@ public class MixGiftPackPropItem : Component
 
     public bool IsSelect { get; private set; }
     public bool IsFrame => Boosters.GetType(PropId) == FrameType;
-    public bool IsAvatar => Boosters.GetType(PropId) is 13 or 34 or 35;
+    public bool IsAvatar => BoosterInfoTable.IsAvatar(Boosters.GetType(PropId));
 
     public Sprite? Picture => (Photo.Shown ? Photo.Child(IsFrame ? "Frame" : "Photo/Icon")! : PropIcon.Object).Get<Image>()!.Sprite;
 

@@ -144,7 +144,7 @@ public partial class RewardsPanel : WinBase
     {
         var type = CDManager.Data<BoosterInfoTable>().GetType(PropID);
         var isAlone = propIds.Count == 1;
-        var scale = isAlone && type is 13 or 34 or 35 ? SingleIconScale : IconScale;
+        var scale = isAlone && BoosterInfoTable.IsAvatar(type) ? SingleIconScale : IconScale;
         var item = AssetsManager.LoadInstance("Assets/Common/Prefab/Rewards/RewardImgBig.prefab", parent.Child("Icon"))!.Add<RewardItem>();
         item.Object.LocalPosition = Vector3.Zero;
         item.FillInfo(PropID, Count);

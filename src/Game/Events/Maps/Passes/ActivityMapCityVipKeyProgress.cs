@@ -9,7 +9,6 @@ public partial class ActivityMapCityVipKeyProgress : Component
     const int AllKeys = 4;
     const float Nudge = 0.005f;   // so that the bar reaches its marks
 
-    static readonly int[] avatarKinds = [13, 34, 35];
 
     // From the template
     public Slider vipKeySliderImage = null!;
@@ -112,7 +111,7 @@ public partial class ActivityMapCityVipKeyProgress : Component
             Log.Warn($"The gift for {keys} keys is empty: treasure {treasure}");
             return;
         }
-        if (gift.Find(static goods => avatarKinds.Contains(CDManager.Data<BoosterInfoTable>().GetType(goods.Id))) is { Id: > 0 } portrait)
+        if (gift.Find(static goods => BoosterInfoTable.IsAvatar(CDManager.Data<BoosterInfoTable>().GetType(goods.Id))) is { Id: > 0 } portrait)
             avatarId = portrait.Id;
         Festival.SetIsReceivedVipKeyGift(keys);
         Gift.Grant(gift, startsEnergy: true);

@@ -11,7 +11,7 @@ public class ExchangeShopItem : Component
     const string Pictures = "Assets/Common/Textures/PropIcons/Icons/Prop/BigProp/", Lock = "ExchangeShop";
     const int ChallengeShop = 2, TextLeft = 201117, TextSoldOut = 201118, TextTooFewCoins = 201121, TextTooFewGems = 201123, TextNotForSale = 201122;
 
-    static readonly int[] avatars = [13, 34, 35], withoutCount = [13, 28, 31, 34, 35], labelled = [28, 31];
+    static readonly int[] withoutCount = [13, 28, 31, 34, 35], labelled = [28, 31];
 
     // From the template
     public GoodsPicture ImgIcon = null!;
@@ -45,7 +45,7 @@ public class ExchangeShopItem : Component
 
     static BoosterInfoTable Boosters => CDManager.Data<BoosterInfoTable>();
 
-    public static bool IsAvatar(int item) => avatars.Contains(Boosters.GetType(item));
+    public static bool IsAvatar(int item) => BoosterInfoTable.IsAvatar(Boosters.GetType(item));
 
     public void Init(ActivityGemShopItemInfo info, GeneralHud? hud, Action<List<int>> getRewardCallback)
     {

@@ -89,7 +89,7 @@ public abstract partial class PassScreen
             Close();
             return;
         }
-        var first = kinds.FindIndex(static kind => BattlePassActivity.IsAvatar(kind) || kind == DoubleDiamonds);
+        var first = kinds.FindIndex(static kind => BoosterInfoTable.IsAvatar(kind) || kind == DoubleDiamonds);
         if (first < 0)
             return;
         if (kinds[first] == DoubleDiamonds)

@@ -10,7 +10,6 @@ public partial class FruitRunActivity
 {
     const string Busy = "BusynessDialog";
     const int BestRanks = 3;
-    static readonly int[] avatarTypes = [13, 34, 35];
     static readonly TimeSpan pauseAfterError = TimeSpan.FromSeconds(30);
 
     public List<Dictionary<string, int>?>? activeTempRewardsList;   // as announced, by place
@@ -76,7 +75,7 @@ public partial class FruitRunActivity
     public List<Dictionary<string, int>?>? RewardFilter(IEnumerable<Dictionary<string, int>?>? list) =>
         list is null ? null : [.. list.Select(static rewards => rewards?.Where(static reward => !IsOwned(reward.Key)).ToDictionary())];
 
-    static bool IsOwned(string prop) => int.TryParse(prop, out var id) && avatarTypes.Contains(CDManager.Data<BoosterInfoTable>().GetType(id)) && PropManager.HaveProp(id);
+    static bool IsOwned(string prop) => int.TryParse(prop, out var id) && BoosterInfoTable.IsAvatar(CDManager.Data<BoosterInfoTable>().GetType(id)) && PropManager.HaveProp(id);
 
     // The player and his group
 
