@@ -15,7 +15,6 @@ static class Project
         throw new InvalidOperationException("dev works inside the project only");
     }
 
-
     /// <summary>Path of the built game, for the verbs that start it.</summary>
     public static string Game => Path.Combine(Root, "src", "Desktop", "bin", "Debug", "net10.0", "Tobrellan.dll");
 

@@ -7,7 +7,6 @@ namespace Tobrellan.Game;
 // The player's group, his place in it, and what each place is worth.
 public abstract partial class EventActivityBaseManager<T>
 {
-
     public List<UserEventsGroup> TempUserGroupList = [];
     public Dictionary<int, List<ResultRewards>> CurrentActRewardsDic = [];   // by rank
     public int SelfRank;

@@ -6,10 +6,9 @@ namespace Tobrellan.Game;
 // Vez and her words keep out of the light.
 public partial class BeginnerGuidePanel
 {
-    const float VezAt = 1075, VezHidden = 1750, WordsAt = 350;
+    const float VezAt = 1075, VezHidden = 1750, WordsAt = 350, Strayed = 40;
     const string Greeting = "xinshouyindao_chuxian2", Explaining = "xinshouyindao2";
 
-    const float Strayed = 40;
     static readonly float[] heights = [-555, -140, 470];
 
     // From the template

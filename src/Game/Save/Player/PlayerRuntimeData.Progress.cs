@@ -91,7 +91,6 @@ public static partial class PlayerRuntimeData
     public static int LevelShowMark(int city, int level) => city * (city < FirstLongCity ? 100 : 1000) + level;
     static int CityOfMark(int mark) => mark / (mark < FirstLongCity * 1000 ? 100 : 1000);
 
-
     // Where a level leads back to
     public static string GetReturnCityName(bool normalMap)
     {

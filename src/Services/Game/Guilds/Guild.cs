@@ -175,5 +175,4 @@ public sealed partial class Guild
     T Pick<T>(IReadOnlyList<T> choices, string what) => choices[Below(choices.Count, what)];
 
     static string Event(string name) => WireJson.Text(new Dictionary<string, string> { ["event"] = name });
-
 }

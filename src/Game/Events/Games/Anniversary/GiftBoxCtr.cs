@@ -1,5 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
-
 namespace Tobrellan.Game.Anniversary2nd;
 
 /// <summary>A gift of the anniversary. While it is locked, a tap tells what it holds.</summary>

@@ -9,7 +9,6 @@ public partial class ActivityMapCityVipKeyProgress : Component
     const int AllKeys = 4;
     const float Nudge = 0.005f;   // so that the bar reaches its marks
 
-
     // From the template
     public Slider vipKeySliderImage = null!;
     public SceneObject? giftBoxImageGo;
