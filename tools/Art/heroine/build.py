@@ -1,4 +1,4 @@
-"""Vez in parts and poses: heroine [start of a name ...]"""
+"""Vez in parts, and her poses: heroine [start of a name ...]"""
 
 import json
 import sys
@@ -29,7 +29,6 @@ from heroine.vez import (
     v_neck,
     v_spoon,
 )
-from heroine.vez import vez as draw
 from people.outfit import W
 
 D = str(ART / "heroine")
@@ -57,8 +56,6 @@ for m in ("neutral", "happy", "think", "sad", "surprised", "determined"):
     P("brows-" + m, v_brows, m)
 for m in ("smile", "open", "cheer", "think", "sad", "o", "talk"):
     P("mouth-" + m, v_mouth, m)
-for p in POSE:
-    P("vez-" + p, draw, p)
 names = [n for n in parts if len(sys.argv) < 2 or any(n.startswith(x) for x in sys.argv[1:])]
 X0, Y0, W0, H0 = -260, -560, 520, 740
 
@@ -71,7 +68,6 @@ def save(n):
 
 
 each(save, names)
-write(ART / "title/vez.svg", (ART / "heroine/vez-wave.svg").read_text())  # the title has an atlas of its own
 poses = {
     k: {
         "bodyTilt": v["body"],

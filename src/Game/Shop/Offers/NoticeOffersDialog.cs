@@ -15,7 +15,7 @@ public abstract class NoticeOffersDialog : OfferPanel
     // From the template
     public SceneObject mSpecial = null!, mExquisite = null!, mLegendary = null!, Logo = null!, TimerBg = null!;
     public Countdown mTimerTxt = null!;
-    public Image GirlOverImg = null!;
+    public Rig GirlOverImg = null!;
     public List<NoticeGiftItem> Offers = [];   // in the order of their products
 
     public int giftType;
@@ -61,7 +61,7 @@ public abstract class NoticeOffersDialog : OfferPanel
     {
         var isDay = GetTimeSpan(Clock.DeviceLocal.TimeOfDay);
         Sky.Sprite = Picture(isDay ? "noticebg" : "yewan");
-        GirlOverImg.Sprite = Picture(isDay ? "noticeBgOver" : "yewanzhedang");
+        GirlOverImg.Play(isDay ? "hello" : "daiji_3");
         foreach (var offer in Offers)
             offer.Get<Image>()!.Sprite = Picture(isDay ? "baitianshuangban" : "yewanshuangban");
     }
