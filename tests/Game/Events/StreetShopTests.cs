@@ -1,6 +1,7 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.GameAds;
 using Tobrellan.Tests.Game.Map;
 
 namespace Tobrellan.Tests.Game.Events;
@@ -247,6 +248,19 @@ public class StreetShopTests : MapTest
             ShopItemState.SIS_CanNotExchangey, ShopItemState.SIS_CanNotExchangey,
         }));
         Assert.That((PropManager.GetPropCount(goods.exchangeID) - bought, PropManager.GetPropCount(Gems)), Is.EqualTo((5, 2100 - 5 * goods.items[0].param)));
+    }
+
+    [Test]
+    public void WithoutAVideoTheLuckyBoxIsAGift()
+    {
+        Visit();
+        HouseAds.SoldOut = true;
+        UIManager.OpenPanel("ActivityExchangeShop");
+        Run.Seconds(2);
+        HouseAds.SoldOut = false;   // the promise holds
+        Run.Tap(Shop + "Gems/Lucky/Free");
+        Run.Until(() => IsOpen("GeneralMapLotteryShop"), 5, "the lottery");
+        Assert.That(AdScreen.IsPlaying, Is.False);
     }
 
     [TestCase(149, 149, false)]

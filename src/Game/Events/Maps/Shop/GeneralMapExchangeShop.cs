@@ -1,6 +1,5 @@
 using Tobrellan.Game.CommonDefine;
 using Tobrellan.Game.ConfigureTable;
-using Tobrellan.Game.DmNetwork;
 using Tobrellan.Game.GameAds;
 
 namespace Tobrellan.Game.ExchangeShop;
@@ -23,6 +22,9 @@ public class GeneralMapExchangeShop : ExchangeShopBase
     public SceneObject? Decorate;
 
     bool _canWatchAD, isLotteryBack, isTutorialOpening, lockMoveTag;
+    bool isFree;   // as the player was told
+
+    static bool HasVideo => AdsManager.IsRewardedAdReady(AdPlacement.RewardedEnterLotteryShop);
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;
     static GeneralMapExchangeShopDataCtr Data => GeneralMapExchangeShopDataCtr.Instance;
@@ -83,10 +85,11 @@ public class GeneralMapExchangeShop : ExchangeShopBase
     void RefreshLuckBoxNode()
     {
         _canWatchAD = Data.CanWatchAd();
+        isFree = isTutorialOpening || (_canWatchAD && !HasVideo);
         NodePop.Shown = _canWatchAD;
-        NodeFree.Object.Shown = isTutorialOpening;
-        (NodeWatchAD.Shown, NodeLeftTime.Shown) = isTutorialOpening ? (false, false) : (_canWatchAD, !_canWatchAD);
-        TextLuckyBoxDes.Text = LanguageManager.Instance.GetText(isTutorialOpening ? FreeText : _canWatchAD ? ReadyText : WaitText);
+        NodeFree.Object.Shown = isFree;
+        (NodeWatchAD.Shown, NodeLeftTime.Shown) = isFree ? (false, false) : (_canWatchAD, !_canWatchAD);
+        TextLuckyBoxDes.Text = LanguageManager.Instance.GetText(isFree ? FreeText : _canWatchAD ? ReadyText : WaitText);
         if (_canWatchAD)
             TextLeftTime.Stop();
         else
@@ -95,16 +98,10 @@ public class GeneralMapExchangeShop : ExchangeShopBase
 
     public void OnAdsBtnClick()
     {
-        if (isTutorialOpening)
-        {
-            isTutorialOpening = false;
-            OnRewardedAdCompleted();
-            return;
-        }
-        if (!_canWatchAD)
+        if (!isFree && !_canWatchAD)
             return;
         VoiceManager.PlayTouch(true);
-        if (!CheckNetwork.Check() || !AdsManager.IsRewardedAdReady(AdPlacement.RewardedEnterLotteryShop))
+        if (isFree || !HasVideo)
             OnRewardedAdCompleted();
         else
             AdOffer.Watch(AdPlacement.RewardedEnterLotteryShop, BtnLuckyBox, OnRewardedAdCompleted);
@@ -112,6 +109,7 @@ public class GeneralMapExchangeShop : ExchangeShopBase
 
     public void OnRewardedAdCompleted()
     {
+        isTutorialOpening = isFree = _canWatchAD = false;
         Data.SetLotteryShopLeftTime();
         BtnLuckyBox.Live()?.Usable = true;
         if (UIManager.GetExistencePanelByName<ActivityExchangeShop>("ActivityExchangeShop") is { } panel)
