@@ -43,6 +43,7 @@ public partial class MultiPanelCtrl
             map.CheckAutoShowBattlePassDialog();
         map.CheckAutoShowDailyRewardPanel(-1);
         Call(Turn.Gifts);
+        LocalizedActivityManager.PayWhatIsOver();
         Ask(LateGifts.Queue);
         Tell(map.CheckAutoShowNoticeGiftDialog, isOffer: true);
         Tell(map.CheckAutoShowRemoteGiftCommonPanel, isOffer: true);

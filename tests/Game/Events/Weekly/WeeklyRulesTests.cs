@@ -53,6 +53,41 @@ public class WeeklyRulesTests : MapTest
         Assert.That(ends.Values.Select(list => list.Count), Is.All.EqualTo(52));
     }
 
+    // An item each of what waits in chests, in the great chest, and for shares that sell by themselves. After nine days the next week has begun.
+    [TestCase("burger", 3, 100301, 1)]
+    [TestCase("burger", 9, 100301, 1)]
+    [TestCase("green house", 3, 100302, 1)]
+    [TestCase("green house", 9, 100302, 1)]
+    [TestCase("challenge", 9, 100206, 2)]
+    [TestCase("stocks", 3, 100401, 80)]
+    public void WhatAWeekStillHoldsIsPaidOnceItIsOver(string weekly, int days, int item, int count)
+    {
+        PlayerStand.Start(Run, reached: 25);
+        switch (weekly)
+        {
+            case "burger":
+                WeeklyEventStand.BeginBurger(score: 6);
+                break;
+            case "green house":
+                WeeklyEventStand.BeginGreenHouse(score: 9);
+                break;
+            case "challenge":
+                WeeklyEventStand.BeginChallenge(14, progress: 100);
+                break;
+            default:
+                WeeklyEventStand.BeginStockExchange(results: new('w', 19));
+                break;
+        }
+        var before = Owned(item);
+        Run.Travel(TimeSpan.FromDays(days));
+        LocalizedActivityManager.BeginsEvents = days > 7;
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Run.Until(() => IsOpen("RewardsPanel"), 10, "what was paid");
+        LocalizedActivityManager.PayWhatIsOver();
+        Assert.That(Owned(item) - before, Is.EqualTo(count));
+    }
+
     [TestCase(0, 1, 1)]
     [TestCase(3, 2, 1)]
     [TestCase(4, 2, 2)]

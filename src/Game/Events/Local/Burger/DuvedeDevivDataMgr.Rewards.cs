@@ -45,10 +45,31 @@ public partial class DuvedeDevivDataMgr
         AnimList.Clear();
     }
 
-    public bool CheckIsNeedNotice()
+    public bool CheckIsNeedNotice() => WaitingPoints().Any();
+
+    IEnumerable<int> WaitingPoints()
     {
         var score = TotalScore;
-        return PointReceivedStateDic.Any(point => !point.Value && GetTargetScore(GetStageByPoint(point.Key)) <= score);
+        return from point in PointReceivedStateDic where !point.Value && GetTargetScore(GetStageByPoint(point.Key)) <= score select point.Key;
+    }
+
+    /// <summary>What the chest of a point holds. The last one begins with the picture, as long as the player does not have it.</summary>
+    public List<Goods> ContentsOf(int point)
+    {
+        var contents = (GetPointRewardData(point) ?? []).ConvertAll(static reward => new Goods(reward.itemId, reward.param));
+        if (point == FinalNeedScore && CheckAvatarIsUnLock() > 0)
+            contents.Insert(0, new(avatarItemId, 1));
+        return contents;
+    }
+
+    void PayWhatWaits()
+    {
+        foreach (var point in WaitingPoints().ToArray())
+        {
+            var contents = ContentsOf(point);
+            SetCheckPointRewardState(point, true);
+            LateGifts.Pay(contents);
+        }
     }
 
     public bool CheckTheFinalRewardState() =>

@@ -82,7 +82,7 @@ public partial class DuvedeDevivDataMgr : Singleton<DuvedeDevivDataMgr>
         return (hasData && StartDate <= now && now <= EndDate) || LocalizedActivityManager.Instance.CheckActiveDuvedeDeviv();
     }
 
-    /// <summary>A new event. What was not claimed in the last one is gone.</summary>
+    /// <summary>A new event, with an empty record.</summary>
     public void CreateNewActivityInfo(DateTime _endTime)
     {
         CreateNewDuvedeDevivInfo(LocalEventId, ActiveMode.Local, Global.GetServerTimeUtc(), _endTime);

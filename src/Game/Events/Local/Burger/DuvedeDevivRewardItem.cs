@@ -1,5 +1,4 @@
 using Tobrellan.Game.CommonDefine;
-using Tobrellan.Game.ConfigureTable;
 using static Tobrellan.Game.HiddenTopUI;
 
 namespace Tobrellan.Game;
@@ -37,23 +36,20 @@ public sealed class DuvedeDevivRewardItem : Component
 
     public int GetCheckPoint() => checkPoint;
 
-    public void SetItemInfo(int point, List<DuvedeDevivReward> rewards)
+    public void SetItemInfo(int point)
     {
         checkPoint = point;
-        rewardList = rewards.ConvertAll(static reward => new Goods(reward.itemId, reward.param));
+        rewardList = Burger.ContentsOf(point);
         hasOpened = Burger.GetPointReceivedState(point);
         avatarItemId = -1;
         if (IsLast)
             SetAvatarReward();
     }
 
-    /// <summary>First in the chest, as long as the player does not have it.</summary>
     public void SetAvatarReward()
     {
-        if (Burger.CheckAvatarIsUnLock() < 1)
-            return;
-        avatarItemId = Burger.GetAvatarItemId();
-        rewardList.Insert(0, new(avatarItemId, 1));
+        if (Burger.CheckAvatarIsUnLock() > 0)
+            avatarItemId = Burger.GetAvatarItemId();
     }
 
     public void SetRewardState()

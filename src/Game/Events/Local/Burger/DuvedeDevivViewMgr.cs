@@ -48,12 +48,12 @@ public sealed class DuvedeDevivViewMgr : StageEventPanel
             Burger.AnimList.Remove(layers);
         }
         VezSpAni.PlaySpineAnim("idle1", isLoop: true);
-        foreach (var (place, (point, gift)) in Burger.DuvedeDevivRewardDic.Index())
+        foreach (var (place, point) in Burger.DuvedeDevivRewardDic.Keys.Index())
         {
             if (place >= RewardItemList.Count)
                 break;
             if (needInitReward)
-                RewardItemList[place].SetItemInfo(point, gift);
+                RewardItemList[place].SetItemInfo(point);
             RewardItemList[place].SetRewardState();
             CheckPointText[place].Text = $"{point}";
         }

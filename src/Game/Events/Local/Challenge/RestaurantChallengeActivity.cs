@@ -155,6 +155,24 @@ public partial class RestaurantChallengeActivity : Singleton<RestaurantChallenge
 
     public void NotifyChallengeTurntableState() => RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_RestaurantChallenge);
 
+    // Free spins that nobody took, and the gift for all levels
+    void PayWhatWaits()
+    {
+        LoadLocalSave();
+        foreach (var level in LevelList.Where(level => level.lvl <= Progress && level.checkPoint && GetCheckPointState(level.lvl) == 0))
+        {
+            if (CDManager.Data<RestaurantChallengeJackpotInfoTable>().GetJackpotRewadsById(level.checkPointReward, isCheckPoint: true) is not { Count: > 0 } pool)
+                continue;
+            var prize = pool[PrizeDraw.Draw(pool, static prize => prize.wt)];
+            PlayerRuntimeData.SetChallengeCheckPoint(level.lvl);
+            LateGifts.Pay([new(prize.itemId, prize.num)]);
+        }
+        if (!HasWonAll || GetFinalRewards() is not { } rewards)
+            return;
+        SetFinalReward();
+        LateGifts.Pay(rewards.ConvertAll(static item => new Goods(item.itemId, item.param)));
+    }
+
     // What opens by itself
 
     public bool CheckNeedShowMainPanel() => CheckActivityIsActive() && _isNeedAutoShow;

@@ -1,4 +1,3 @@
-using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.VezGreenHouse;
 
 namespace Tobrellan.Game;
@@ -35,14 +34,7 @@ public sealed class GreenHouseGiftBoxCtr : Component
 
     public override void OnCreate() => giftBoxBtn.Click.Add(GiftBoxOnClick);
 
-    /// <summary>Flowers are given once. The last box always has one for who lacks it.</summary>
-    public void Init()
-    {
-        bonus = Gift.Sum(CDManager.Data<VezGreenhouseInfoTable>().VezGreenhouseInfo.Find(row => row.id == GiftStageId)?.items.Select(static item => new Goods(item.itemId, item.param)) ?? []);
-        if (BoxId == House.GiftBoxNum - 1 && !bonus.Exists(static goods => goods.Id == GreenHouseManager.FinalFlower))
-            bonus.Add(new(GreenHouseManager.FinalFlower, 1));
-        bonus.RemoveAll(static goods => House.FlowerList.ContainsKey(goods.Id) && PropManager.HaveProp(goods.Id));
-    }
+    public void Init() => bonus = House.ContentsOf(GiftStageId);
 
     public void SetGiftBoxState(boxState state)
     {

@@ -98,6 +98,25 @@ public partial class GreenHouseManager : Singleton<GreenHouseManager>
     public List<int> GetAvailableGiftBoxList(int Score) => GetNotClaimedGiftBoxList().FindAll(box => box < GetMaxComplateStageWithScore(Score));
     public List<int> GetLockGiftBoxList(int Score) => GetNotClaimedGiftBoxList().FindAll(box => box >= GetMaxComplateStageWithScore(Score));
 
+    /// <summary>Flowers are given once. The last gift always has one for who lacks it.</summary>
+    public List<Goods> ContentsOf(int stage)
+    {
+        var contents = Gift.Sum(Stages.Find(row => row.id == stage)?.items.Select(static item => new Goods(item.itemId, item.param)) ?? []);
+        if (stage == GiftBoxNum && !contents.Exists(static goods => goods.Id == FinalFlower))
+            contents.Add(new(FinalFlower, 1));
+        contents.RemoveAll(goods => FlowerList.ContainsKey(goods.Id) && PropManager.HaveProp(goods.Id));
+        return contents;
+    }
+
+    void PayWhatWaits()
+    {
+        foreach (var box in GetAvailableGiftBoxList(GetTotalScore()))
+        {
+            AddGreenHouseTreasureChestId(box);
+            LateGifts.Pay(ContentsOf(box + 1));
+        }
+    }
+
     public bool CheckIsNeedNotice() =>
         GetMaxComplateStageWithScore(GetTotalScore()) > (GetReceivedGiftBoxList() is { Count: > 0 } claimed ? claimed.Max() + 1 : 0);
 

@@ -56,6 +56,19 @@ public partial class StockExchangeManager
 
     public bool CheckChangeStage(int LastScore) => StageOf(PlayerRuntimeData.GetStockExchangeNowScore()) != StageOf(LastScore);
 
+    /// <summary>What the shares bring at a stage.</summary>
+    public static List<Goods> GiftOf(int stage) => Gift.Sum(Stages[stage].items.Select(static item => new Goods(item.itemId, item.param)));
+
+    // Shares at the last stage sell by themselves, also when nobody looks. The others were the player's to sell.
+    void PayTheLastStage()
+    {
+        var last = Stages.Count - 1;
+        if (last < 0 || StageOf(PlayerRuntimeData.GetStockExchangeNowScore()) != last)
+            return;
+        ReSetStockExchangeInfo(rePlay: false);
+        LateGifts.Pay(GiftOf(last));
+    }
+
     /// <summary>Ends a run, for this week or to begin another one.</summary>
     public void ReSetStockExchangeInfo(bool rePlay)
     {

@@ -21,7 +21,7 @@ public sealed class StockTabCtr : Component
 
     static List<StockInfo> Stages => CDManager.Data<StockInfoTable>().StockInfo;
 
-    public List<Goods> Rewards => Gift.Sum(Stages[TabIndex - 1].items.Select(static item => new Goods(item.itemId, item.param)));
+    public List<Goods> Rewards => StockExchange.StockExchangeManager.GiftOf(TabIndex - 1);
 
     public override void OnCreate() => GiftBox.Click.Add(GiftBoxOnClick);
 
