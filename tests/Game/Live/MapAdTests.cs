@@ -119,6 +119,30 @@ public class MapAdTests : MapTest
     }
 
     [Test]
+    public void EscAtTheEndOfTheLastVideoStillLeadsToThePromisedUpgrade()
+    {
+        PlayerStand.Start(Run, reached: 22);
+        PlayerRuntimeData.PlayerGolds(0, false, 1, EExpendTargetType.Undefined, 0, 0);
+        EnterMap();
+        Run.Until(() => MapIsFree, 30, "the map");
+        var offer = WatchAdsGetGoldActivity.Instance;
+        offer.ActivatedWatchAdsActivity();
+        for (var share = 0; share < WatchAdsGetGoldActivity.Shares - 1; share++)
+        {
+            PropManager.AddProp(AdvertisingData.constGoldLanID, WatchAdsGetGoldActivity.ShareOf(offer.TotalGold, share), false);
+            offer.SetCurAdsIndex();
+        }
+        UIManager.OpenPanel(WatchAdsGetGoldActivity.ACTIVITY_PANEL_NAME);
+        Run.Seconds(2);
+        Run.Tap("Share6/ClaimBtn");
+        Run.Until(() => AdScreen.IsPlaying, 3, "the video");
+        Run.Until(() => !AdScreen.IsPlaying, 60, "its end");
+        Run.Key(Key.Escape);
+        Run.Until(() => IsOpen("DeviceUpgradePanel_2"), 10, "the upgrade");
+        Assert.That(offer.CheckActivityIsActive(), Is.False);
+    }
+
+    [Test]
     public void NoBubbleHidesARestaurantWhileItDrifts()
     {
         PlayerStand.EnterMap(Run, "en", 25);

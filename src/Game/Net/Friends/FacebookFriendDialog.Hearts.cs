@@ -51,7 +51,7 @@ public partial class FacebookFriendDialog
     void ShowEmptyTexts()
     {
         NobodyToSend.Shown = TotalFriendList.Count == 0;
-        AllSent.Shown = NormalSendItemList.Count + AcceptToSendItemList.Count == 0;
+        AllSent.Shown = !NobodyToSend.Shown && NormalSendItemList.Count + AcceptToSendItemList.Count == 0;
         AllReceived.Shown = SendMeHearItemList.Count + RequestFriendItemList.Count == 0;
     }
 

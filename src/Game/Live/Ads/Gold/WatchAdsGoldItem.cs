@@ -68,6 +68,9 @@ public class WatchAdsGoldItem : Component
         offer.SetCurAdsIndex();
         offer.Consecutive++;
         this.Live()?.FlyGold();
+        // Esc may close the panel between the video's end and this payment.
+        if (UIManager.GetExistencePanelByName<WatchAdsGetGoldPanel>(WatchAdsGetGoldActivity.ACTIVITY_PANEL_NAME) is not { IsOpened: true })
+            offer.CheckWhenPanelClose();
     }
 
     public void AfterGetGolds() => afterGetGoldAction?.Invoke();
