@@ -116,12 +116,18 @@ public class JigsawTests : MapTest
         Assert.That(Prizes, Is.EqualTo((1, 1, before + diamonds)));
     }
 
-    [Test]
-    public void WhatWaitsAtTheEndCanStillBeTaken()
+    /// <summary>All pieces are won, and the last one is not fetched.</summary>
+    void WinThePicture()
     {
         PlayerStand.Start(Run, reached: 25);
         PuzzleStand.Begin("West", 1, 2, 3, 5, 6, 7, 8, 9, 10, 11, 12);
         PuzzleStand.Finish(4);
+    }
+
+    [Test]
+    public void WhatWaitsAtTheEndCanStillBeTaken()
+    {
+        WinThePicture();
         Run.Travel(TimeSpan.FromDays(8));
         PlayerStand.EnterMap(Run, "en", 25);
         Run.Until(() => UIManager.CheckPanelOpeningByName("PuzzleActivityPanel"), 10, "the picture");
@@ -142,9 +148,7 @@ public class JigsawTests : MapTest
     [Test]
     public void TheNextPicturePaysWhatStillWaits()
     {
-        PlayerStand.Start(Run, reached: 25);
-        PuzzleStand.Begin("West", 1, 2, 3, 5, 6, 7, 8, 9, 10, 11, 12);
-        PuzzleStand.Finish(4);
+        WinThePicture();
         Run.Travel(TimeSpan.FromDays(56));
         var diamonds = PlayerRuntimeData.PlayerDiamons();
         PuzzleStand.Begin("Ocean");
