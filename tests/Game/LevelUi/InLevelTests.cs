@@ -3,6 +3,7 @@ using Tobrellan.Dev;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmJackpotLuckyWheel;
 
 namespace Tobrellan.Tests.Game.LevelUi;
 
@@ -216,6 +217,26 @@ public class InLevelTests : ScreenTest
         Assert.That((IsTicked(Turbo), World.Find("PurchaseItemDialog")), Is.EqualTo((true, (SceneObject?)null)), "it is there to be taken along");
         if (place != "pause")
             Assert.That(World.First<LevelSelectFillInfo>()!.PlayBtn!.Child("Cost/Free")!.Shown, "unlimited hearts");
+    }
+
+    // Unlimited hearts save the question only as long as nothing else goes.
+    [TestCase(false, false, "You lose a heart\nand all that you earned here.")]
+    [TestCase(false, true, "You lose a heart\nand all that you earned here.\nYou also fall back in: Lucky Wheel")]
+    [TestCase(true, true, "You lose all that you earned here.\nYou also fall back in: Lucky Wheel")]
+    [TestCase(true, false, null)]
+    public void WhoLeavesIsToldWhatItCosts(bool isHeartFree, bool hasWins, string? words)
+    {
+        EnterLevel(First);
+        JackpotLuckyWheelManager.CurrentEndtimeTicks = DateText.Seconds(Global.GetServerTimeUtc().AddDays(1));
+        if (hasWins)
+            PlayerRuntimeData.SetJackpotDataSequenWinTimes(true);
+        if (isHeartFree)
+            PropManager.AddProp(UnlimitedHearts, 1, true);
+        run.Seconds(1);
+        Tap(Pause);
+        run.Tap(Leave);
+        run.Seconds(0.5);
+        Assert.That(World.Find("EnterReturnMainPanel/BG/Words")?.Get<Label>()?.Text, Is.EqualTo(words));
     }
 
     [Test]

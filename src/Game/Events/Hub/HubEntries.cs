@@ -115,6 +115,9 @@ public static class HubEntries
         InviteFriendsMgr.Entry,
     ];
 
+    /// <summary>The titles of those in which the player falls back by leaving the level now.</summary>
+    public static List<int> AtStake => [.. Everything.Where(static entry => entry.AtStake is { } stake && entry.CountsHere() && stake.IsOn()).Select(static entry => entry.AtStake!.Value.Title())];
+
     /// <summary>Seconds until a moment in UTC. A date that cannot be read is over.</summary>
     public static double Until(string? date) => DateTime.TryParse(date, CultureInfo.InvariantCulture, out var end) ? Until(end) : 0;
 

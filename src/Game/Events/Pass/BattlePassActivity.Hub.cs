@@ -17,6 +17,7 @@ public partial class BattlePassActivity
         CountsHere = static () => FestivalActivityData.Instance.CheckActivityMapIsCanAddBattlePassScore(),
         WinLevel = static level => Instance.TakePoints(level),
         Won = (EProp.EP_BattlePassScore, static level => Instance.CheckCanShowBattlePassScoreIcon() && !IsWesternMap ? level.battlePassScore : 0),
+        AtStake = (static () => Instance.TitleText, static () => Instance.CheckIfActivityNotTimeOut() && Instance.CheckIsGetTripleScore()),
         Message = (RemoteConfigManager.SeasonEvent, static value => Instance.initBattlePassInfo(value)),
     };
 

@@ -3,9 +3,15 @@ using Action = System.Action;
 
 namespace Tobrellan.Game;
 
-/// <summary>Asks before a level is left: it costs the heart.</summary>
+/// <summary>Asks before a level is left, and tells what that costs.</summary>
 public partial class EnterReturnMainPanel : WinBase
 {
+    const int HeartAndEarnings = 204013, Earnings = 204017, Events = 204018;
+
+    // From the template
+    public SceneObject Heart = null!, Endless = null!;
+    public Label Words = null!;
+
     public Button? EnterBtn;
     public Button? ContinueBtn;
     public Action? QuitToCityCB;
@@ -25,9 +31,20 @@ public partial class EnterReturnMainPanel : WinBase
     public override void Open()
     {
         base.Open();
+        TellCosts();
         PlayOpenAnimation();
         LevelDress.PutOn(Child("BG/TitleImg"), mBaseBg, Child("BG/UpperImg"));
     }
+
+    void TellCosts()
+    {
+        (Heart.Shown, Endless.Shown) = (!PropManager.IsUseSuperHeart, PropManager.IsUseSuperHeart);
+        Words.Text = Text(PropManager.IsUseSuperHeart ? Earnings : HeartAndEarnings);
+        if (HubEntries.AtStake is { Count: > 0 } events)
+            Words.Text += $"\n{string.Format(Text(Events), string.Join(", ", events.Select(static title => Text(title).Replace('\n', ' '))))}";
+    }
+
+    static string Text(int id) => LanguageManager.Instance.GetText(id);
 
     public override void Close()
     {

@@ -95,7 +95,7 @@ public partial class PauseBgPanel : WinBase
             return;
         LimitItemAni.CloseOpenBubble();
         question.QuitToCityCB = RecordLeaving;
-        if (PropManager.IsUseSuperHeart)
+        if (PropManager.IsUseSuperHeart && HubEntries.AtStake.Count == 0)
         {
             question.OnEnterBtnClick();
         }

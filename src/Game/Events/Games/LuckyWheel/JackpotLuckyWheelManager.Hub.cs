@@ -21,6 +21,7 @@ public static partial class JackpotLuckyWheelManager
         WinLevel = static _ => RestaurantGameDoneProcess(isWined: true),
         LoseLevel = static _ => RestaurantGameDoneProcess(isWined: false),
         LeaveLevel = static () => RestaurantGameDoneProcess(isWined: false),
+        AtStake = (static () => 209768, static () => CheckNeedOpenDiscontinueRemindPanel() && !CheckIfCanDisplayLuckyWheel()),
         Parameter = ("jackpot", DDNAInfoSetJackpotInfo),
         Above = ([], Introduction),
         Reported = ("isJackpotOn", static () => !CheckIfTimeOut()),

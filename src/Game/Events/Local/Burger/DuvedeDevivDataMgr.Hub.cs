@@ -17,6 +17,7 @@ public partial class DuvedeDevivDataMgr
             static () => Instance.GetActiveLeftTime().TotalSeconds, static hub => hub.GetDuvedeDevivObj()),
         Lesson = new(2817),
         LeaveLevel = static () => Instance.SetCurrentScore(isWin: false),
+        AtStake = (static () => 209764, static () => Instance.CheckActiveState() && Instance.TotalScore > Instance.ScoreAfterLoss),
         Above = ([], DUVEDEDEVIV_NAME),
     };
 

@@ -89,7 +89,9 @@ public partial class DuvedeDevivDataMgr
         SetAnimState(true);
     }
 
-    public void ResetScoreAtCurrentStage() => totalScore = GetTargetScore(GetStageByScoreWithoutSelf(totalScore) - 1);
+    int ScoreAfterLoss => GetTargetScore(GetStageByScoreWithoutSelf(totalScore) - 1);
+
+    public void ResetScoreAtCurrentStage() => totalScore = ScoreAfterLoss;
 
     public bool SetScoreBeforeOpen()
     {

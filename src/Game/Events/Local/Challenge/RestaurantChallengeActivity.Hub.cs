@@ -16,6 +16,7 @@ public partial class RestaurantChallengeActivity
         WinLevel = static _ => Instance.SetProgress(isWin: true),
         LoseLevel = static _ => Instance.SetProgress(isWin: false),
         LeaveLevel = static () => Instance.SetProgress(isWin: false),
+        AtStake = (static () => 212300, static () => Instance.Progress > Instance.GetCheckPointLevelID()),
         HasLevels = static () => true,
     };
 

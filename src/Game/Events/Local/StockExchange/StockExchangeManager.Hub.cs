@@ -23,6 +23,7 @@ public partial class StockExchangeManager
             if (Instance.CheckActivityAct())
                 Instance.InGameFail();
         },
+        AtStake = (static () => 212400, static () => Instance.CheckActivityAct() && PlayerRuntimeData.GetStockExchangeNowScore() > 0),
         HasLevels = static () => true,
         Above = ([Diamond, Power], Panel),
     };
