@@ -83,7 +83,7 @@ public class SoundStepTests
         Assert.That(SoundStep.Check(folder), Is.Empty);
         Replace(file, right, wrong);
         var fault = SoundStep.Check(folder).Single();
-        Assert.That((fault.File, fault.Line), Is.EqualTo((Path.Combine(folder, file), line)), fault.Text);
+        Assert.That((fault.File, fault.Line), Is.EqualTo((Path.GetFullPath(file, folder), line)), fault.Text);
     }
 
     int Bake(string output, SoundChoice choice = SoundChoice.Everything) => SoundStep.Run(folder, output, "no packages", choice);
