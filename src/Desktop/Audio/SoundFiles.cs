@@ -13,7 +13,7 @@ sealed class SoundFiles
     {
         if (effects.TryGetValue(clip, out var effect))
             return effect.Begin();
-        var file = File.ReadAllBytes(Path.Combine(SoundClips.Folder, clip.Path + ".opus"));
+        var file = Files.ReadShared(Path.Combine(SoundClips.Folder, clip.Path + ".opus"));
         if (clip.Seconds > LongestEffect)
             return new OpusStream(file);
         return (effects[clip] = new Effect(file)).Begin();

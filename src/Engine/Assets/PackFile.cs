@@ -43,7 +43,7 @@ public static class PackFile
             var blobs = pack.Files.Select(one => one.Bytes).Concat(pack.Atlases.SelectMany(atlas => atlas.Pages).Select(page => page.Bytes));
             return blobs.All(blob => SumInPieces(file, blob) == blob.Sum);
         }
-        catch (Exception problem) when (problem is IOException or InvalidDataException)
+        catch (Exception problem) when (Files.IsFileProblem(problem) || problem is InvalidDataException)
         {
             return false;
         }

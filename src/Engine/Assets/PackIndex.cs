@@ -20,8 +20,6 @@ public sealed class PackIndex
     public const string FileName = "index";
     const int Version = 2;
 
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
-
     public BakeStage Stage { get; set; }
 
     /// <summary>The <see cref="StampOf"/> that it was made for; empty when there were faults.</summary>
@@ -51,7 +49,7 @@ public sealed class PackIndex
         {
             return Read(folder);
         }
-        catch (Exception problem) when (problem is IOException or InvalidDataException)
+        catch (Exception problem) when (Files.IsFileProblem(problem) || problem is InvalidDataException)
         {
             return new PackIndex();
         }
@@ -86,21 +84,6 @@ public sealed class PackIndex
 
         var path = Path.Combine(folder, FileName);
         File.WriteAllBytes($"{path}.{Environment.ProcessId}.new", bytes);
-        // Windows keeps a file in its place while a game or a virus scanner reads it.
-        if (!SpinWait.SpinUntil(() => TryReplace($"{path}.{Environment.ProcessId}.new", path), patience))
-            throw new IOException($"{path} is held by another program and cannot be replaced");
-    }
-
-    static bool TryReplace(string newer, string path)
-    {
-        try
-        {
-            File.Move(newer, path, overwrite: true);
-            return true;
-        }
-        catch (Exception problem) when (Files.IsFileProblem(problem))
-        {
-            return false;
-        }
+        Files.MoveOver($"{path}.{Environment.ProcessId}.new", path);
     }
 }

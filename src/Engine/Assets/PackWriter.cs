@@ -51,7 +51,7 @@ public sealed class PackWriter : IDisposable
         file.Write(table);
         file.Write(PackFile.Footer(at, table));
         file.Dispose();
-        File.Move(file.Name, path, overwrite: true);
+        Files.MoveOver(file.Name, path);
         done = true;
     }
 

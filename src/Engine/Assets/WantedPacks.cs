@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Tobrellan.Engine;
 
 /// <summary>How a running game tells the baker beside it which packs it waits for, the most urgent first.</summary>
@@ -5,15 +7,18 @@ public static class WantedPacks
 {
     const string FileName = ".wanted";
 
+    // The game stands still for it.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(0.1);
+
     public static void Write(string folder, IEnumerable<string> names)
     {
         var path = Path.Combine(folder, FileName);
         try
         {
             File.WriteAllLines($"{path}.{Environment.ProcessId}.new", names);
-            File.Move($"{path}.{Environment.ProcessId}.new", path, overwrite: true);
+            Files.MoveOver($"{path}.{Environment.ProcessId}.new", path, patience);
         }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        catch (Exception problem) when (Files.IsFileProblem(problem))
         {
             Log.Info($"{path} cannot be written, so the baker keeps its own order ({problem.Message})");
         }
@@ -24,9 +29,9 @@ public static class WantedPacks
         var path = Path.Combine(folder, FileName);
         try
         {
-            return File.Exists(path) ? File.ReadAllLines(path) : [];
+            return File.Exists(path) ? Encoding.UTF8.GetString(Files.ReadShared(path)).Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries) : [];
         }
-        catch (IOException)
+        catch (Exception problem) when (Files.IsFileProblem(problem))
         {
             return [];      // it is being replaced
         }

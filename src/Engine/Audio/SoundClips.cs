@@ -20,7 +20,7 @@ public static class SoundClips
         var file = System.IO.Path.Combine(folder, "clips.json");
         try
         {
-            var rows = JsonSerializer.Deserialize<Row[]>(File.ReadAllBytes(file), JsonSerializerOptions.Web)!;
+            var rows = JsonSerializer.Deserialize<Row[]>(Files.ReadShared(file), JsonSerializerOptions.Web)!;
             foreach (var row in rows)
                 clips[row.Path] = new SoundClip(row.Path, row.Seconds) { Loops = row.Loop };
         }

@@ -8,10 +8,12 @@ namespace Tobrellan.Engine;
 /// </summary>
 public static class Files
 {
-    const string Previous = "~", Unfinished = ".new", Unreadable = ".bad", Leaving = ".old";
+    const string Previous = "~", First = ".first", Next = ".new", Unreadable = ".bad", Leaving = ".old";
 
     const FileShare Shared = FileShare.ReadWrite | FileShare.Delete;
 
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan savingPatience = TimeSpan.FromSeconds(0.5);   // the game stands still while it saves
     static readonly Dictionary<string, int> notOnDisk = [];   // a power cut may still empty these; the value tells which write it was
     static readonly HashSet<string> shut = [];
     static readonly Lock gate = new();
@@ -37,7 +39,7 @@ public static class Files
 
     public static string Full(string path) => Path.IsPathRooted(path) ? path : Path.Combine(Data, path);
 
-    public static bool Exists(string path) => File.Exists(Full(path));
+    public static bool Exists(string path) => File.Exists(Settled(path));
 
     /// <summary>The file is there, but the last <see cref="Load"/> could not open it. It may be healthy: nothing is written over it.</summary>
     public static bool IsShut(string path)
@@ -53,7 +55,7 @@ public static class Files
     /// </summary>
     public static bool Write(string path, ReadOnlySpan<byte> bytes, bool keepSpare = false)
     {
-        path = Full(path);
+        path = Settled(path);
         try
         {
             lock (gate)
@@ -61,11 +63,17 @@ public static class Files
                 if (shut.Contains(path))
                     throw new IOException("it could not be read, and would be lost");
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                File.WriteAllBytes(path + Unfinished, bytes);
-                if (File.Exists(path))
-                    File.Replace(path + Unfinished, path, PlaceOfOld(path, keepSpare));
-                else
-                    File.Move(path + Unfinished, path);
+                var isFirst = !File.Exists(path);
+                var draft = path + (isFirst ? First : Next);
+                File.WriteAllBytes(draft, bytes);
+                var old = isFirst ? null : PlaceOfOld(path, keepSpare);
+                Insist(draft, savingPatience, () =>
+                {
+                    if (File.Exists(path))
+                        File.Replace(draft, path, old);
+                    else
+                        File.Move(draft, path);
+                });
                 if (passing is null || !path.StartsWith(passing, StringComparison.Ordinal))
                 {
                     notOnDisk[path] = ++writes;
@@ -79,6 +87,25 @@ public static class Files
             Log.Error($"{path} could not be written: {problem.Message}");
             return false;
         }
+    }
+
+    // Windows replaces a file in two steps. Between them its place is empty, and a process that ends there leaves the new file beside it.
+    static string Settled(string path)
+    {
+        path = Full(path);
+        if (File.Exists(path) || !File.Exists(path + Next))
+            return path;
+        try
+        {
+            lock (gate)
+                if (!File.Exists(path) && File.Exists(path + Next))
+                    File.Move(path + Next, path);
+        }
+        catch (Exception problem) when (IsFileProblem(problem))
+        {
+            Log.Error($"{path + Next} could not take its place: {problem.Message}");
+        }
+        return path;
     }
 
     // Only what is on the disk becomes the spare. What is on its way there may do so later, however fast new files follow.
@@ -100,7 +127,7 @@ public static class Files
     {
         try
         {
-            File.Move(path + Leaving, path + Previous, overwrite: true);
+            MoveOver(path + Leaving, path + Previous, savingPatience);
         }
         catch (FileNotFoundException)
         {
@@ -144,7 +171,7 @@ public static class Files
     /// <summary>The file's bytes; null when there is none or it cannot be read.</summary>
     public static byte[]? Read(string path)
     {
-        path = Full(path);
+        path = Settled(path);
         try
         {
             return File.Exists(path) ? ReadShared(path) : null;
@@ -201,10 +228,20 @@ public static class Files
         {
             notOnDisk.Remove(path);
             shut.Remove(path);
-            foreach (var ending in (ReadOnlySpan<string>)[Previous, Unfinished, Unreadable, Leaving, ""])
+            foreach (var ending in (ReadOnlySpan<string>)[Previous, First, Next, Unreadable, Leaving, ""])
                 if (File.Exists(path + ending))
                     File.Delete(path + ending);
         }
+    }
+
+    /// <summary>Deletes a folder with everything in it.</summary>
+    public static void DeleteFolder(string path)
+    {
+        path = Full(path);
+        if (!Directory.Exists(path))
+            return;
+        ForceToDisk();   // Windows keeps the place of a file that is still on its way
+        Directory.Delete(path, recursive: true);
     }
 
     /// <summary>Waits until a power cut would find everything written. Slow: only when the game pauses or ends.</summary>
@@ -216,8 +253,32 @@ public static class Files
         last.GetAwaiter().GetResult();
     }
 
-    // Another game may replace the file meanwhile.
-    internal static byte[] ReadShared(string path)
+    /// <summary>Gives a finished file the place of another, even if somebody reads that one.</summary>
+    public static void MoveOver(string draft, string path, TimeSpan? patience = null) =>
+        Insist(draft, patience ?? Files.patience, () => File.Move(draft, path, overwrite: true));
+
+    // Windows refuses to replace a file while a game, a baker or a virus scanner has it open.
+    static void Insist(string draft, TimeSpan patience, Action place)
+    {
+        if (!SpinWait.SpinUntil(() => IsPlaced(draft, place), patience))
+            place();   // tells why not
+    }
+
+    static bool IsPlaced(string draft, Action place)
+    {
+        try
+        {
+            place();
+            return true;
+        }
+        catch (Exception problem) when (IsFileProblem(problem) && File.Exists(draft))
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Reads a file that another program may replace meanwhile.</summary>
+    public static byte[] ReadShared(string path)
     {
         using var file = new FileStream(path, FileMode.Open, FileAccess.Read, Shared, bufferSize: 0);
         var bytes = new byte[file.Length];
@@ -247,6 +308,7 @@ public static class Files
     {
         try
         {
+            File.Delete(path + Next);   // it may be half written, and would take the empty place
             File.Move(path, path + Unreadable, true);
         }
         catch (Exception problem) when (IsFileProblem(problem))

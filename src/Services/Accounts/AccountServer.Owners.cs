@@ -20,8 +20,7 @@ public static partial class AccountServer
         var accounts = LoadAccounts();
         if (accounts.RemoveAll(account => account.Id == id) == 0)
             return true;
-        if (Directory.Exists(ServicesFolder.PathOf(id)))
-            Directory.Delete(ServicesFolder.PathOf(id), recursive: true);
+        Files.DeleteFolder(ServicesFolder.PathOf(id));
         if (!Files.Write(AccountsFile, JsonSerializer.SerializeToUtf8Bytes(accounts)))
             return false;
         ServicesFolder.ForgetOlderCopy(AccountsFile);

@@ -26,6 +26,7 @@ public class FilesTests : EngineTest
         Files.Write("player", Bytes("save 1"));
         Files.Write("player", Bytes("save 2"));
         File.WriteAllText(Files.Full("player"), "\0\0\0");
+        File.WriteAllText(Files.Full("player.new"), "sav");   // broken off as well
 
         ExpectLog("player");
         Assert.That(Files.Load("player", ReadSave), Is.EqualTo("save 1"));
@@ -33,6 +34,19 @@ public class FilesTests : EngineTest
 
         Files.Write("player", Bytes("save 3"));
         Assert.That(Files.Read("player~"), Is.EqualTo(Bytes("save 1")), "nothing unreadable replaces the good copy");
+    }
+
+    [Test]
+    public void AReplacementThatWasBrokenOffIsFinished()
+    {
+        Files.Write("player", Bytes("save 1"));
+        Files.Write("player", Bytes("save 2"));
+        // What Windows leaves when the process ends between its two steps.
+        File.Move(Files.Full("player"), Files.Full("player.old"));
+        File.WriteAllText(Files.Full("player.new"), "save 3");
+
+        Assert.That(Files.Exists("player"));
+        Assert.That(Files.Load("player", ReadSave), Is.EqualTo("save 3"));
     }
 
     [Test]
@@ -93,8 +107,7 @@ public class FilesTests : EngineTest
             writer.Kill();
             writer.WaitForExit();
 
-            // Windows replaces a file in two steps. Between them there is only the spare.
-            var bytes = File.ReadAllBytes(OperatingSystem.IsWindows() && !File.Exists(path) ? path + "~" : path);
+            var bytes = Files.Read(path)!;
             Assert.That(bytes, Has.Length.EqualTo(300_000));
             Assert.That(bytes, Is.All.EqualTo(bytes[0]), "old or new, never a mixture");
         }

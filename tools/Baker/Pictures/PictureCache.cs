@@ -64,7 +64,7 @@ sealed class PictureCache(string folder)
     // Each file ends with its sum.
     byte[]? Read(string key)
     {
-        var bytes = Has(key) ? File.ReadAllBytes(Place(key)) : [];
+        var bytes = Has(key) ? Files.ReadShared(Place(key)) : [];
         var length = bytes.Length - sizeof(uint);
         return length > 0 && PackFile.Sum(bytes.AsSpan(0, length)) == BitConverter.ToUInt32(bytes, length) ? bytes[..length] : null;
     }
@@ -80,6 +80,6 @@ sealed class PictureCache(string folder)
         Directory.CreateDirectory(Path.GetDirectoryName(place)!);
         var draft = $"{place}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.new";
         File.WriteAllBytes(draft, buffer.ToArray());
-        File.Move(draft, place, overwrite: true);
+        Files.MoveOver(draft, place);
     }
 }

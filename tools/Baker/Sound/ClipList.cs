@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Tobrellan.Engine;
 
 namespace Tobrellan.Baker.Sound;
 
@@ -36,7 +37,7 @@ sealed class ClipList
     {
         if (kept is null || Read(KeptFile(piece, ".json")) is not [var row] || !IsWhole(KeptFile(piece, ".opus"), row))
             return false;
-        Write(ClipFile(piece.Path), File.ReadAllBytes(KeptFile(piece, ".opus")));
+        Write(ClipFile(piece.Path), Files.ReadShared(KeptFile(piece, ".opus")));
         rows[piece.Path] = row with { Path = piece.Path };
         return true;
     }
@@ -80,7 +81,7 @@ sealed class ClipList
 
     string KeptFile(Piece piece, string ending) => Path.Combine(kept!, piece.Stamp + ending);
 
-    static bool IsWhole(string file, ClipRow row) => File.Exists(file) && SumOf(File.ReadAllBytes(file)) == row.Sum;
+    static bool IsWhole(string file, ClipRow row) => File.Exists(file) && SumOf(Files.ReadShared(file)) == row.Sum;
 
     static string SumOf(byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes), 0, 8);
 
@@ -90,14 +91,14 @@ sealed class ClipList
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.new";
         File.WriteAllBytes(draft, bytes);
-        File.Move(draft, file, overwrite: true);
+        Files.MoveOver(draft, file);
     }
 
     static ClipRow[] Read(string file)
     {
         try
         {
-            return File.Exists(file) ? JsonSerializer.Deserialize<ClipRow[]>(File.ReadAllBytes(file), format)! : [];
+            return File.Exists(file) ? JsonSerializer.Deserialize<ClipRow[]>(Files.ReadShared(file), format)! : [];
         }
         catch (JsonException)
         {

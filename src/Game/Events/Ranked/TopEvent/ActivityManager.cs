@@ -111,9 +111,5 @@ public class ActivityManager : Tb.Updatable
             Files.Write(FileOf(running.ID, gameID), data);
     }
 
-    public void ClearEventPhoto()
-    {
-        if (Directory.Exists($"{DmPath.SavePath}Rank"))
-            Directory.Delete($"{DmPath.SavePath}Rank", recursive: true);
-    }
+    public void ClearEventPhoto() => Files.DeleteFolder($"{DmPath.SavePath}Rank");
 }
