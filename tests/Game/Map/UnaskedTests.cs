@@ -65,14 +65,31 @@ public class UnaskedTests : MapTest
     public void ALessonDoesNotHideWhatWasPaidLate()
     {
         PlayerStand.Start(Run, reached: 25);
-        SeasonStand.Begin(104);
         LateGifts.Tell([new((int)EProp.EP_PropDiamonds, 5)]);
+        MeetALesson();
+        Run.Key(Key.Escape);
+        Run.Until(static () => IsOpen("RewardsPanel"), 10, "the gift");
+    }
+
+    [Test]
+    public void TheEscThatEndsALessonDoesNotLeaveTheMap([Range(0, 2)] int frames)
+    {
+        Run = Headless.Start(fps: 144);   // some frames have no step
+        PlayerStand.Start(Run, reached: 25);
+        MeetALesson();
+        Run.Frames(frames);
+        Run.Key(Key.Escape);
+        Run.Seconds(2);
+        Assert.That((BeginnerGuideManager.IsTutorialOpening, Scenes.Active.Name), Is.EqualTo((false, PlayerStand.Map)));
+    }
+
+    void MeetALesson()
+    {
+        SeasonStand.Begin(104);
         BeginnerGuideManager.GivesLessons = true;
         EnterMap();
         Run.Until(static () => BeginnerGuideManager.IsTutorialOpening, 20, "the season's lesson");
         Run.Seconds(2);
-        Run.Key(Key.Escape);
-        Run.Until(static () => IsOpen("RewardsPanel"), 10, "the gift");
     }
 
     [TestCase("", 1)]

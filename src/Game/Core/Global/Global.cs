@@ -88,6 +88,11 @@ public partial class Global : Component
     {
         if (GameInitialized)
             PlayerRuntimeData.FixedUpdate();
+    }
+
+    // In frames, as lessons and the store's sheet hear it: a step may come later, when they have gone and what lies below is open to it.
+    public override void OnFrame()
+    {
         if (Keys.Pressed(Key.Escape) && !AdScreen.Skip())
             AndroidEscapeBtnDown();
         if (Keys.Pressed(Key.F9) && GameInitialized)
