@@ -119,4 +119,17 @@ public class HubTests : MapTest
         Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{button}");
         Assert.That(isOpened);
     }
+
+    [TestCase(HubEntries.Anniversary)]
+    [TestCase(HubEntries.Puzzle)]
+    public void WhoHasPressedAButtonIsNotShownIt(string button)
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Let(button, TimeSpan.FromHours(1), static () => { });
+        Run.Seconds(1);
+        BeginnerGuideManager.GivesLessons = true;
+        Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{button}");
+        BeginnerGuideManager.Instance.CheckTutorial(TriggerType.MainSceneActivity, Hub.Entries[button].Lesson!.Turn, Hub.ButtonOf(button));
+        Assert.That(BeginnerGuideManager.IsTutorialOpening, Is.False);
+    }
 }

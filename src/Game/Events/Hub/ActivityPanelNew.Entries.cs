@@ -88,7 +88,7 @@ public partial class ActivityPanelNew
         VoiceManager.PlayTouch(true);
         if (entry.Runs())
         {
-            entry.Open();
+            entry.Enter();
             return;
         }
         Hide(name);

@@ -96,6 +96,14 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
     /// <summary>Under which name the record of a purchase tells whether it was on.</summary>
     public (string Name, Func<bool> IsOn)? Reported { get; init; }
 
+    /// <summary>The player opens it.</summary>
+    public void Enter()
+    {
+        if (Lesson is { } hint)
+            BeginnerGuideManager.HasFound(hint);
+        Open();
+    }
+
     // What most of them do
 
     public static Action Opens(string panel) => () => UIManager.OpenPanel(panel);

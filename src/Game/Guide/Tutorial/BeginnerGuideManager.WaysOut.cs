@@ -105,11 +105,20 @@ public partial class BeginnerGuideManager
     }
 
     /// <summary>The lessons that only lead to this panel have nothing left to tell.</summary>
-    public static void HasFound(string panel)
+    public static void HasFound(string panel) => HasFound(step => step.panel == panel);
+
+    /// <summary>Nor has the hint to a button that the player has pressed.</summary>
+    public static void HasFound(ButtonLesson hint)
+    {
+        if (hint.Number() is { } number)
+            HasFound(step => step.trigger == (int)hint.Trigger && step.triggerParameter == number);
+    }
+
+    static void HasFound(Func<TutorialInfo, bool> leadsThere)
     {
         if (!GivesLessons || IsTutorialOpening || instance.Live() is not { Inited: true } guide)
             return;
-        foreach (var step in guide.AllOptTutorialIdDict.Values.SelectMany(static waiting => waiting).Where(step => Steps.GetTutorialInfo(step)?.panel == panel).ToArray())
+        foreach (var step in guide.AllOptTutorialIdDict.Values.SelectMany(static waiting => waiting).Where(step => Steps.GetTutorialInfo(step) is { } info && leadsThere(info)).ToArray())
             guide.FinishLesson(step);
     }
 

@@ -88,7 +88,7 @@ public class FestivalActivityPanelNew : WinBase
         var entry = entries[name];
         VoiceManager.PlayTouch(true);
         if (entry.Runs())
-            entry.Open();
+            entry.Enter();
         else if (entry.Farewell is var (title, words))
             OpenNormalPopUpDialog(title, words, () => Check(name), null);
         else
