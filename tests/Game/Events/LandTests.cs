@@ -126,6 +126,16 @@ public class LandTests : MapTest
         Assert.That(Festival.GetActivityRepeatStepCount(-1), Is.Zero);
     }
 
+    [TestCase(CandyLand)]
+    [TestCase(5)]
+    public void WhoIsThereAtTheEndIsBroughtHomeAndToldWhy(int festival)
+    {
+        Visit(festival);
+        Run.Travel(Festival.GetFestivalEndTime() - Clock.DeviceUtc + TimeSpan.FromSeconds(1));
+        PlayerStand.HearTheNews();
+        Run.Until(static () => MainSceneManager.instance.Live() is not null && IsOpen("GeneralPopUpDialog"), 20, "the word at home");
+    }
+
     [Test]
     public void ThePassIsOfferedOnceInARun()
     {

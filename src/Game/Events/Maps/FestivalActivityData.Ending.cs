@@ -3,6 +3,27 @@ namespace Tobrellan.Game;
 // Whatever still waits on the map would go with the event.
 public partial class FestivalActivityData
 {
+    const string Message = "GeneralPopUpDialog";
+
+    bool hasSentHome;
+
+    /// <summary>Its map closes under the player's feet, and the city tells why.</summary>
+    public void SendHome()
+    {
+        hasSentHome = true;
+        Global.JumpToLastSelectCity(true);
+    }
+
+    void QueueFarewell()
+    {
+        if (!hasSentHome)
+            return;
+        hasSentHome = false;
+        var (title, words) = HubEntry.EventIsOver;
+        MainSceneManager.Queue(Message, new UIParam().SetSingParam("title", Words.Of(title)).SetSingParam("des", Words.Of(words)));
+        MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(Message, false);   // the next event may begin with a lesson
+    }
+
     void PayAtEnd()
     {
         if (CheckIfMapTimeOut())

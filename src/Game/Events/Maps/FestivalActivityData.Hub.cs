@@ -14,7 +14,7 @@ public partial class FestivalActivityData
     {
         Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab",
         Dot = (RedPoint.ERedPointEventType.ERPET_FestivalMapBtn, ESubjectType.ENET_FestivalMapReward, static () => Instance.WithFullCycle is not null),
-        Arrivals = [new(Turn.Gifts, static () => Instance.PayAtEnd()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
+        Arrivals = [new(Turn.Gifts, static () => Instance.PayAtEnd()), new(Turn.Results, static () => Instance.QueueFarewell()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
         Lesson = new(0) { Number = static () => Instance.GetActivityEnterBtnTutorialId() is not -1 and var lesson ? lesson : null },
         HasLevels = static () => Instance.GetRepeatLevelCount() > 0 || !Instance.CheckUnlockRestaurantIsWholePass(),
         Message = (RemoteConfigManager.FoodFestivalEvent, static value => Instance.MapInitialzed(value, false)),

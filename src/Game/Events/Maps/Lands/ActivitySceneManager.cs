@@ -103,7 +103,7 @@ public partial class ActivitySceneManager : Component
     protected void CountDown(Countdown time)
     {
         if (LeavesAtEnd)
-            time.Over.Add(OnReturnBtnClick);
+            time.Over.Add(SendHome);
         time.Ask(static () => Festival.GetFestivalLeftTime(), GetActivityRemainTimeTxt);
     }
 
@@ -148,6 +148,12 @@ public partial class ActivitySceneManager : Component
         var found = new List<T>();
         MainBgObj?.Child(group)?.AllBelow(found, hidden: true);
         found.ForEach(act);
+    }
+
+    static void SendHome()
+    {
+        if (!Global.IsJumpingScene)
+            Festival.SendHome();
     }
 
     public void OnReturnBtnClick()

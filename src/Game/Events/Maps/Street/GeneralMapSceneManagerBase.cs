@@ -186,7 +186,7 @@ public partial class GeneralMapSceneManagerBase : Component
         if (isOver || Festival.GetFestivalLeftTime() > 0)
             return;
         isOver = true;
-        OnReturnBtnClick();
+        Festival.SendHome();
     }
 
     // Taps
