@@ -100,6 +100,15 @@ public class HubTests : MapTest
         Run.Seconds(0.2);
         Run.Tap($"ActivityPanelNew/LeftPanel/Viewport/Content/{HubEntries.Challenge}");
         Assert.That(opened, Is.EqualTo(HubEntries.Challenge));
+
+        if (isGiven)
+            return;
+        for (var page = 0; page < 5 && Hub.LeftPanel.BackArrow.Shown; page++)
+        {
+            Run.Tap("LeftPanel/Back");
+            Run.Seconds(0.6);
+        }
+        Assert.That((Hub.LeftPanel.Slide.SR.Position.Y, Hub.LeftPanel.BackArrow.Shown), Is.EqualTo((1f, false)));
     }
 
     [TestCase(HubEntries.Burger)]

@@ -10,16 +10,19 @@ public sealed class HubBar : Component
     public SceneObject Rail = null!;
     public SceneObject Viewport = null!;
     public MapCanvasUISlideCtrl Slide = null!;
+    public SceneObject BackArrow = null!;
 
     int shown = -1;
 
     ScrollBox Scroll => Slide.SR;
+    int Hidden => Math.Max(0, shown - Slide.LimitNum);
 
     public override void OnLateFrame()
     {
         Slide.CheckContentChildActiveNum();
         if (Slide.activeNum != shown)
             FitTo(Slide.activeNum);
+        BackArrow.Shown = (1 - Scroll.Position.Y) * Hidden > 0.5f;   // a lesson may have scrolled on
     }
 
     /// <summary>Brings a button to the middle.</summary>
@@ -32,10 +35,13 @@ public sealed class HubBar : Component
     }
 
     /// <summary>The arrow: a mouse without a wheel gets there too.</summary>
-    public void ScrollOn()
+    public void ScrollOn() => ScrollBy(-1);
+
+    public void ScrollBack() => ScrollBy(1);
+
+    void ScrollBy(int pages)
     {
-        var hidden = Math.Max(1, shown - Slide.LimitNum);
-        var goal = Math.Max(0, Scroll.Position.Y - (Slide.LimitNum - 1f) / hidden);
+        var goal = Math.Clamp(Scroll.Position.Y + pages * (Slide.LimitNum - 1f) / Math.Max(1, Hidden), 0, 1);
         Tweens.Kill(Scroll);
         Tweens.To(Scroll, box => box.Position.Y, (box, y) => box.Position = box.Position with { Y = y }, goal, 0.4).Ease(Ease.OutQuad);
     }

@@ -14,7 +14,7 @@ public partial class GoldenHatActivity
         Notice = EventNotice.OfContest(EActivityType.EAT_GoldenHat, "GoldenHat", "GoldenHatNotification", static () => Instance, Board, static hub => hub.GetGoldenHatObj()),
         CountsHere = static () => (LevelType?)GameModeBase.LevelInfo?.levelType is not (LevelType.LT_Challenge or LevelType.LT_StockExchanege),
         BeginLevel = Remind,
-        Above = ([Gold, Diamond, Power], Board),
+        Above = ([Gold, Diamond, Power], $"{nameof(GoldenHatIntroducePanel)} {Board}"),
         Reported = ("isGoldenHatOn", static () => Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
     };
 

@@ -17,7 +17,7 @@ public partial class RainbowRushActivity
         Lesson = new(1) { Number = static () => Instance.GetActivityStatus() is EventActivityStatus.isWaitRegister or EventActivityStatus.IsAcitve ? 2863 : null },
         WinLevel = static level => Instance.CheckAddActivityScore(level.rainbowRushScore),
         Won = (EProp.EP_RainbowRushScore, static level => Instance.CheckRainbowRushIsActive() ? level.rainbowRushScore : 0),
-        Above = ([Gold, Diamond, Power], Board),
+        Above = ([Gold, Diamond, Power], $"{nameof(RainbowRushIntroducePanel)} {Board}"),
         Reported = ("isRainbowRushOn", static () => Instance.CheckRainbowRushIsActive()),
     };
 

@@ -11,7 +11,7 @@ public partial class TournamentActivity
         Contest = static () => Instance,
         Dot = (RedPoint.ERedPointEventType.ERPET_TournamentBtn, ESubjectType.ENET_TournamentNotice, static () => Instance.CheckIsNeedNotice()),
         Notice = EventNotice.OfContest(EActivityType.EAT_Champinons, "Champinons", "ChampinonsNotification", static () => Instance, Board, static hub => hub.GetStageClearEventObj()),
-        Above = ([Gold, Diamond, Power], Board),
+        Above = ([Gold, Diamond, Power], $"{nameof(StageClearEventFirstPanel)} {Board}"),
         Reported = ("isTournamentOn", static () => Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
     };
 
