@@ -64,6 +64,8 @@ public static class HubEntries
     /// <summary>In the order in which they stand side by side.</summary>
     public static readonly EventNotice[] Notices = [.. Everything.Select(static entry => entry.Notice).OfType<EventNotice>().OrderBy(static notice => notice.Type)];
 
+    public static readonly GiveUpReminder[] Reminders = [.. Everything.SelectMany(static entry => entry.Reminders).OrderBy(static reminder => reminder.Turn)];
+
     public static readonly HubEntry[] WithLesson = [.. All.Where(static entry => entry.Lesson is not null).OrderBy(static entry => entry.Lesson!.Turn)];
 
     static readonly Dictionary<string, HubEntry> byButton = Everything.ToDictionary(static entry => entry.Button);

@@ -70,6 +70,8 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
     /// <summary>Its title, and whether the player falls back in it by leaving a level that counts.</summary>
     public (Func<int> Title, Func<bool> IsOn)? AtStake { get; init; }
 
+    public GiveUpReminder[] Reminders { get; init; } = [];
+
     /// <summary>How many of which item the win panel shows for it. Asking uses them up.</summary>
     public (EProp Item, Func<GameLogicManager, int> Take)? Won { get; init; }
 

@@ -8,6 +8,7 @@ namespace Tobrellan.Game;
 public partial class FestivalActivityData
 {
     const int DecorationFloor = 4;
+    const int WorldWithReminder = 71;
 
     public static readonly HubEntry Entry = new(HubEntries.FestivalMap, static () => Instance.CheckActiveIsNormalTime() && Instance.GetFestivalID() != -1 && Instance.CheckHaveOpenRestaurant(),
         static () => HubEntries.Until(Instance.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
@@ -16,6 +17,7 @@ public partial class FestivalActivityData
         Dot = (RedPoint.ERedPointEventType.ERPET_FestivalMapBtn, ESubjectType.ENET_FestivalMapReward, static () => Instance.WithFullCycle is not null),
         Arrivals = [new(Turn.Gifts, static () => Instance.PayAtEnd()), new(Turn.Results, static () => Instance.QueueFarewell()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
         Lesson = new(0) { Number = static () => Instance.GetActivityEnterBtnTutorialId() is not -1 and var lesson ? lesson : null },
+        Reminders = [new(3, static () => GameModeBase.LevelInfo is { levelType: (int)ConfigureTable.LevelType.LT_ActivityMap } && PlayerRuntimeData.PlayerSelectedWorld == WorldWithReminder, Warn)],
         HasLevels = static () => Instance.GetRepeatLevelCount() > 0 || !Instance.CheckUnlockRestaurantIsWholePass(),
         Message = (RemoteConfigManager.FoodFestivalEvent, static value => Instance.MapInitialzed(value, false)),
         Parameter = ("festival", static text => Instance.BeginFestival(text)),
@@ -29,6 +31,12 @@ public partial class FestivalActivityData
         Arrivals = [Arrival.News(Turn.News, static () => Instance.QueueShopNotice())],
         Lesson = new(4934) { Number = static () => 4938 },
     };
+
+    static void Warn(WaitFinishPanel offer)
+    {
+        if (offer.Group(ResetRemindType.ActivityGameInfo).Child($"Event_{Instance.GetFestivalID()}") is { } reminder)
+            offer.Remind(ResetRemindType.ActivityGameInfo, reminder, offer.Close);
+    }
 
     /// <summary>Once in a run it tells of the event that has begun.</summary>
     internal void QueueNotice()

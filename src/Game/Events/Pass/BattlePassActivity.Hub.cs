@@ -18,6 +18,7 @@ public partial class BattlePassActivity
         WinLevel = static level => Instance.TakePoints(level),
         Won = (EProp.EP_BattlePassScore, static level => Instance.CheckCanShowBattlePassScoreIcon() && !IsWesternMap ? level.battlePassScore : 0),
         AtStake = (static () => Instance.TitleText, static () => Instance.CheckIfActivityNotTimeOut() && Instance.CheckIsGetTripleScore()),
+        Reminders = [new(4, static () => Instance.CheckActivityNotTimeOut() && Instance.localEventId != -1 && Entry!.CountsHere(), static offer => Instance.Warn(offer))],
         Message = (RemoteConfigManager.SeasonEvent, static value => Instance.initBattlePassInfo(value)),
     };
 

@@ -18,8 +18,19 @@ public partial class DuvedeDevivDataMgr
         Lesson = new(2817),
         LeaveLevel = static () => Instance.SetCurrentScore(isWin: false),
         AtStake = (static () => 209764, static () => Instance.CheckActiveState() && Instance.TotalScore > Instance.ScoreAfterLoss),
+        Reminders = [new(2, static () => Instance.CheckActiveState() && Instance.TotalScore > 0, Warn), new(7, static () => Instance.CheckActiveState(), Warn)],
         Above = ([], DUVEDEDEVIV_NAME),
     };
+
+    static void Warn(WaitFinishPanel offer) => offer.RemindByTemplate(ResetRemindType.DuvedeDevivRemindInfo, "Assets/Activity/DuvedeDeviv/DuvedeDevivRemindInfo.prefab", () =>
+    {
+        offer.DisableButtons();
+        offer.IsEnterFail = true;   // the bar may close the panel by itself
+        if (offer.duvedeDevivFloating.Live() is { } bar)
+            bar.PlayShowAnim(false, offer.Close);
+        else
+            offer.Close();
+    });
 
     static void OpenFromHub()
     {

@@ -24,9 +24,17 @@ public partial class StockExchangeManager
                 Instance.InGameFail();
         },
         AtStake = (static () => 212400, static () => Instance.CheckActivityAct() && PlayerRuntimeData.GetStockExchangeNowScore() > 0),
+        Reminders = [new(1, static () => Entry!.CountsHere(), Warn)],
         HasLevels = static () => true,
         Above = ([Diamond, Power], Panel),
     };
+
+    static void Warn(WaitFinishPanel offer) => offer.RemindByTemplate(ResetRemindType.StockExchangeRemindInfo, "Assets/Activity/StockExchange/StockExchangeRemindInfo.prefab", () =>
+    {
+        offer.DisableButtons();
+        Instance.InGameFail();
+        offer.Close();
+    });
 
     static void QueueResults()
     {
