@@ -87,7 +87,6 @@ public partial class ActivityPanelNew
     public SceneObject? GetMixGiftPackObj() => Check(MixGift);
     public SceneObject? GetExplorerObj() => Check(ExplorerChest);
     public SceneObject? GetRestaurantChallengeBtnObj() => Check(Challenge);
-    public SceneObject? GetInviteFriendsObj() => Check(Invite);
 
     // Scrolling to a button
     public void MoveExplorerChangeGoldPostion() => ScrollTo(CityExchange);
