@@ -134,6 +134,7 @@ public class LandTests : MapTest
         Run.Travel(Festival.GetFestivalEndTime() - Clock.DeviceUtc + TimeSpan.FromSeconds(1));
         PlayerStand.HearTheNews();
         Run.Until(static () => MainSceneManager.instance.Live() is not null && IsOpen("GeneralPopUpDialog"), 20, "the word at home");
+        Assert.That(World.Find("GeneralPopUpDialog/BG/CancelBtn"), Is.Null, "there is nothing to decline");
     }
 
     [Test]

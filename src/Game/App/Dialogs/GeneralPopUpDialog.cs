@@ -2,7 +2,7 @@ using Action = System.Action;
 
 namespace Tobrellan.Game;
 
-/// <summary>A question with two buttons. Without an action of its own the second one does what the first does.</summary>
+/// <summary>A question with two buttons, or a message with one when there is nothing to decline.</summary>
 public class GeneralPopUpDialog : WinBase
 {
     public Button CloseBtnnew = null!;
@@ -11,11 +11,13 @@ public class GeneralPopUpDialog : WinBase
     public Label mTitle = null!;
 
     Action? callback, cancelCallback;
+    Vector2 place;   // of the first button, beside the other
 
     public override void Init()
     {
         base.Init();
         Object.SetParent(World.Tagged("UICanvas")?.Child("Top"));
+        place = EnterBtn.Object.Box!.Offset;
     }
 
     public override void Open()
@@ -31,6 +33,8 @@ public class GeneralPopUpDialog : WinBase
             mTitle.Text = mParam.GetParam("title") as string ?? "";
             mDes.Text = mParam.GetParam("des") as string ?? "";
         }
+        CloseBtnnew.Object.Shown = cancelCallback is not null;
+        EnterBtn.Object.Box!.Offset = cancelCallback is not null ? place : place with { X = 0 };
         EnterBtn.Click.Clear();
         EnterBtn.Click.Add(onConfirm);
         CloseBtnnew.Click.Clear();
@@ -52,7 +56,11 @@ public class GeneralPopUpDialog : WinBase
         Close();
     }
 
-    public override void OnBackKey() => CloseBtnnew.Press();
+    public override void OnBackKey()
+    {
+        if (IsOpened)
+            onClose();
+    }
 
     public override void Close()
     {

@@ -5,22 +5,21 @@ public partial class FestivalActivityData
 {
     const string Message = "GeneralPopUpDialog";
 
-    bool hasSentHome;
+    string? justEnded;   // its name, until the city has told of it
 
     /// <summary>Its map closes under the player's feet, and the city tells why.</summary>
     public void SendHome()
     {
-        hasSentHome = true;
+        justEnded = StreetNames.Of(GetFestivalID());
         Global.JumpToLastSelectCity(true);
     }
 
     void QueueFarewell()
     {
-        if (!hasSentHome)
+        if (justEnded is not { } name)
             return;
-        hasSentHome = false;
-        var (title, words) = HubEntry.EventIsOver;
-        MainSceneManager.Queue(Message, new UIParam().SetSingParam("title", Words.Of(title)).SetSingParam("des", Words.Of(words)));
+        justEnded = null;
+        MainSceneManager.Queue(Message, new UIParam().SetSingParam("title", name).SetSingParam("des", Words.Of(HubEntry.EventIsOver.Words)));
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(Message, false);   // the next event may begin with a lesson
     }
 
