@@ -9,7 +9,9 @@ sealed unsafe class GlPicture : IPicture
 {
     const uint Rgba8 = 0x8058;
     const long TextureBytes = 256 << 20;    // without a graphics card they lie in the same memory as all else
-    const int Settled = 3;                  // frames of a scene, after which its pictures have taken the place of others
+    // Frames of a scene
+    const int Settled = 3;                  // its pictures have taken the place of others
+    const int Collected = 10;               // and those are gone
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -27,7 +29,7 @@ sealed unsafe class GlPicture : IPicture
         this.context = context;
         this.skia = skia;
         skia.SetResourceCacheLimit(TextureBytes);
-        NativeHeap.GiveLargeBlocksBack();
+        NativeHeap.KeepPictures();
         WaitsForDisplay = SDL_GL_SetSwapInterval(1);
     }
 
@@ -79,10 +81,13 @@ sealed unsafe class GlPicture : IPicture
     void DropTextures()
     {
         (scene, framesOfScene) = (Scenes.Active, ReferenceEquals(scene, Scenes.Active) ? framesOfScene + 1 : 1);
-        if (framesOfScene != Settled)
-            return;
-        skia.PurgeUnlockedResources(scratchResourcesOnly: true);
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (framesOfScene == Settled)
+        {
+            skia.PurgeUnlockedResources(scratchResourcesOnly: true);
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
+        else if (framesOfScene == Collected)
+            Task.Run(NativeHeap.GiveBack);
     }
 
     public void Dispose()

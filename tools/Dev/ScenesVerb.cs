@@ -27,8 +27,10 @@ static class ScenesVerb
             Look();
             MapStand.Return(run);
             Look();
-            if (changes % BetweenLines == 0)
-                Console.WriteLine($"{Environment.WorkingSet / 1e6:0} MB after {changes} scene changes, {GC.GetTotalMemory(false) / 1e6:0} MB of them objects");
+            if (changes % BetweenLines != 0)
+                continue;
+            Look();     // what the last scene held is given back in the meantime
+            Console.WriteLine($"{Environment.WorkingSet / 1e6:0} MB after {changes} scene changes, {GC.GetTotalMemory(false) / 1e6:0} MB of them objects");
         }
         return 0;
 
