@@ -45,7 +45,8 @@ public static class BinarySave
     {
         if (info.Kind != JsonTypeInfoKind.Object || info.Type.Assembly != typeof(BinarySave).Assembly)
             return;
-        info.CreateObject = () => RuntimeHelpers.GetUninitializedObject(info.Type);
+        // What a file lacks stays as the constructor made it. Records with values in their head have no empty one.
+        info.CreateObject ??= () => RuntimeHelpers.GetUninitializedObject(info.Type);
         info.Properties.Clear();
         for (var type = info.Type; type is not null && type != typeof(object); type = type.BaseType)
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
