@@ -9,6 +9,9 @@ namespace Tobrellan.Tests.Baker;
 public class MacSealTests
 {
     const int CodeSize = 6000, DirectoryAt = 28, Hashes = 44 + 2 * 32;
+
+    static readonly string rules = Path.Combine(BakeOptions.FindRoot(), "src", "Desktop", "Mac", "CodeResources");
+
     string app = "";
 
     [SetUp]
@@ -19,7 +22,6 @@ public class MacSealTests
             Directory.CreateDirectory(Path.Combine(app, "Contents", folder));
         File.WriteAllText(Path.Combine(app, "Contents", "Info.plist"), "info");
         File.WriteAllText(Path.Combine(app, "Contents", "Resources", "packs", "sweets & cakes"), "cakes");
-        File.WriteAllText(Path.Combine(app, "rules"), "<plist>FILES</plist>");
         File.WriteAllBytes(Path.Combine(app, "Contents", "MacOS", "Game"), SignedProgram());
     }
 
@@ -30,7 +32,7 @@ public class MacSealTests
     public void TheSignatureVouchesForCodeAndFiles([Values(1, 2)] int times)
     {
         for (var i = 0; i < times; i++)
-            MacSeal.Seal(app, Path.Combine(app, "rules"));
+            MacSeal.Seal(app, rules);
 
         var program = File.ReadAllBytes(Path.Combine(app, "Contents", "MacOS", "Game"));
         var directory = CodeSize + DirectoryAt;
@@ -43,9 +45,12 @@ public class MacSealTests
         var list = Path.Combine(app, "Contents", "_CodeSignature", "CodeResources");
         Assert.That(HashAt(-3), Is.EqualTo(SHA256.HashData(File.ReadAllBytes(list))));
 
-        var files = XElement.Load(list);
-        Assert.That(files.Element("key")!.Value, Is.EqualTo("Resources/packs/sweets & cakes"));
-        Assert.That(files.Descendants("data").Single().Value, Is.EqualTo(Convert.ToBase64String(SHA256.HashData("cakes"u8))));
+        // macOS takes a list only with all four: those of its first kind, which are empty, and those that count.
+        var lists = Dictionary(XElement.Load(list).Element("dict")!);
+        Assert.That(lists.Keys, Is.SupersetOf(new[] { "files", "rules", "files2", "rules2" }));
+        Assert.That(lists.Values.Select(one => one.Name.LocalName), Is.All.EqualTo("dict"));
+        var (name, file) = Dictionary(lists["files2"]).Single();
+        Assert.That((name, file.Element("data")!.Value), Is.EqualTo(("Resources/packs/sweets & cakes", Convert.ToBase64String(SHA256.HashData("cakes"u8)))));
 
         // The next part of the signature is found where it went, and the file is as long as it says.
         Assert.That(program.AsSpan(CodeSize + Big(program, CodeSize + 24)).ToArray(), Is.EqualTo("next"u8.ToArray()));
@@ -54,6 +59,9 @@ public class MacSealTests
 
         byte[] HashAt(int slot) => program[(hashes + slot * 32)..(hashes + slot * 32 + 32)];
     }
+
+    static Dictionary<string, XElement> Dictionary(XElement list) =>
+        list.Elements("key").ToDictionary(key => key.Value, key => (XElement)key.NextNode!);
 
     // A segment, the place of the signature, code of two pages; then the signature with two parts.
     static byte[] SignedProgram()
