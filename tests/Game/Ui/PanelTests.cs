@@ -193,15 +193,33 @@ public class PanelTests : CityTest
     }
 
     [Test]
-    public void MessagesComeOneAtATimeAndOutliveALostOne()
+    public void MessagesStayUntilTheyAreReadAndGiveWayToTheNext()
     {
+        const string brief = "Too long", other = "Not enough diamonds";
+        const string longer = "This name is already taken by another cook on this tour. Please think of another one.";
         var top = UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top)!;
-        MessageDig.MakeMessage(top, "first");
-        MessageDig.MakeMessage(top, "second");
-        Assert.That(MessageDig.DigObj!.GetBelow<Label>()!.Text, Is.EqualTo("first"));
-        MessageDig.DigObj.Destroy();
-        MessageDig.MakeMessage(top, "third");
-        Assert.That(MessageDig.DigObj!.GetBelow<Label>()!.Text, Is.EqualTo("third"));
+        Action<string>[] roads = [text => MessageDig.MakeMessage(top, text), Tobrellan.Game.CommonDefine.Common.ShowPopErrorText];
+        foreach (var show in roads)
+        {
+            show(brief);
+            Run.Seconds(1);
+            show(other);
+            Run.Seconds(2);
+            Assert.That(Seen(), Is.EqualTo(new[] { other }));
+            Run.Seconds(1.2);
+            Assert.That(Seen(), Is.Empty);
+            show(longer);
+            Run.Seconds(4);
+            Assert.That(Seen(), Is.EqualTo(new[] { longer }));
+            Run.Seconds(2);
+        }
+
+        IEnumerable<string> Seen()
+        {
+            var labels = new List<Label>();
+            top.AllBelow(labels);
+            return labels.Select(label => label.Text).Intersect([brief, other, longer]);
+        }
     }
 
     [TestCase("Change_Pause/bg_0", "2", "Change_Pause/bg_2")]

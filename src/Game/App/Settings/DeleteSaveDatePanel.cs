@@ -72,7 +72,7 @@ public class DeleteSaveDatePanel : TopPanel
 
     public IEnumerator<Wait> ShowTips()
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(PassingWords.SecondsToRead(Tips.GetBelow<Label>()?.Text ?? ""));
         Tips.Shown = false;
     }
 

@@ -109,7 +109,7 @@ public partial class PropItem
         hint.Shown = true;
         hint.Get<LimitItemAni>()?.ShowBtn();
         Cancel("DelayCloseMes");
-        After(1, "DelayCloseMes");
+        After(PassingWords.SecondsToRead(WhyLocked()), "DelayCloseMes");
     }
 
     string WhyLocked() => isZero

@@ -11,6 +11,8 @@ public static partial class Common
     const int NoNetwork = 300018;
     const int EventIsOverText = 206651;
 
+    static SceneObject? errorBanner;
+
     /// <summary>True, and the player told, when there is no network.</summary>
     public static bool OpenCommNetErrorDialog() => CheckNetwork.CheckNetError(true);
 
@@ -82,20 +84,18 @@ public static partial class Common
     /// <summary>A banner that says what went wrong and goes by itself.</summary>
     public static void ShowPopErrorText(string text)
     {
-        var top = UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top);
-        if (AssetsManager.LoadInstance("Assets/CommonPanel/Prefab/Common/GeneralPopText.prefab", top) is not { } banner)
+        const float from = 180;
+        if (errorBanner == null)
+        {
+            var top = UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top);
+            errorBanner = AssetsManager.LoadInstance("Assets/CommonPanel/Prefab/Common/GeneralPopText.prefab", top);
+        }
+        if (errorBanner is not { } banner)
             return;
+        banner.ToFront();
         if (banner.FindComponentInPath<Label>("Banner_Text") is { } label)
             label.Text = text;
-        banner.Shown = true;
-        var fader = banner.Get<Fader>() ?? banner.Add<Fader>();
-        fader.Alpha = 1;
-        Tweens.Line(banner)
-            .Then(banner.ScaleXTo(1, 0.25))
-            .Then(banner.OffsetYTo(0, 0.5))
-            .Wait(0.15)
-            .Then(fader.FadeTo(0, 0.1))
-            .Do(banner.Destroy);
+        PassingWords.Show(banner.Get<Fader>() ?? banner.Add<Fader>(), from, text, banner.Destroy);
     }
 
     // Country, device, account

@@ -71,23 +71,18 @@ public partial class GuildManager
 
     public void PanelGeneralAnimation_Load(Image? img, bool isActive) => PanelGeneralAnimation_Load(img.Live()?.Object, isActive);
 
-    /// <summary>A tip: opens sideways, moves up into place, and is gone after a second.</summary>
+    /// <summary>A tip: opens sideways, moves up into place, and goes when its words, which it has already, are read.</summary>
     public void PanelGeneralAnimation_Banner(Fader? canvasGroup, bool isActive)
     {
-        if (canvasGroup.Live() is not { } group)
+        if (canvasGroup.Live() is not { } banner)
             return;
-        var banner = group.Object;
-        banner.Shown = isActive;
-        Tweens.Kill(banner);
-        banner.LocalScale = new Vector3(0, 1, 1);
-        banner.LocalPosition = new Vector3(0, -350, 0);
-        group.Alpha = 1;
-        if (!isActive)
+        if (isActive)
+        {
+            PassingWords.Show(banner, from: -350, banner.Object.GetBelow<Label>()?.Text ?? "");
             return;
-        Tweens.Line(banner)
-            .Then(banner.ScaleXTo(1, 0.25))
-            .Then(banner.OffsetYTo(0, 0.5))
-            .OnDone(() => group.FadeTo(0, 0.1).Delay(0.15));
+        }
+        Tweens.Kill(banner.Object);
+        banner.Object.Shown = false;
     }
 
     // Logos

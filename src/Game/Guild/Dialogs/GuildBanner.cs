@@ -12,10 +12,10 @@ public class GuildBanner : Component
 
     public void Show(int state, string words)
     {
-        GuildManager.Instance.PanelGeneralAnimation_Banner(tipsBannerCan, true);
         Ground.Sprite = Assets.Load<Sprite>(state == News ? "art/ui/ribbon-leaf" : "art/ui/ribbon-tomato");
         tipsBannerTxt.Get<BtnTxtAddShadowOutline>()?.SetNewBtnColor(state == News ? BtnColorType.Green : BtnColorType.Red);
         tipsBannerTxt.Text = words;
+        GuildManager.Instance.PanelGeneralAnimation_Banner(tipsBannerCan, true);
     }
 
     public void Hide() => GuildManager.Instance.PanelGeneralAnimation_Banner(tipsBannerCan, false);

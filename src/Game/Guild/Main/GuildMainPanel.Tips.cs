@@ -31,11 +31,12 @@ public partial class GuildMainPanel
 
     public void TipsBannerRefresh(bool isActive, int mode, string value)
     {
+        if (isActive)
+        {
+            tipsBannerUeg?.Refresh(mode);
+            tipsBannerTxt.Text = value;
+        }
         Guild.PanelGeneralAnimation_Banner(tipsBannerCan, isActive);
-        if (!isActive)
-            return;
-        tipsBannerUeg?.Refresh(mode);
-        tipsBannerTxt.Text = value;
     }
 
     public void TipsVezRefresh(bool isActive, string? value)

@@ -85,7 +85,7 @@ public partial class WorldMapPanel : Component, IPress
         CityLockBul.ScaleTo(1, 0.4).Ease(Ease.OutBack).OnDone(SetFalseLockCityBulb);
     }
 
-    public void SetFalseLockCityBulb() => HideBubble(afterSeconds: 2);
+    public void SetFalseLockCityBulb() => HideBubble((float)PassingWords.SecondsToRead(LockWords.Text));
 
     void HideBubble(float afterSeconds)
     {

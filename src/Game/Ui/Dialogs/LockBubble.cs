@@ -4,7 +4,6 @@ namespace Tobrellan.Game;
 public sealed class LockBubble : Component
 {
     const string Template = "Assets/CommonPanel/Prefab/Common/LockBubble.prefab";
-    const double Stay = 1.6;
     const float Edge = 300;      // a button this near to the left edge or the top gets its bubble beside or below it
     const float Gap = 52;        // room for the tail
     const float Margin = 16;
@@ -29,7 +28,7 @@ public sealed class LockBubble : Component
             bubble.PointAt(button, top!.Box!);
         else
             bubble.Tail.Shown = false;
-        bubble.Pop();
+        bubble.Pop(PassingWords.SecondsToRead(LanguageManager.Instance.GetText(text)));
     }
 
     void PointAt(Box button, Box view)
@@ -56,12 +55,12 @@ public sealed class LockBubble : Component
         return (camera ?? Camera.Main).ToScreen((corners.LowLeft + corners.HighRight) / 2);
     }
 
-    void Pop()
+    void Pop(double seconds)
     {
         Object.LocalScale = Vector3.Zero;
         Tweens.Line(Object)
             .Then(Object.ScaleTo(1, 0.25).Ease(Ease.OutBack))
-            .Wait(Stay)
+            .Wait(seconds)
             .Then(Object.ScaleTo(0, 0.15).Ease(Ease.InQuad))
             .OnDone(Object.Destroy);
     }
