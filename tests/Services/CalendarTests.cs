@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tobrellan.Baker;
 using Tobrellan.Engine;
+using Tobrellan.Game;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game;
 
@@ -31,7 +32,7 @@ public class CalendarTests : GameTest
                 faults.Add($"{now:d}: changes within the day");
             foreach (var run in runs)
             {
-                if (latest.GetValueOrDefault(run.Row) is { } before && before != run && (run.Number != before.Number + 1 || run.Start - before.Start > TimeSpan.FromDays(372)))
+                if (latest.GetValueOrDefault(run.Row) is { } before && before != run && (run.Number != before.Number + 1 || run.Start - before.Start > TimeSpan.FromDays(run.Row.Easter is null ? 372 : 407)))
                     faults.Add($"{now:d}: {run.Row.Name} {run.Number} after {before.Number}");
                 latest[run.Row] = run;
             }
@@ -51,6 +52,53 @@ public class CalendarTests : GameTest
         }
     }
 
+    // Where a holiday says it, by its month and day; Easter moves.
+    static readonly (string From, string To, int Season)[] seasons =
+        [("12-24", "12-31", 104), ("01-01", "01-10", 104), ("02-03", "02-15", 105), ("05-20", "05-28", 108), ("07-25", "08-08", 103), ("10-05", "10-16", 112), ("11-10", "11-20", 110)];
+
+    static readonly Dictionary<string, (string From, string To)> jigsaws = new()
+    {
+        ["NewYear"] = ("01-05", "01-20"),
+        ["SnowWorld"] = ("01-05", "01-20"),
+        ["NewYear26"] = ("01-05", "01-20"),
+        ["ValentineDay"] = ("02-08", "02-22"),
+        ["Valentine25"] = ("02-08", "02-22"),
+        ["Valentine26"] = ("02-08", "02-22"),
+        ["Summer"] = ("06-20", "08-31"),
+        ["Ocean"] = ("06-20", "08-31"),
+        ["West"] = ("06-20", "08-31"),
+        ["MidAutumn"] = ("09-10", "10-08"),
+        ["Halloween"] = ("10-10", "10-31"),
+        ["Christmas"] = ("11-22", "12-25"),
+        ["ChristmasElk"] = ("11-22", "12-25"),
+    };
+
+    static bool IsWithin(DateTime day, string from, string to) => string.CompareOrdinal($"{day:MM-dd}", from) >= 0 && string.CompareOrdinal($"{day:MM-dd}", to) <= 0;
+
+    [Test]
+    public void SeasonsAndJigsawsStayAtTheirTimeOfTheYear()
+    {
+        Assets.Open(Bakery.EnsureReady());
+        Calendar.UseShipped();
+        var faults = new List<string>();
+        var shown = new HashSet<string>();
+        for (var now = Utc("2026-12-01T08:00"); now.Year < 2100; now = now.AddDays(1))
+        {
+            var (runs, easter) = (Calendar.At(now), CalendarRow.EasterOf(now.Year));
+            var wanted = now.Date == easter ? 109 : seasons.FirstOrDefault(season => IsWithin(now, season.From, season.To)).Season;
+            if (runs.FindAll(static run => run.Row.Lane == 2) is not [var season] || (wanted != 0 && wanted != (int?)season.Turn))
+                faults.Add($"{now:d}: {wanted} should run");
+            foreach (var picture in runs.Where(static run => run.Row.Name.EndsWith("Puzzle", StringComparison.Ordinal)).Select(static run => (string)run.Turn!))
+            {
+                shown.Add(picture);
+                if (picture == "Easter" ? Math.Abs((now - easter).TotalDays) > 7 : jigsaws.TryGetValue(picture, out var time) && !IsWithin(now, time.From, time.To))
+                    faults.Add($"{now:d}: a jigsaw of {picture}");
+            }
+        }
+        Assert.That(faults, Is.Empty);
+        Assert.That(shown, Is.EquivalentTo(Enum.GetNames<PuzzleActivityManager.PuzzleEventType>().Skip(1)));
+    }
+
     [Test]
     public void KeysTellTheirRunAndAreSwitchedOffOutsideIt()
     {
@@ -64,8 +112,8 @@ public class CalendarTests : GameTest
         Assert.That((string)Key("MysteryShop", "2026-02-16T12:00")["TriggerType"]!, Is.EqualTo("GameStart"));
 
         // The Monday before a season
-        Assert.That((int)Key("SeasonEvent", "2024-02-05T07:59")["eventId"]!, Is.EqualTo(102));
-        Assert.That((int)Key("SeasonEvent", "2024-02-05T08:00")["eventId"]!, Is.EqualTo(104));
+        Assert.That((int)Key("SeasonEvent", "2024-01-22T07:59")["eventId"]!, Is.EqualTo(102));
+        Assert.That((int)Key("SeasonEvent", "2024-01-22T08:00")["eventId"]!, Is.EqualTo(105));
     }
 
     [TestCase("""{ "name": "A", "lane": 1, "weeks": [52], "days": 9 }, { "name": "B", "lane": 1, "weeks": [1], "days": 3 }""", "overlaps A in lane 1")]

@@ -61,15 +61,27 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     {
         if (string.IsNullOrEmpty(text))
         {
-            if (PlayerRuntimeData.GetEventIdIfActive() is not NoSeason and var saved)
-                (localEventId, currentType, isMiniPass) = (saved, (ActivityType)saved, PlayerRuntimeData.GetBattlePassIsMiniPass());
+            GoOnWithSaved();
             return localEventId > 0;
         }
         var told = JsonNode.Parse(text)!.AsObject();
         Log.Info($"Season: {told["eventName"]}");
-        SetActivityTypeAndLocalEventId(int.Parse($"{told["eventId"]}"));
+        var season = int.Parse($"{told["eventId"]}");
+        // Seasons may lie differently in a newer game's calendar. Who is in the middle of one ends it, with its gifts as they were.
+        if (CheckIfNotTimeOut() && PlayerRuntimeData.GetBattlePassDataInfoPhaseNum() != season)
+        {
+            GoOnWithSaved();
+            return SeasonRewardInfo?.eventId != localEventId;
+        }
+        SetActivityTypeAndLocalEventId(season);
         isMiniPass = told["miniPass"]?.GetValue<bool>() ?? false;
         return localEventId != NoSeason;
+    }
+
+    void GoOnWithSaved()
+    {
+        if (PlayerRuntimeData.GetEventIdIfActive() is not NoSeason and var saved)
+            (localEventId, currentType, isMiniPass) = (saved, (ActivityType)saved, PlayerRuntimeData.GetBattlePassIsMiniPass());
     }
 
     void AskForSeason(int season) => ServerApi.GetSeasonData(new() { eventId = season }, answer =>
@@ -107,9 +119,11 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
     {
         seasonRewardList = SeasonRewardInfo!.stages;
         FindSpecialGifts();
-        var end = Common.ConvertIntDateTime(SeasonRewardInfo.endTime);
-        if (PlayerRuntimeData.CheckRefreshBattlePassDataInfo(localEventId, end))
-            BeginSeason(Common.ConvertIntDateTime(SeasonRewardInfo.startTime), end);
+        var (start, end) = (Common.ConvertIntDateTime(SeasonRewardInfo.startTime), Common.ConvertIntDateTime(SeasonRewardInfo.endTime));
+        // With only its end moved it is the season that the player has, or had.
+        var isKnown = PlayerRuntimeData.GetBattlePassDataEventType() == localEventId && startTime < end && start < endTime;
+        if (!isKnown && PlayerRuntimeData.CheckRefreshBattlePassDataInfo(localEventId, end))
+            BeginSeason(start, end);
         if (!isInited)
             (lastSumScore, lastFinalBoxScore) = (GetSumScore(), GetBattlePassFinalBoxScore());
         isInited = true;

@@ -8,9 +8,9 @@ public static class SeasonStand
     [DebugCommand("Season: begin number (102 is the mini pass)")]
     public static void Begin(int season)
     {
-        // The newer record goes before the older one, which the first forty seasons use.
-        if (season <= 40)
-            PlayerRuntimeData.SaveDataRef!.NewBattlePassPlayerData = null;
+        // One that runs would go on.
+        if (PlayerRuntimeData.SaveDataRef is { } save && PlayerRuntimeData.GetBattlePassDataInfoPhaseNum() != season)
+            (save.BattlePassPlayerData, save.NewBattlePassPlayerData) = (null, null);
         Pass.initBattlePassInfo($$"""{"eventId": {{season}}, "eventName": "trial", "miniPass": {{(season == 102 ? "true" : "false")}}}""");
     }
 

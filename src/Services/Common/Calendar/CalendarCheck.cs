@@ -7,7 +7,7 @@ public static partial class CalendarCheck
 {
     public const int Lanes = 5;
 
-    const int LastWeek = 52;   // not every year has one more
+    internal const int LastWeek = 52;   // not every year has one more
     const int LastYear = 2100;
 
     static readonly string[] triggers = ["GameStart", "ReturnMainScene", "MissionCompletion", "MissionFailed"];
@@ -42,6 +42,7 @@ public static partial class CalendarCheck
         row.Weeks.Length > 0 == row.Every > 0 ? "needs either \"weeks\" or \"every\""
         : !row.Weeks.SequenceEqual(row.Weeks.Distinct().Order()) || row.Weeks.Any(static week => week is < 1 or > LastWeek) ? $"weeks rise from 1 to {LastWeek}"
         : row.Every > LastWeek ? "must come back every year"
+        : row.Easter is not null && row.Weeks.Length < 2 ? "needs two \"weeks\" or more for Easter to choose from"
         : row.Days < 1 || row.First < 0 || row.HeraldDays < 0 ? "needs \"days\", and no number below 0"
         : row.Lane is < 0 or > Lanes ? $"lanes go from 1 to {Lanes}"
         : null;

@@ -18,8 +18,14 @@ public sealed class CalendarRow
     /// <summary>The first run's week, counted from the epoch.</summary>
     public int First { get; init; }
 
+    /// <summary>True: begins only in that of its weeks which leads up to Easter. False: only in its others.</summary>
+    public bool? Easter { get; init; }
+
     public DayOfWeek Day { get; init; } = DayOfWeek.Monday;
     public int Days { get; init; }
+
+    /// <summary>A run over the turn of the year lasts a week longer when the old one has 53.</summary>
+    public bool LeapWeek { get; init; }
 
     /// <summary>So many days ahead it is sent already.</summary>
     public int HeraldDays { get; init; }
@@ -36,15 +42,17 @@ public sealed class CalendarRow
 
     public CalendarRun Run(int number)
     {
-        var start = MondayOf(number).AddDays(((int)Day + 6) % 7);
-        return new(this, number, start, start.AddDays(Days));
+        var monday = MondayOf(number);
+        var start = monday.AddDays(((int)Day + 6) % 7);
+        var isLonger = LeapWeek && ISOWeek.GetWeeksInYear(ISOWeek.GetYear(monday)) > CalendarCheck.LastWeek;
+        return new(this, number, start, start.AddDays(isLonger ? Days + 7 : Days));
     }
 
     /// <summary>The latest run that has begun, also when it is over. Null before the first.</summary>
     public CalendarRun? LatestStarted(DateTime utc)
     {
         var number = Weeks.Length > 0
-            ? (ISOWeek.GetYear(utc) - Calendar.Epoch.Year + 1) * Weeks.Length
+            ? (ISOWeek.GetYear(utc) - Calendar.Epoch.Year + 1) * RunsOfAYear
             : ((int)((utc - Calendar.Epoch).TotalDays / 7) / Every) + 1;
         while (number > 0 && Run(number).Start > utc)
             number--;
@@ -61,8 +69,34 @@ public sealed class CalendarRow
     {
         if (Weeks.Length == 0)
             return Calendar.Epoch.AddDays(7.0 * (First + ((number - 1) * Every)));
-        var (years, index) = Math.DivRem(number - 1, Weeks.Length);
-        var monday = ISOWeek.ToDateTime(Calendar.Epoch.Year + years, Weeks[index], DayOfWeek.Monday);
+        var (years, index) = Math.DivRem(number - 1, RunsOfAYear);
+        var year = Calendar.Epoch.Year + years;
+        var monday = ISOWeek.ToDateTime(year, WeeksOf(year)[index], DayOfWeek.Monday);
         return DateTime.SpecifyKind(monday + Calendar.Epoch.TimeOfDay, DateTimeKind.Utc);
+    }
+
+    int RunsOfAYear => Easter switch
+    {
+        null => Weeks.Length,
+        true => 1,
+        false => Weeks.Length - 1,
+    };
+
+    int[] WeeksOf(int year)
+    {
+        if (Easter is null)
+            return Weeks;
+        var easter = Weeks.Last(week => week <= ISOWeek.GetWeekOfYear(EasterOf(year)) || week == Weeks[0]);
+        return [.. Weeks.Where(week => week == easter == Easter)];
+    }
+
+    /// <summary>The Sunday after the first full moon of spring, by the tables of the church.</summary>
+    public static DateTime EasterOf(int year)
+    {
+        var (century, yearOfMoon) = (year / 100, year % 19);
+        var moon = (century - (century / 4) - (((8 * century) + 13) / 25) + (19 * yearOfMoon) + 15) % 30;
+        moon -= moon / 28 * (1 - (29 / (moon + 1) * ((21 - yearOfMoon) / 11)));
+        var weekday = (year + (year / 4) + moon + 2 - century + (century / 4)) % 7;
+        return new DateTime(year, 3, 28).AddDays(moon - weekday);
     }
 }

@@ -14,8 +14,8 @@ public sealed record SeasonPlan(Dictionary<int, int[][]> Pets, List<StagePlan> S
     const int BoxWord = 3;
 
     /// <param name="season">Without pets of its own it is a mini pass.</param>
-    /// <param name="run">Counts through all seasons.</param>
-    public List<NewSeasonStage> Stages(int season, int run)
+    /// <param name="year">Counts on, so that a season which comes back brings its next pet.</param>
+    public List<NewSeasonStage> Stages(int season, int year)
     {
         var pets = Pets.GetValueOrDefault(season);
         return [.. (pets is null ? Mini : Season).Select((plan, number) => new NewSeasonStage
@@ -32,7 +32,7 @@ public sealed record SeasonPlan(Dictionary<int, int[][]> Pets, List<StagePlan> S
         {
             if (words is null)
                 return null;
-            if (pets?[(run - 1) / Pets.Count % pets.Length] is [var pet, var house])
+            if (pets?[year % pets.Length] is [var pet, var house])
                 words = words.Replace("{pet}", $"{pet} 1").Replace("{house}", $"{house} 1").Replace("{avatar}", $"{pet - FirstPet + FirstAvatar} 1");
             var isBox = words.StartsWith("box", StringComparison.Ordinal);
             return new()

@@ -23,7 +23,7 @@ public sealed class SeasonService : IEndpoints
             startTime = run.StartSeconds,
             endTime = run.EndSeconds,
             resultTime = run.EndSeconds,
-            stages = ServiceContent.Load<SeasonPlan>(File).Stages(request.eventId, run.Number),
+            stages = ServiceContent.Load<SeasonPlan>(File).Stages(request.eventId, run.End.Year - Calendar.Epoch.Year),
         };
     }
 

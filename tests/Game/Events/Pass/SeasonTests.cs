@@ -190,6 +190,48 @@ public class SeasonTests : MapTest
         Assert.That((Pass.IsMiniPass(), MostHearts), Is.EqualTo((true, 5)), "the mini pass is announced, and the ticket has ended");
     }
 
+    /// <summary>Seasons came every five weeks once, whatever the time of the year.</summary>
+    [TestCase("2026-12-28", 104)]
+    [TestCase("2027-03-15", 109, Description = "the same season, which ends later now")]
+    [TestCase("2028-03-01", 109, Description = "another one runs now")]
+    public void WhoIsInTheMiddleOfASeasonWhenTheCalendarChangesEndsIt(string day, int season)
+    {
+        var shipped = Shipped();
+        Calendar.Use("""
+            [{ "name": "Season", "every": 5, "day": "Tuesday", "days": 27, "turns": [110, 104, 105, 109, 107, 108, 106, 103, 111, 112],
+               "sends": [{ "channel": "Key", "name": "SeasonEvent", "payload": { "eventId": "{turn}" } }] }]
+            """);
+        Run.Travel(DateTime.Parse(day + "T12:00Z").ToUniversalTime() - Clock.DeviceUtc);
+        PlayerStand.EnterMap(Run, "en", 25);
+        Run.Until(() => Pass.isInited, 10, "the season");
+        ReachStage(5);
+        Pass.BuyBattlePassGolden();
+        var before = (Pass.localEventId, Pass.endTime, Pass.GetSumScore(), Pass.Owns(PassTrack.Golden), Pet());
+        Assert.That(before.localEventId, Is.EqualTo(season));
+        PlayerRuntimeData.Save();
+        Run.Seconds(0.1);
+
+        Calendar.Rows = shipped;
+        for (var start = 0; start < 2; start++)
+        {
+            KillAndComeBack(TimeSpan.FromHours(1));
+            Run.Seconds(5);
+            Assert.That((Pass.localEventId, Pass.endTime, Pass.GetSumScore(), Pass.Owns(PassTrack.Golden), Pet()), Is.EqualTo(before));
+        }
+
+        KillAndComeBack(before.endTime.AddDays(8) - Clock.DeviceUtc);
+        Run.Until(() => Pass.isInited && Pass.CheckIfNotTimeOut(), 10, "the next one");
+        Assert.That((Pass.localEventId == season, Pass.GetSumScore()), Is.EqualTo((false, 0)));
+
+        static int Pet() => Pass.GetSeasonRewardInfoByID(20)!.goldenPremiumReward!.rewards![0].id;
+    }
+
+    static List<CalendarRow> Shipped()
+    {
+        Calendar.UseShipped();
+        return Calendar.Rows.FindAll(static row => row.Lane == 2);
+    }
+
     static int MostHearts => Tobrellan.Game.CommonDefine.Common.GetPlayerMaxEnergy();
 
     [Test]
