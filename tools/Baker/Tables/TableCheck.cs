@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Baker.Tables;
@@ -64,6 +65,9 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
 
     void CheckTexts()
     {
+        var banned = new ShieldingWordInfoTable { ShieldingWordInfo = set.Rows<ShieldingWordInfo>() };
+        bool IsBanned(string? text) => text is not null && BadWordFilter.BadWords(text, banned).Any();
+
         Each<MultiLanguageInfo>(text =>
         {
             if (string.IsNullOrEmpty(text.en) || string.IsNullOrEmpty(text.zh))
@@ -73,13 +77,15 @@ sealed partial class TableCheck(TableSet set, HashSet<string> assets, Action<str
             }
             string?[] others = [text.zh, text.de, text.ru, text.jp, text.kr, text.pt, text.es, text.fr, text.it, text.BIG5];
             Wrong(text, others.Any(other => other is not null && !Gaps(other).SetEquals(Gaps(text.en))), $"text {text.id} has other gaps in one language than in English");
+            // The chat would put stars into a word that the game itself uses.
+            if (others.Append(text.en).FirstOrDefault(IsBanned) is { } starred)
+                Tell(text, $"text {text.id} holds a banned word: {starred}");
         });
 
         // The player would be offered a name and then be refused it.
-        var banned = new ShieldingWordInfoTable { ShieldingWordInfo = set.Rows<ShieldingWordInfo>() };
         Each<RandomNameInfo>(row =>
         {
-            if (set.All<RandomNameInfo>().Select(other => row.first + other.last).FirstOrDefault(name => banned.IsShieldingWord(name, true)) is { } name)
+            if (set.All<RandomNameInfo>().Select(other => row.first + other.last).FirstOrDefault(IsBanned) is { } name)
                 Tell(row, $"the name {name} holds a banned word");
         });
         Each<ShieldingWordInfo>(row => Wrong(row, row.shieldingWord == "" || row.shieldingWord.Any(char.IsUpper), "a banned word is written in lower case"));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Game;
@@ -10,23 +11,28 @@ public static class BadWordFilter
 
     public static bool HasPunctuation(string text) => text.Any(sign => sign != ' ' && !char.IsLetterOrDigit(sign));
 
-    public static bool HasBadWord(string text)
-    {
-        var plain = Undisguised(text);
-        return SpecialWordManager.IsShieldingWord(plain, true) || SpecialWordManager.IsShieldingWord(JoinSpeltOut(plain), true);
-    }
+    public static bool HasBadWord(string text) => CDManager.Data<ShieldingWordInfoTable>() is { } banned && BadWords(text, banned).Any();
 
     /// <summary>The same text with stars for its bad words.</summary>
     public static string Replace(string text)
     {
-        var plain = Undisguised(text);
         var signs = text.ToCharArray();
-        foreach (var word in CDManager.Data<ShieldingWordInfoTable>().ShieldingWordInfo.Select(row => row.shieldingWord).Where(word => word != ""))
-        {
-            for (var at = plain.IndexOf(word, StringComparison.Ordinal); at >= 0; at = plain.IndexOf(word, at + 1, StringComparison.Ordinal))
-                Array.Fill(signs, '*', at, word.Length);
-        }
+        foreach (var (first, last) in BadWords(text, CDManager.Data<ShieldingWordInfoTable>()))
+            Array.Fill(signs, '*', first, last - first + 1);
         return new(signs);
+    }
+
+    /// <summary>Where bad words begin and end, though they are spelt out ("b a d") or disguised ("B4D").</summary>
+    public static IEnumerable<(int First, int Last)> BadWords(string text, ShieldingWordInfoTable banned)
+    {
+        var places = Enumerable.Range(0, text.Length).Where(at => !IsGapInSpelling(text, at)).ToArray();
+        var joined = string.Concat(places.Select(at => text[at]));
+        var plain = Undisguised(joined);
+        foreach (var word in banned.ShieldingWordInfo.Where(word => word.shieldingWord != ""))
+        {
+            for (var at = word.PlaceIn(joined, plain, 0); at >= 0; at = word.PlaceIn(joined, plain, at + 1))
+                yield return (places[at], places[at + word.shieldingWord.Length - 1]);
+        }
     }
 
     // Sign for sign, so that places stay the same.
@@ -36,7 +42,13 @@ public static class BadWordFilter
         return Disguises.IndexOf(narrow) is >= 0 and var place ? Letters[place] : narrow;
     }));
 
-    // Only single letters and Chinese are joined: else "Kit Watson" would be refused.
-    static string JoinSpeltOut(string text) =>
-        string.Concat(text.Split(' ').Select(word => word.Length > 1 && word.All(char.IsAscii) ? $" {word} " : word));
+    // Only between single letters, and blanks in Chinese: else "Kit Watson" would be refused.
+    static bool IsGapInSpelling(string text, int at) =>
+        at > 0 && at < text.Length - 1 && !IsLetter(text[at]) && IsSpeltOut(text, at - 1, text[at]) && IsSpeltOut(text, at + 1, text[at]);
+
+    static bool IsSpeltOut(string text, int at, char gap) => char.GetUnicodeCategory(text[at]) == UnicodeCategory.OtherLetter
+        ? gap == ' '
+        : IsLetter(text[at]) && (at == 0 || !IsLetter(text[at - 1])) && (at == text.Length - 1 || !IsLetter(text[at + 1]));
+
+    static bool IsLetter(char sign) => char.IsLetterOrDigit(sign) || Disguises.Contains(sign);
 }

@@ -12,6 +12,6 @@ public sealed class ShieldingWordInfoTable : ConfigTable<ShieldingWordInfo>
         if (!isPartMatching)
             return Rows.Exists(row => row.shieldingWord.Equals(word, StringComparison.OrdinalIgnoreCase));
         var lower = word.ToLowerInvariant();
-        return Rows.Exists(row => lower.Contains(row.shieldingWord, StringComparison.Ordinal));
+        return Rows.Exists(row => row.PlaceIn(word, lower, 0) >= 0);
     }
 }

@@ -25,7 +25,7 @@ public static partial class SpecialWordManager
     static EWordError ErrorOf(string? word) =>
         string.IsNullOrEmpty(word) ? EWordError.EWE_illegal
         : word.Length > MaxLength ? EWordError.EWE_LengthErr
-        : IsShieldingWord(word, true) ? EWordError.EWE_Shielding
+        : BadWordFilter.HasBadWord(word) ? EWordError.EWE_Shielding
         : word.Any(sign => sign is <= contForbidBound or contForbidDel or contForbidTrans) ? EWordError.EWE_illegal
         : string.IsNullOrWhiteSpace(word) || AnyMarker().IsMatch(word) ? EWordError.EWE_illegal
         : EWordError.EWE_Success;
