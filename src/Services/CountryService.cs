@@ -3,33 +3,15 @@ using Tobrellan.Engine;
 
 namespace Tobrellan.Services;
 
-/// <summary>Tells the country that the device is set to.</summary>
+/// <summary>Tells the country that the device is set to. It has a name only if neighbours live there: without one the guilds' ranking asks for no country.</summary>
 static class CountryService
 {
-    static readonly Dictionary<string, string> names = new()
-    {
-        ["US"] = "United States",
-        ["GB"] = "United Kingdom",
-        ["DE"] = "Germany",
-        ["FR"] = "France",
-        ["CN"] = "China",
-        ["JP"] = "Japan",
-        ["KR"] = "South Korea",
-        ["RU"] = "Russia",
-        ["ES"] = "Spain",
-        ["PT"] = "Portugal",
-        ["BR"] = "Brazil",
-        ["IT"] = "Italy",
-        ["CA"] = "Canada",
-        ["AU"] = "Australia",
-        ["IN"] = "India",
-    };
+    const string Unknown = "US";
 
     public static WebAnswer Answer(WebRequest request)
     {
-        var code = Platform.Device.Locale.Split('.')[0].Split('-', '_')[^1].ToUpperInvariant();
-        if (code.Length != 2)
-            code = "US";
-        return WebAnswer.Of(JsonSerializer.Serialize(new { country = names.GetValueOrDefault(code, code), countryCode = code }));
+        var code = Platform.Device.Locale.Split('.', '@')[0].Split('-', '_') is [_, .., { Length: 2 } region] ? region.ToUpperInvariant() : Unknown;
+        var isHome = NeighbourLists.Shipped.Countries.Any(home => home.Code == code);
+        return WebAnswer.Of(JsonSerializer.Serialize(new { country = isHome ? code : "", countryCode = code }));
     }
 }

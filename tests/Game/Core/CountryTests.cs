@@ -1,6 +1,8 @@
 using Tobrellan.Baker;
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.GuildSystem;
+using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.Core;
 
@@ -19,5 +21,28 @@ public class CountryTests : GameTest
         var lookUp = BootStrap.QueryClientCountryCodeAsync();
         run.Until(() => lookUp.IsCompleted, 11);
         Assert.That((lookUp.IsCompletedSuccessfully, Prefs.Text("CountryCode")), Is.EqualTo((true, code)));
+    }
+
+    [TestCase("es-MX", "MX", "MX")]
+    [TestCase("sv_SE.UTF-8", "SE", "SE")]
+    [TestCase("de_AT.UTF-8", "AT", "")]
+    [TestCase("zh-Hant-TW", "TW", "")]
+    [TestCase("en", "US", "US")]
+    public void OnlyACountryWithGuildsHasAName(string locale, string code, string country)
+    {
+        using var run = Headless.Start();
+        Assets.Open(Bakery.EnsureReady());
+        Platform.Device.Locale = locale;
+        var lookUp = BootStrap.QueryClientCountryCodeAsync();
+        run.Until(() => lookUp.IsCompleted, 11);
+        Assert.That((Prefs.Text("CountryCode"), Prefs.Text("Country")), Is.EqualTo((code, country)));
+    }
+
+    [Test]
+    public void WhereverGuildsComeFromTheirCountryIsCalledByName()
+    {
+        ShareTables();
+        LanguageManager.Instance.ChangeLanguageDic();
+        Assert.That(NeighbourLists.Shipped.Countries.Select(country => GuildWords.Country(country.Code)), Has.None.Null.And.None.Empty);
     }
 }

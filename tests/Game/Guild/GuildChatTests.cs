@@ -40,6 +40,30 @@ public class GuildChatTests : ServiceTest
     }));
 
     [Test]
+    public void FestivalsAndSeasonsHaveOneNameOnTheirPassesAndInTheChat()
+    {
+        Enter();
+        foreach (var language in new[] { LanguageType.English, LanguageType.German, LanguageType.Japanese })
+        {
+            LanguageManager.Instance.CurrentLanguage = language;
+            LanguageManager.Instance.ChangeLanguageDic();
+            GuildChatStand.Fill([News(1, """{"eventName":"EVENT_MAP_COMPLETE","map":"CandyLand"}"""), News(2, """{"eventName":"EVENT_MAP_KEY_PURCHASE","map":"CandyLand"}""")]);
+            Run.Frames(5);
+            var name = StreetNames.Of(4);
+            Assert.That((Row<GuildChatPageMapComplete>(row => row.MID == 1).mapTxt.Text, Row<GuildChatPageMapPurchase>(row => row.MID == 2).ticketTxt.Text), Is.EqualTo((string.Format(GuildWords.Of(200697), name), string.Format(GuildWords.Of(201028), name))));
+        }
+
+        var pass = BattlePassActivity.Instance;
+        foreach (var season in Enumerable.Range(102, 11))
+        {
+            pass.SetActivityTypeAndLocalEventId(season);
+            Assert.That(GuildWords.Of(GuildChatPageSeason.GetSeasonLanguageId(season)), Is.Not.Empty.And.EqualTo(GuildWords.Of(pass.TitleText)), $"season {season}");
+        }
+
+        static Message News(int id, string content) => new() { msgId = id, msgType = "SYS_MSG", fromUserId = GuildChatStand.Member(1), fromUserName = "Amara", sendTime = Global.GetServerUTcTimeStamp(), content = content };
+    }
+
+    [Test]
     public void WhatIsReadStaysWhereItIsWhileOthersTalk()
     {
         Enter();

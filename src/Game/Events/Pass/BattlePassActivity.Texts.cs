@@ -42,7 +42,10 @@ public partial class BattlePassActivity
     static readonly int[] giftTips = [200580, 200785, 200926, 200969];
 
     /// <summary>The season's name, on its screen and in the profile.</summary>
-    public int TitleText => TitleTextIdDic.TryGetValue(localEventId, out var text) ? text : Math.Max(0, GetBattlepassNoticeTipIndex(isTitle: true));
+    public int TitleText => TitleTextOf(localEventId);
+
+    /// <summary>0 for a season without a name.</summary>
+    public int TitleTextOf(int season) => TitleTextIdDic.TryGetValue(season, out var text) ? text : themeTexts.GetValueOrDefault(season).Title;
 
     public string GetBattlePassDialogName() => "BattlePassDialogEvent_" + ThemePart;
     public string GetBattlePassWinDoublePanelName() => "BattlePassWinDoublePanel_" + ThemePart;

@@ -102,11 +102,14 @@ public class GuildRankPage : Component
             Player_ListRefresh();
     }
 
-    // Without a country there is only one list, which gets the room of the tabs.
+    // Without a country, or a guild there, there is only one list, which gets the room of the tabs.
     void Guild_ResetCountry()
     {
+        var near = Guild.DataRankLocalGuild;
+        if (near.Status == DataLoadingStatus.Loading)
+            near.SetSuccessAction(Guild_ResetCountry, "GuildRankPage_Guild_ResetCountry");
         var country = Prefs.Text("Country");
-        var hasCountry = country != "";
+        var hasCountry = country != "" && near is not { Status: DataLoadingStatus.Success, RankLocalGuildAttribute.Count: 0 };
         guildTabsTra.Shown = hasCountry;
         var height = hasCountry ? ListBelowTabs : ListAlone;
         guildListTra.Box!.Size = new Vector2(ListWidth, height);

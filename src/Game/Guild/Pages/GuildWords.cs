@@ -7,8 +7,8 @@ static class GuildWords
 
     const int FirstCountry = 211540;
 
-    // In the order of their texts
-    static readonly string[] countries = ["AU", "BR", "CA", "CN", "DE", "ES", "FR", "GB", "IN", "IT", "JP", "KR", "PT", "RU", "US"];
+    // Where guilds come from, in the order of their texts
+    static readonly string[] countries = ["AU", "BR", "CN", "DE", "ES", "FR", "GB", "IN", "IT", "JP", "KR", "MX", "SE", "TR", "US"];
 
     public static string Of(int text) => LanguageManager.Instance.GetText(text);
 

@@ -51,7 +51,7 @@ public class EventGetRewardPanel : Component
         RSP_InformTxt.Text = SelfRank == 1 ? Words.Of(WinnerText) : string.Format(Words.Of(RankText), RSP_RankImgTxt.Text);
         RSP_TitleTrans.Shown = GetActivityTitleLanguageId() != 0;
         if (RSP_TitleTrans.Shown)
-            RSP_TitleTxt.Text = Words.Of(GetActivityTitleLanguageId()).TrimEnd(' ', ':', '：');
+            RSP_TitleTxt.Text = Words.Of(GetActivityTitleLanguageId());
     }
 
     void PlayShowAnim_RankShowPart()

@@ -1,21 +1,28 @@
 namespace Tobrellan.Game.GuildSystem;
 
-/// <summary>News of an event map: its name and its picture come from the message's word for it.</summary>
+/// <summary>News of an event map: its festival and its picture come from the message's word for it.</summary>
 public abstract class GuildChatPageMap : GuildChatPageNotice
 {
     const string Pictures = GuildDefine.Chat_System_Message_Map_Activity_Complete_Back;
 
-    /// <summary>A festival of the first year: its word in messages, its text, the last part of its picture's name.</summary>
-    protected readonly record struct OldMap(string Key, int Text, string Picture);
-
-    /// <summary>The text for a map's word, and its picture; null leaves the row as its template has it.</summary>
-    protected static (int Text, Sprite? Picture)? Find(string? map, string prefix, OldMap[] oldMaps, Func<int, int, int> textOf)
+    // The festivals of the first year have a word of their own in messages, and in the names of their pictures.
+    static readonly Dictionary<string, (int Festival, string Picture)> oldMaps = new()
     {
-        if (Array.Find(oldMaps, old => old.Key == map) is { Key: not null } known)
-            return (known.Text, Picture(Pictures, $"{prefix}_{known.Picture}"));
-        if (map?.Contains(prefix) != true || map.Split('_') is not [.., var festival, var restaurant]
-            || !int.TryParse(festival, out var festivalId) || !int.TryParse(restaurant, out var restaurantId))
+        [GuildDefine.Chat_System_Message_Map_Valentine_Key] = (1, "valentine"),
+        [GuildDefine.Chat_System_Message_Map_Wildwest_Key] = (2, "wildwest"),
+        [GuildDefine.Chat_System_Message_Map_Easter_Key] = (3, "easter"),
+        [GuildDefine.Chat_System_Message_Map_CandyLand_Key] = (4, "candyland"),
+    };
+
+    /// <summary>The festival's name as its map bears it, and the picture; null leaves the row as its template has it.</summary>
+    protected static (string Name, Sprite? Picture)? Find(string? map, string prefix)
+    {
+        if (map is null)
             return null;
-        return (textOf(festivalId, restaurantId), Picture(Pictures, map));
+        if (oldMaps.TryGetValue(map, out var old))
+            return (StreetNames.Of(old.Festival), Picture(Pictures, $"{prefix}_{old.Picture}"));
+        if (!map.Contains(prefix) || map.Split('_') is not [.., var festival, var restaurant] || !int.TryParse(festival, out var id) || !int.TryParse(restaurant, out _))
+            return null;
+        return (StreetNames.Of(id), Picture(Pictures, map));
     }
 }

@@ -3,17 +3,7 @@ namespace Tobrellan.Game.GuildSystem;
 /// <summary>Somebody has bought the key to a restaurant of an event map.</summary>
 public class GuildChatPageMapPurchase : GuildChatPageMap
 {
-    const int HasBought = 200699;
-    const int WildWest = 200933, Easter = 200954, CandyLand = 201028;
-
-    static readonly OldMap[] oldMaps =
-    [
-        new(GuildDefine.Chat_System_Message_Map_Wildwest_Key, WildWest, "wildwest"),
-        new(GuildDefine.Chat_System_Message_Map_Easter_Key, Easter, "easter"),
-        new(GuildDefine.Chat_System_Message_Map_CandyLand_Key, CandyLand, "candyland"),
-    ];
-
-    static readonly int[] restaurants = [201072, 201074, 201073, 201075];   // first to fourth
+    const int HasBought = 200699, AKeyFor = 201028;
 
     // From the template
     public Label ticketTxt = null!;
@@ -31,18 +21,9 @@ public class GuildChatPageMapPurchase : GuildChatPageMap
         ShowClaim();
         ShowSender();
         nameTxt!.Text = Text(HasBought, NameInText(ShortName));
-        if (Find(data.map, GuildDefine.Chat_System_Message_Map_ActivityVip_Purchase_Key, oldMaps, NameOf) is not { } map)
+        if (Find(data.map, GuildDefine.Chat_System_Message_Map_ActivityVip_Purchase_Key) is not { } map)
             return;
-        ticketTxt.Text = map.Text > 0 ? Text(map.Text) : "";
+        ticketTxt.Text = Text(AKeyFor, map.Name);
         ShowBack(map.Picture);
     }
-
-    static int NameOf(int festival, int restaurant) => festival switch
-    {
-        2 => WildWest,
-        3 => Easter,
-        4 => CandyLand,
-        >= 5 and <= 16 when FestivalActivityData.Instance.GetActivityRestaurantIndex(restaurant) is >= 0 and < 4 and var place => restaurants[place],
-        _ => 0,
-    };
 }

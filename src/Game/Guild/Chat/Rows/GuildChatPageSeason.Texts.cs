@@ -1,6 +1,6 @@
 namespace Tobrellan.Game.GuildSystem;
 
-// What the ticket of each season is called
+// What the ticket of each season is called. Those with two tickets, and the short one between them, go by the name on the pass.
 public partial class GuildChatPageSeason
 {
     const int MiniSeason = 201239, FirstSeason = 2;
@@ -15,9 +15,11 @@ public partial class GuildChatPageSeason
         403072, 403084, 403090, 403096, 403109, 403116, 403122, 403129, 403135, 403142, 403148, 403160,
         403166, 403173, 403179, 403185, 403191, 403197, 201339, 403204, 403210, 403216, 403222, 403228,
         403234, 403240, 403246, 403252, 403259, 403269, 403276, 403282, 403288, 403295, 403301, 403307,
-        403313, 403319, 403325, 403333, 403339, 403346, 403352, 403359, 403365, 403372, 403379, 403386,
-        403392, 403399, 403405,
+        403313, 403319, 403325, 403333,
     ];
 
-    public static int GetSeasonLanguageId(int seasonId) => seasonId - FirstSeason is >= 0 and var place && place < tickets.Length ? tickets[place] : MiniSeason;
+    public static int GetSeasonLanguageId(int seasonId) =>
+        seasonId - FirstSeason is >= 0 and var place && place < tickets.Length ? tickets[place]
+        : BattlePassActivity.Instance.TitleTextOf(seasonId) is > 0 and var name ? name
+        : MiniSeason;
 }
