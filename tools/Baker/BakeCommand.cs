@@ -12,11 +12,15 @@ public static class BakeCommand
         var clock = Stopwatch.StartNew();
         try
         {
+            var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = until };
             if (beside)
-                Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.BelowNormal;
+            {
+                Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.BelowNormal;   // and that of its painters
+                options = options with { Painters = (options.Painters + 1) / 2 };
+            }
             BakeStage stage;
             using (var progress = beside ? null : new ProgressLine())
-                stage = Bakery.Bake(BakeOptions.For(BakeOptions.FindRoot()) with { Until = until }, progress);
+                stage = Bakery.Bake(options, progress);
             Console.WriteLine($"bake: {Words(stage < until ? stage : until)} after {clock.Elapsed.TotalSeconds:0.0} s");
             return 0;
         }

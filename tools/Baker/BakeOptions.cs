@@ -19,6 +19,9 @@ public sealed record BakeOptions
     /// <summary>How far to bake.</summary>
     public BakeStage Until { get; init; } = BakeStage.Everything;
 
+    /// <summary>How many processes paint at once, if the memory allows it. 0: the baker paints by itself.</summary>
+    public int Painters { get; init; } = Environment.ProcessorCount;
+
     /// <summary>The options for a checkout of the game.</summary>
     public static BakeOptions For(string root) => new()
     {

@@ -13,6 +13,7 @@ public static class Bakery
     static readonly IPlan[] plans = [new PicturePlan(), new TablePlan(), new TextPlan(), new FontPlan()];
     static readonly TimeSpan keptInCache = TimeSpan.FromDays(30);
     static readonly Lazy<string> ready = new(MakeReady);
+    static readonly Lazy<(Kitchen Kitchen, Dictionary<string, Job> Jobs)> pictures = new(PlanPictures);
 
     /// <summary>
     /// Bakes what is out of date or damaged: the outlines, then what the title and the first two levels need, then the rest. Throws
@@ -59,8 +60,8 @@ public static class Bakery
 
     static string MakeReady()
     {
-        var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
-        PaintOnDemand(options);
+        var options = Checkout;
+        PaintOnDemand();
         try
         {
             Bake(options);
@@ -74,18 +75,29 @@ public static class Bakery
         return options.Packs;
     }
 
-    static void PaintOnDemand(BakeOptions options)
+    static BakeOptions Checkout => BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
+
+    static void PaintOnDemand() => Assets.PaintOnDemand(Checkout.Packs, (folder, name) => pictures.Value.Jobs.GetValueOrDefault(folder)?.PaintOne(name));
+
+    static (Kitchen, Dictionary<string, Job>) PlanPictures()
     {
-        var pictures = new Lazy<Dictionary<string, Job>>(() => new PicturePlan().Plan(new Kitchen(options)).ToDictionary(job => job.Name));
-        Assets.PaintOnDemand(options.Packs, (folder, name) => pictures.Value.GetValueOrDefault(folder)?.PaintOne(name));
+        var kitchen = new Kitchen(Checkout);
+        return (kitchen, new PicturePlan().Plan(kitchen).ToDictionary(job => job.Name));
+    }
+
+    /// <summary>For tools that will draw all pictures of a label: paints on all cores what never was painted.</summary>
+    public static void PaintAhead(string label)
+    {
+        var (kitchen, jobs) = pictures.Value;
+        var labelled = jobs.Values.Where(job => job.Labels.Contains(label));
+        new Shift(kitchen, [.. labelled.Concat(labelled.SelectMany(job => job.Needs).Select(name => jobs[name])).Distinct()], new Work(null), finish: _ => { }).Run();
     }
 
     /// <summary>Which pictures are drawn while something happens, and do not come with the first bake. Nothing is painted meanwhile.</summary>
     public static IReadOnlyCollection<string> LatePictures(Action happening)
     {
         var packs = EnsureReady();
-        var options = BakeOptions.For(BakeOptions.FindRoot()) with { Until = BakeStage.Outlines };
-        var labels = new Kitchen(options).Labels;
+        var labels = new Kitchen(Checkout).Labels;
         var drawn = new SortedSet<string>(StringComparer.Ordinal);
         Assets.LookAgain();
         Assets.PaintOnDemand(packs, (folder, name) =>
@@ -100,7 +112,7 @@ public static class Bakery
         }
         finally
         {
-            PaintOnDemand(options);
+            PaintOnDemand();
         }
         return drawn;
     }

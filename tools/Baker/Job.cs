@@ -26,8 +26,8 @@ public sealed class Job
     /// <summary>Paints one of its pictures, by name, without making the pack.</summary>
     public Func<string, Sprite?> PaintOne { get; init; } = _ => null;
 
-    /// <summary>Steps that can run on several cores at once, before <see cref="Make"/>. Long ones first.</summary>
-    public Func<IReadOnlyList<Action>> Parts { get; init; } = () => [];
+    /// <summary>What has to be painted before <see cref="Make"/>, on several cores at once. Long ones first.</summary>
+    internal Func<IReadOnlyList<Errand>> Errands { get; init; } = () => [];
 
     /// <summary>Puts the result into the pack.</summary>
     public required Action<PackWriter> Make { get; init; }

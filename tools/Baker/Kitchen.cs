@@ -18,6 +18,7 @@ public sealed class Kitchen
         Labels = Labels.Read(this);
         Faces = new Faces(this);
         Drawings = new Drawings(this);
+        Painter = new Painter(this, new PictureCache(Path.Combine(options.Cache, "pictures")));
     }
 
     public BakeOptions Options => options;
@@ -29,6 +30,8 @@ public sealed class Kitchen
     public Faces Faces { get; }
 
     internal Drawings Drawings { get; }
+
+    internal Painter Painter { get; }
 
     public IReadOnlyCollection<Fault> Faults => faults;
 

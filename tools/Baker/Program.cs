@@ -11,6 +11,7 @@ return args switch
     ["first"] => BakeCommand.Run(BakeStage.Playable),
     ["publish", var folder] => BakeCommand.Publish(folder),
     ["seal", var app] => MacSeal.Seal(app, Path.Combine(BakeOptions.FindRoot(), "src", "Desktop", "Mac", "CodeResources")),
+    ["paint"] => PaintCommand.Run(),
     ["beside"] => BakeCommand.Run(beside: true),
     _ => Usage(),
 };

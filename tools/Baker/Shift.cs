@@ -6,15 +6,22 @@ namespace Tobrellan.Baker;
 /// <summary>Works through jobs on all cores, in their order; what a running game waits for goes first.</summary>
 sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish)
 {
-    /// <summary>A job's parts that nobody has taken yet, and how many are not done.</summary>
-    sealed class Ticket(Job job, IReadOnlyList<Action> parts)
+    // Fewer pictures are painted before processes have started.
+    const int WorthPainters = 100;
+
+    // For a painter, and for the packs that the baker makes meanwhile.
+    const long MemoryForOne = 400L << 20;
+
+    /// <summary>What nobody has taken yet of a job, and how much is not done. Null: there is nothing to paint for it.</summary>
+    sealed class Ticket(Job job, IReadOnlyList<Errand> errands)
     {
         public readonly Job Job = job;
-        public readonly Queue<Action> Waiting = new(parts.DefaultIfEmpty(() => { }));
-        public int Open = Math.Max(1, parts.Count);
+        public readonly Queue<Errand?> Waiting = new(errands.DefaultIfEmpty<Errand?>(null));
+        public int Open = Math.Max(1, errands.Count);
+        public readonly int Steps = errands.Sum(errand => errand.Steps) + 1;
     }
 
-    readonly List<Ticket> tickets = [.. jobs.Select(job => new Ticket(job, job.Parts()))];
+    readonly List<Ticket> tickets = [.. jobs.Select(job => new Ticket(job, job.Errands()))];
     Exception? problem;
 
     public void Run()
@@ -22,8 +29,10 @@ sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish)
         if (tickets.Count == 0)
             return;
         kitchen.Packages.Fetch();
-        work.Expect(tickets.Sum(ticket => ticket.Open + 1));
-        Thread[] threads = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new Thread(WorkOn) { Priority = ThreadPriority.BelowNormal })];
+        var steps = tickets.Sum(ticket => ticket.Steps);
+        work.Expect(steps);
+        var hasPainters = kitchen.Options.Painters > 0 && steps - tickets.Count >= WorthPainters;
+        Thread[] threads = [.. Enumerable.Range(0, HowMany()).Select(_ => new Thread(() => WorkOn(hasPainters)) { Priority = ThreadPriority.BelowNormal })];
         foreach (var thread in threads)
             thread.Start();
         foreach (var thread in threads)
@@ -32,15 +41,23 @@ sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish)
             ExceptionDispatchInfo.Throw(problem);
     }
 
-    void WorkOn()
+    int HowMany()
     {
+        var memory = GC.GetGCMemoryInfo();
+        return (int)Math.Clamp((memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes) / MemoryForOne, 1, Math.Max(1, kitchen.Options.Painters));
+    }
+
+    void WorkOn(bool hasPainter)
+    {
+        using var painter = hasPainter ? new PaintProcess(kitchen) : null;
         try
         {
-            while (problem is null && Take() is var (ticket, part))
+            while (problem is null && Take() is var (ticket, errand))
             {
                 kitchen.Packages.ThrowIfMissing();
-                part();
-                work.Done(1, ticket.Job.Name);
+                if (errand is not null)
+                    Paint(errand, painter);
+                work.Done(errand?.Steps ?? 0, ticket.Job.Name);
                 if (Interlocked.Decrement(ref ticket.Open) > 0)
                     continue;
                 finish(ticket.Job);
@@ -53,7 +70,15 @@ sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish)
         }
     }
 
-    (Ticket, Action)? Take()
+    void Paint(Errand errand, PaintProcess? painter)
+    {
+        if (errand.NeedsPackages)
+            kitchen.Packages.File("");
+        if (painter is null || !painter.Paint(errand))
+            kitchen.Painter.Paint(errand);
+    }
+
+    (Ticket, Errand?)? Take()
     {
         var wanted = WantedPacks.Read(kitchen.Options.Packs);
         lock (tickets)

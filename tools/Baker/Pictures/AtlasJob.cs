@@ -4,7 +4,7 @@ using Tobrellan.Engine;
 namespace Tobrellan.Baker;
 
 /// <summary>The pictures of one folder: as outlines, one by one, or as a pack.</summary>
-sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, string folder, Recipe[] recipes)
+sealed class AtlasJob(Kitchen kitchen, string folder, Recipe[] recipes)
 {
     sealed class Picture(Recipe recipe, string key)
     {
@@ -17,6 +17,7 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
         public string SameAs => Original is null ? "" : $"{Original.Folder}/{Original.Name}.png";
     }
 
+    readonly Painter painter = kitchen.Painter;
     readonly Picture[] pictures = [.. recipes.Select(recipe => new Picture(recipe, recipe.Key(kitchen)))];
 
     public float Turn { get; } = kitchen.Labels.Turn(folder);
@@ -43,7 +44,7 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
         Needs = [.. pictures.Select(p => p.Original?.Folder).OfType<string>().Distinct().Where(other => other != folder)],
         Outline = table => Add(table, [], [.. pictures.Select(Outline).OfType<PackedSprite>()]),
         PaintOne = PaintOne,
-        Parts = () => [.. pictures.Where(p => p.Original is null && !cache.Has(p.Key)).OrderByDescending(Weight).Select(p => (Action)(() => Paint(p)?.Dispose()))],
+        Errands = () => [.. pictures.Where(p => p.Original is null && !painter.Cache.Has(p.Key)).OrderByDescending(Weight).Select(p => Errand.For(p.Recipe, p.Key))],
         Make = Make,
     };
 
@@ -53,7 +54,7 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
         foreach (var picture in pictures.Where(p => p.Original is null))
             if (Paint(picture) is { } pixels)
                 painted.Add((picture.Recipe, picture.Key, pixels));
-        var (pages, sprites) = new AtlasWriter(pack, cache).Write(painted);
+        var (pages, sprites) = new AtlasWriter(pack, painter.Cache).Write(painted);
         var all = sprites.Concat(pictures.Where(p => p.Original is not null).Select(Outline).OfType<PackedSprite>()).ToDictionary(sprite => sprite.Name);
         Add(pack.Table, pages, [.. pictures.Select(p => all.GetValueOrDefault(p.Recipe.Name)).OfType<PackedSprite>()]);
         painted.ForEach(one => one.Picture.Dispose());
@@ -67,14 +68,9 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
         table.Atlases.Add(new PackedAtlas(folder, pages, sprites));
     }
 
-    PackedSprite? Outline(Picture picture) => Try(picture.Recipe, () => painter.Outline(picture.Recipe) with { SameAs = picture.SameAs });
+    PackedSprite? Outline(Picture picture) => painter.Try(picture.Recipe, () => painter.Outline(picture.Recipe) with { SameAs = picture.SameAs });
 
-    Painted? Paint(Picture picture) => cache.Get(picture.Key) ?? Try(picture.Recipe, () =>
-    {
-        var painted = painter.Paint(picture.Recipe);
-        cache.Put(picture.Key, painted);
-        return painted;
-    });
+    Painted? Paint(Picture picture) => painter.Get(picture.Recipe, picture.Key);
 
     Sprite? PaintOne(string name)
     {
@@ -92,22 +88,4 @@ sealed class AtlasJob(Kitchen kitchen, PictureCache cache, Painter painter, stri
     }
 
     static long Weight(Picture picture) => picture.Recipe.Layers.Sum(layer => layer.Drawing == "" ? 0 : new FileInfo(layer.Drawing).Length);
-
-    T? Try<T>(Recipe recipe, Func<T> make) where T : class
-    {
-        try
-        {
-            return make();
-        }
-        catch (BakeException problem)
-        {
-            foreach (var fault in problem.Faults)
-                kitchen.Report(fault.File, fault.Line, fault.Text);
-        }
-        catch (Exception problem) when (problem is InvalidDataException or IOException)
-        {
-            kitchen.Report(recipe.File, recipe.Line, $"{recipe.Name}: {problem.Message}");
-        }
-        return null;
-    }
 }

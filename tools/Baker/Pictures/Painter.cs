@@ -11,7 +11,7 @@ sealed record Painted(SKBitmap Pixels, SKRect Frame, Vector2 Size, Vector2 Pivot
 }
 
 /// <summary>Paints recipes.</summary>
-sealed class Painter(Kitchen kitchen, Drawings drawings)
+sealed partial class Painter(Kitchen kitchen, PictureCache cache)
 {
     // Bigger pictures are backdrops: soft enough for three quarters, and they would fill the memory.
     const float BigArea = 1_100_000;
@@ -80,7 +80,7 @@ sealed class Painter(Kitchen kitchen, Drawings drawings)
         var art = layer.Writing is { } writing ? new Art(writing, kitchen.Faces.Place(writing.Face))
             : layer.Ready != ""
             ? new Art(kitchen.Packages.File(layer.ReadyFile), "", new DrawingNotes())
-            : new Art(layer.Drawing, layer.Swap, drawings.NotesOn(layer.Drawing), layer.Cut);
+            : new Art(layer.Drawing, layer.Swap, kitchen.Drawings.NotesOn(layer.Drawing), layer.Cut);
         var visible = art.Visible;
         var scale = layer.Width > 0 ? layer.Width / visible.Width
             : layer.Height > 0 ? layer.Height / visible.Height

@@ -5,18 +5,16 @@ sealed class PicturePlan : IPlan
 {
     public IEnumerable<Job> Plan(Kitchen kitchen)
     {
-        var cache = new PictureCache(Path.Combine(kitchen.Options.Cache, "pictures"));
-        var painter = new Painter(kitchen, kitchen.Drawings);
         Recipe[] all = [.. Folders(kitchen, kitchen.Drawings).Values.SelectMany(folder => folder.Values)];
         var early = all.Where(recipe => kitchen.Labels.IsEarly(recipe.Folder, recipe.Name)).Select(Early);
         var recipes = early.Concat(all).ToLookup(recipe => recipe.Tiles is not null);   // a large folder that began last would keep one core busy alone
-        AtlasJob[] atlases = [.. recipes[false].GroupBy(recipe => recipe.Folder).Select(folder => new AtlasJob(kitchen, cache, painter, folder.Key, [.. folder]))];
+        AtlasJob[] atlases = [.. recipes[false].GroupBy(recipe => recipe.Folder).Select(folder => new AtlasJob(kitchen, folder.Key, [.. folder]))];
 
         // Of equal pictures, the one that is baked first holds the pixels.
         var originals = new Dictionary<string, Recipe>();
         foreach (var atlas in atlases.OrderBy(atlas => atlas.Later).ThenBy(atlas => atlas.Turn))
             atlas.FindEquals(originals);
-        return [.. recipes[true].Select(big => TileJob.Make(kitchen, cache, painter, big)), .. atlases.Select(atlas => atlas.Job())];
+        return [.. recipes[true].Select(big => TileJob.Make(kitchen, big)), .. atlases.Select(atlas => atlas.Job())];
     }
 
     // Its own folder will find it there, and need not paint it again.

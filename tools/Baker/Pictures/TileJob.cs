@@ -9,6 +9,9 @@ namespace Tobrellan.Baker;
 /// </summary>
 static class TileJob
 {
+    // Reading a city's ground takes as long as painting two squares of it; yet a game that waits for it wants several painters at it.
+    const int SquaresInARow = 12;
+
     sealed record Tile(SKPointI At, SKRect Part, SKRect Whole)
     {
         public string Name => $"{At.X}-{At.Y}";
@@ -23,8 +26,9 @@ static class TileJob
         }
     }
 
-    public static Job Make(Kitchen kitchen, PictureCache cache, Painter painter, Recipe recipe)
+    public static Job Make(Kitchen kitchen, Recipe recipe)
     {
+        var painter = kitchen.Painter;
         var quality = recipe.Quality > 0 ? recipe.Quality : AtlasWriter.UsualQuality;
         var key = Kitchen.KeyOf(recipe.Key(kitchen), $"{quality}");
         var folder = $"{recipe.Folder}/{recipe.Name}";
@@ -38,11 +42,17 @@ static class TileJob
             Later = recipe.Later || !kitchen.Labels.IsFirst(folder),
             Outline = table => table.Atlases.Add(new PackedAtlas(folder, [], [.. tiles.Value.Select(tile => tile.Outline)])),
             PaintOne = name => PaintOne(tiles.Value.First(tile => tile.Name == name)),
-            Parts = () => [.. tiles.Value.Where(tile => !cache.Has(KeyOf(key, tile.At))).Select(tile => (Action)(() => Coded(tile)))],
+            Errands = () => [.. tiles.Value.Where(tile => !painter.Cache.Has(KeyOf(key, tile.At))).Select(SquareOf).Chunk(SquaresInARow).Select(squares => new Errand(recipe, key, squares, quality))],
             Make = Pack,
         };
 
-        byte[] Coded(Tile tile) => cache.Coded(KeyOf(key, tile.At), quality, () => sketch.Value.Paint(Overlapping(tile.Part, tile.Whole)).Pixels);
+        byte[] Coded(Tile tile) => painter.Cache.Coded(KeyOf(key, tile.At), quality, () => sketch.Value.Paint(Overlapping(tile.Part, tile.Whole)).Pixels);
+
+        Square SquareOf(Tile tile)
+        {
+            var part = Overlapping(tile.Part, tile.Whole);
+            return new Square(KeyOf(key, tile.At), part.Left, part.Top, part.Right, part.Bottom);
+        }
 
         Sprite PaintOne(Tile tile) => AtlasJob.SpriteOf(tile.Name, SKImage.FromEncodedData(Coded(tile)).ToRasterImage(true), tile.Outline.Frame);
 

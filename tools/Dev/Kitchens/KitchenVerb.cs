@@ -57,6 +57,7 @@ static class KitchenVerb
 
     static void Draw(int region, string? look, string file, float scale)
     {
+        Bakery.PaintAhead($"Label_GameScene_{region}");
         var sheet = new KitchenSheet(region, scale);
         if (int.TryParse(look, out var machines))
             sheet.SaveOne(machines, file);

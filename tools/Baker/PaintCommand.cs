@@ -1,0 +1,38 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+
+namespace Tobrellan.Baker;
+
+/// <summary>
+/// Paints for a baker in a process of its own: the threads of one process would wait for each other's drawings. It reads the
+/// bake's options and then errands, a line each, puts the pictures into the cache and answers each errand with its faults.
+/// </summary>
+static class PaintCommand
+{
+    public static int Run()
+    {
+        // Ctrl+C reaches every process of a console: the baker has the say.
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, static signal => signal.Cancel = true);
+        using var lines = new BlockingCollection<string>();
+        new Thread(() => Listen(lines)) { IsBackground = true }.Start();
+        Thread.CurrentThread.Priority = ThreadPriority.BelowNormal;
+
+        var kitchen = new Kitchen(PaintProcess.Read<BakeOptions>(lines.Take()));
+        using var answers = new StreamWriter(Console.OpenStandardOutput()) { AutoFlush = true };
+        while (true)
+        {
+            var known = kitchen.Faults.Count;
+            kitchen.Painter.Paint(PaintProcess.Read<Errand>(lines.Take()));
+            answers.WriteLine(PaintProcess.Write(kitchen.Faults.Skip(known)));
+        }
+    }
+
+    // However the baker ended, nobody paints on for it.
+    static void Listen(BlockingCollection<string> lines)
+    {
+        using var from = new StreamReader(Console.OpenStandardInput());
+        while (from.ReadLine() is { } line)
+            lines.Add(line);
+        Environment.Exit(0);
+    }
+}

@@ -1,0 +1,82 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using System.Text;
+using System.Text.Json;
+
+namespace Tobrellan.Baker;
+
+/// <summary>The baker's side of a <see cref="PaintCommand"/>: starts it with the first errand, and once more when somebody has ended it.</summary>
+sealed class PaintProcess(Kitchen kitchen) : IDisposable
+{
+    const int Starts = 2;
+
+    static readonly JsonSerializerOptions format = new() { IncludeFields = true };
+
+    Process? process;
+    int started;
+
+    /// <summary>0 while none runs.</summary>
+    public int Id => process?.Id ?? 0;
+
+    /// <summary>Returns when the pictures are in the cache, or their faults in the kitchen. False: there is no process to do it.</summary>
+    public bool Paint(Errand errand)
+    {
+        while (process is not null || started < Starts && Start())
+        {
+            try
+            {
+                Tell(errand);
+                if (process!.StandardOutput.ReadLine() is { } answer)
+                {
+                    foreach (var fault in Read<Fault[]>(answer))
+                        kitchen.Report(fault.File, fault.Line, fault.Text);
+                    return true;
+                }
+            }
+            catch (IOException)
+            {
+                // It ended before it could listen.
+            }
+            process!.WaitForExit();
+            Console.Error.WriteLine($"bake: a painter has ended with code {process.ExitCode}; {errand.Recipe.Folder}/{errand.Recipe.Name} is painted again");
+            Dispose();
+        }
+        return false;
+    }
+
+    bool Start()
+    {
+        started++;
+        var dotnet = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", OperatingSystem.IsWindows() ? "dotnet.exe" : "dotnet");
+        try
+        {
+            process = Process.Start(new ProcessStartInfo(Path.GetFullPath(dotnet), [typeof(PaintCommand).Assembly.Location, "paint"])
+            {
+                RedirectStandardInput = true,
+                RedirectStandardOutput = true,
+            })!;
+            Tell(kitchen.Options);
+            return true;
+        }
+        catch (Exception problem) when (problem is Win32Exception or IOException)
+        {
+            return false;
+        }
+    }
+
+    // Past the writer, which would try once more to get rid of what nobody has read.
+    void Tell<T>(T message) => process!.StandardInput.BaseStream.Write(Encoding.UTF8.GetBytes(Write(message) + '\n'));
+
+    public void Dispose()
+    {
+        process?.StandardInput.BaseStream.Dispose();   // it ends with its input
+        process?.WaitForExit();
+        process?.Dispose();
+        process = null;
+    }
+
+    public static string Write<T>(T message) => JsonSerializer.Serialize(message, format);
+
+    public static T Read<T>(string line) => JsonSerializer.Deserialize<T>(line, format)!;
+}
