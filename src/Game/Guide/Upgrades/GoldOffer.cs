@@ -27,14 +27,20 @@ sealed class GoldOffer(SceneObject label, Button button, Label text)
         DataAnalysis.RecordAdPlacementImpression(Place, AdType.REWARDED_VIDEO);
     }
 
+    // Gifts of gold go to the newest city; this one pays for the upgrade.
     static void Grant(List<RewardInfo> rewards, int shop)
     {
         foreach (var (id, count) in rewards)
         {
-            PropManager.AddProp(id, count, false);
-            if (id == constGoldLanID)
-                AdvertisingData.Instance.GetReward(EAdsRewardType.EART_Upgrade, shop, count);
+            if (id != constGoldLanID)
+            {
+                PropManager.AddProp(id, count, false);
+                continue;
+            }
+            PropManager.AddCurrentCityGolds(count, PropIcon.OwnGoldCity);
+            AdvertisingData.Instance.GetReward(EAdsRewardType.EART_Upgrade, shop, count);
         }
+        PlayerRuntimeData.Save();
     }
 
     static void Present(List<RewardInfo> rewards, Action seen)

@@ -155,10 +155,14 @@ public class ShelfTests : GameTest
         Assert.That((IsOpen(Box), IsOpen(Dialog)), Is.EqualTo((true, false)));
     }
 
-    [Test]
-    public void AVideoBringsTheGoldThatItPromises()
+    // Gifts of gold go to the newest city, but this one pays for an upgrade here.
+    [TestCase(1)]
+    [TestCase(2)]
+    public void AVideoBringsTheGoldThatItPromises(int newestCity)
     {
-        Tap(Shelves(1, 2).DeviceObjList[0]);
+        var plates = Shelves(1, 2).DeviceObjList[0];
+        PlayerRuntimeData.MakeWorldInfoIfNull(newestCity);
+        Tap(plates);
         var (gold, promised) = (Purse.Gold, int.Parse(World.First<EnterUpgradePanel>()!.adTxt.Text));
         Watch($"{Dialog}/BG/AdsLabel/AdsBtn");
         Assert.That((Purse.Gold - gold, IsOpen("RewardsPanel"), IsOpen(Dialog)), Is.EqualTo((promised, true, false)));
