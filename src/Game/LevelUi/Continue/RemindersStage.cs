@@ -44,6 +44,8 @@ public sealed class RemindersStage : LevelEndStage
         Expect("it is offered", () => World.Find("Label/Button") is not null, true);
         Step("own the pass", () => Lose(() => BattlePassActivity.Instance = new Pass(true) { localEventId = 111 }));
         Expect("reminder", () => Offer.resetRemindType, ResetRemindType.None);
+        Step("finish a burger's layer", () => Lose(() => WeeklyEventStand.BeginBurger(score: 2)));
+        Expect("nothing can fall", () => Offer.resetRemindType, ResetRemindType.None);
         GiveUp("a burger tower", () => WeeklyEventStand.BeginBurger(score: 4), ResetRemindType.DuvedeDevivRemindInfo);
         GiveUp("shares", () =>
         {

@@ -17,10 +17,13 @@ public partial class DuvedeDevivDataMgr
             static () => Instance.GetActiveLeftTime().TotalSeconds, static hub => hub.GetDuvedeDevivObj()),
         Lesson = new(2817),
         LeaveLevel = static () => Instance.SetCurrentScore(isWin: false),
-        AtStake = (static () => 209764, static () => Instance.CheckActiveState() && Instance.TotalScore > Instance.ScoreAfterLoss),
-        Reminders = [new(2, static () => Instance.CheckActiveState() && Instance.TotalScore > 0, Warn), new(7, static () => Instance.CheckActiveState(), Warn)],
+        AtStake = (static () => 209764, static () => Instance.CanFall),
+        Reminders = [new(2, static () => Instance.CanFall, Warn)],
         Above = ([], DUVEDEDEVIV_NAME),
     };
+
+    /// <summary>A finished layer stays.</summary>
+    bool CanFall => CheckActiveState() && TotalScore > ScoreAfterLoss;
 
     static void Warn(WaitFinishPanel offer) => offer.RemindByTemplate(ResetRemindType.DuvedeDevivRemindInfo, "Assets/Activity/DuvedeDeviv/DuvedeDevivRemindInfo.prefab", () =>
     {
