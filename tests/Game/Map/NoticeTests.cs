@@ -59,6 +59,17 @@ public class NoticeTests : MapTest
     }
 
     [Test]
+    public void AGoodContestAsksForARatingUnlessThePlayerHasGivenOne([Values] bool hasRated)
+    {
+        PlayerStand.EnterMap(Run, "en", 12);
+        if (hasRated)
+            PlayerRuntimeData.SetHaveRateUs();
+        RateDialog.AskWhenFree(RateUsType.TournamentPlayerRank);
+        Run.Seconds(1);
+        Assert.That(IsOpen("RateDialog"), Is.Not.EqualTo(hasRated));
+    }
+
+    [Test]
     public void AReasonThatStillWaitsIsForgottenOnceThePlayerHasRated([Values] bool inSettings)
     {
         PlayerStand.Start(Run, reached: 12);

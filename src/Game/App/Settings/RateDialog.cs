@@ -17,6 +17,14 @@ public class RateDialog : TopPanel
     RateUsType _showTag;
     bool isSending;
 
+    /// <summary>Asks as soon as no panel is in the way, unless this reason was shown or the player has rated the game.</summary>
+    public static void AskWhenFree(RateUsType reason)
+    {
+        PlayerRuntimeData.SetAutoOpenRateUs(reason, true);
+        if (PlayerRuntimeData.NeedAutoOpenRateUs())
+            MultiPanelCtrl.Instance.OpenWhenFree(nameof(RateDialog));
+    }
+
     public override void Init()
     {
         base.Init();

@@ -179,10 +179,8 @@ public abstract partial class EventActivityBaseManager<T>
     /// <summary>Asks those who did well how they like the game.</summary>
     protected void AskForRating(DremloFile.DmSaveData.RateUsType reason)
     {
-        if (SelfRank > BestRanks)
-            return;
-        PlayerRuntimeData.SetAutoOpenRateUs(reason, true);
-        MultiPanelCtrl.Instance.OpenWhenFree("RateDialog");
+        if (SelfRank <= BestRanks)
+            RateDialog.AskWhenFree(reason);
     }
 
     /// <summary>An answer that makes no sense hides the event. The log tells it once for each run.</summary>
