@@ -2,6 +2,7 @@ using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DmJackpotLuckyWheel;
+using Tobrellan.Game.GameAds;
 using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 using static Tobrellan.Game.ConfigureTable.EDailyTaskType;
@@ -293,8 +294,23 @@ public class DailyTaskTests : MapTest
         Assert.That(PlayerRuntimeData.PlayerDiamons(), Is.EqualTo(diamonds));
     }
 
-    // Whoever wants to watch videos finds them on the map. The tournament and the festivals have to run.
+    // The tournament and the festivals have to run. A video is its own way.
     static readonly EDailyTaskType[] withoutPlace = [EDTT_Target, EDTT_WatchAds, EDTT_ExclusiveAds, EDTT_PlayStageClearEvent];
+
+    [TestCase(211, "1/2")]
+    [TestCase(411, "1/1")]
+    public void ATaskAboutVideosPlaysOneAndLeadsBackToItsSlip(int task, string progress)
+    {
+        PlayerStand.EnterMap(Run, "en", 22);
+        Hold(task);
+        Run.Seconds(1);
+        OpenDialog();
+        Run.Tap($"{Dialog}/BG/TaskList/Content/0/Buttons/WatchGoBtn");
+        Run.Until(() => AdScreen.IsPlaying, 3, "the video");
+        Run.Until(() => !AdScreen.IsPlaying, 60, "its end");
+        Run.Seconds(1.5);
+        Assert.That((IsOpen(Dialog), World.First<DailyTaskItem>()!.progressTxt.Text), Is.EqualTo((true, progress)));
+    }
 
     [Test]
     public void TheWayToEveryTaskEndsSomewhere()

@@ -83,7 +83,7 @@ public partial class DailyTaskItem : Component
     public void RefreshItemStatus()
     {
         var isRunning = status == EDTS_Running;
-        var isVideo = itemData.Type == EDailyTaskType.EDTT_ExclusiveAds;
+        var isVideo = itemData.Type is EDailyTaskType.EDTT_ExclusiveAds or EDailyTaskType.EDTT_WatchAds;
         refreshBtn.Object.Shown = isRunning;
         goBtn.Object.Shown = isRunning && !isVideo;
         watchAdsBtn.Object.Shown = isRunning && isVideo;

@@ -76,7 +76,7 @@ public partial class DailyTaskManager
             case EDTT_Upgrade or EDTT_UpgradeCostGold:
                 OpenCurDeviceUpgradePanel();
                 return false;
-            case EDTT_ExclusiveAds:
+            case EDTT_ExclusiveAds or EDTT_WatchAds:
                 WatchAds();
                 return false;
             case EDTT_Valentine_YachtItem or EDTT_Easter_YachtItem:
@@ -174,13 +174,12 @@ public partial class DailyTaskManager
             UIManager.OpenPanel($"DeviceUpgradePanel_{PlayerRuntimeData.GetRegionId(PlayerRuntimeData.PlayerSelectedWorld, level)}");
     }
 
-    void WatchAds()
+    // Back to the slip: it may ask for several.
+    void WatchAds() => AdOffer.Watch(AdPlacement.RewardedVideoDailyTask, null, () =>
     {
-        if (!AdsManager.IsRewardedAdReady(AdPlacement.RewardedVideoDailyTask))
-            return;
-        AdsManager.SetRewardAdsHandlers(() => CheckDailyTask(EDTT_ExclusiveAds, 1), null);
-        AdsManager.ShowRewardedAd(AdPlacement.RewardedVideoDailyTask);
-    }
+        CheckDailyTask(EDTT_ExclusiveAds, 1);
+        UIManager.OpenPanel("DailyTaskDialog");
+    });
 
     void GotoActivityMap(FestivalType festivalType, int cityType)
     {
