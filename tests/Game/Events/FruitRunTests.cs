@@ -28,8 +28,7 @@ public class FruitRunTests : ServiceTest
         Assert.That(string.Join(' ', Race.playerDataList.Select(runner => $"{runner.name}{runner.trackIndex}")), Is.EqualTo(expected));
     }
 
-    [Test]
-    public void TheRaceIsRunFromTheChoiceOfAFruitToThePodium()
+    CalendarRun EnterMapDuringARace()
     {
         Calendar.UseShipped();
         var race = Calendar.Row("FruitRun")!.Next(Clock.DeviceUtc);
@@ -37,6 +36,32 @@ public class FruitRunTests : ServiceTest
         Calendar.UseShipped();
         PlayerStand.EnterMap(Run, "en", 40);
         PlayerRuntimeData.SetNotDefaultNameTag(true);
+        return race;
+    }
+
+    [Test]
+    public void WhoRanAsThePlayersFruitTakesAnotherAndNobodyElseChanges()
+    {
+        EnterMapDuringARace();
+        Run.Until(() => Race.GetActivityStatus() == FruitRunActivityStatus.IsAcitve, 20, "the race");
+        Race.GetEventUserData(true, null, null, false);
+        Run.Until(() => Race.GetPlayerCount() == 7, 20, "a group");
+        var before = Rivals();
+        var (rival, fruit) = before.First();
+        var isSettled = false;
+        Race.SetPlayerSelectIndex(fruit, () => isSettled = true);
+        Run.Until(() => isSettled, 20, "the server's answer");
+        var after = Rivals();
+        Assert.That(after.Values.Append(fruit), Is.Unique);
+        Assert.That(after.Where(runner => runner.Key != rival), Is.EquivalentTo(before.Where(runner => runner.Key != rival)));
+
+        static Dictionary<string, int> Rivals() => Race.playerDataList.Where(static runner => runner.id != Race.SelfPlayFabID).ToDictionary(static runner => runner.id!, static runner => runner.playerIndex);
+    }
+
+    [Test]
+    public void TheRaceIsRunFromTheChoiceOfAFruitToThePodium()
+    {
+        var race = EnterMapDuringARace();
         Run.Until(() => IsOpen("ActivityNotificationPanel"), 30, "the notice");
         Run.Seconds(1);
         UIManager.ClosePanel("ActivityNotificationPanel");

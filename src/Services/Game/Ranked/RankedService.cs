@@ -133,7 +133,13 @@ public sealed class RankedService : IEndpoints
     {
         var until = call.Now < run.End ? call.Now : run.End;
         var occasion = Occasion(call, name, run.Number);
-        var free = Enumerable.Range(0, contest.Characters).Where(one => one != standing.Character).OrderBy(one => Hash.Of(occasion, one)).ToList();
+        var free = Enumerable.Range(0, contest.Characters).OrderBy(one => Hash.Of(occasion, one)).ToList();
+        // Who had the player's takes the last one; all others keep theirs.
+        if (free.IndexOf(standing.Character) is >= 0 and var chosen)
+        {
+            free[chosen] = free[^1];
+            free.RemoveAt(free.Count - 1);
+        }
         return call.Neighbours.Group(contest.Rivals, occasion).Select((rival, place) =>
         {
             var user = rival.Profile<GroupUser>();

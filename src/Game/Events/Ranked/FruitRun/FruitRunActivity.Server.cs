@@ -136,12 +136,17 @@ public partial class FruitRunActivity
         userRewardsList = RewardFilter(result.rewards);
         if (GetLocalActivityInfo() is null)
             CreatNewFruitRunInfo();
-        CheckSelfData(result.groupUsers!);
-        TranslateUserData(result.groupUsers!);
-        ReadPreviousPlayerData();
-        CheckIncrrectName();
+        TakeGroup(result.groupUsers!);
         CheckActivityStatus();
         RefreshFruitRunEnterBtnState();
+    }
+
+    void TakeGroup(List<GroupUser> group)
+    {
+        CheckSelfData(group);
+        TranslateUserData(group);
+        ReadPreviousPlayerData();
+        CheckIncrrectName();
     }
 
     // Metres
@@ -170,22 +175,30 @@ public partial class FruitRunActivity
 
     // The fruit
 
-    public void SetPlayerSelectIndex(int characterId)
+    /// <param name="settled">The server has answered, or cannot be reached.</param>
+    public void SetPlayerSelectIndex(int characterId, Action? settled = null)
     {
         foreach (var own in playerDataList.Concat(previousPlayerDataTempList).Where(runner => runner.id == SelfPlayFabID))
             own.playerIndex = characterId;
         // The answer to the sign-up may have said that the server knows the fruit; it does not know this one.
         PlayerRuntimeData.SetReportPlayerIndexSucceed(false);
         PlayerRuntimeData.SetFruitRunCharacterId(characterId);
-        ReportMyCharacterId(characterId);
+        ReportMyCharacterId(characterId, settled);
     }
 
-    public void ReportMyCharacterId(int characterId) => ServerApi.UpdateFruitRunCharacterId(
-        new() { eventName = FRUITRUN_EVENT_NAME, eventId = eventId, userId = SelfPlayFabID, characterId = characterId }, static _ =>
+    public void ReportMyCharacterId(int characterId, Action? settled = null)
+    {
+        var run = eventId;
+        ServerApi.UpdateFruitRunCharacterId(new() { eventName = FRUITRUN_EVENT_NAME, eventId = run, userId = SelfPlayFabID, characterId = characterId }, answer =>
         {
             PlayerRuntimeData.SetReportPlayerIndexSucceed(true);
+            // Whoever ran as this fruit has another one now.
+            if (run == eventId && answer.groupUsers is { } group)
+                TakeGroup(group);
             RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_FruitRunCharacterId);
-        }, null);
+            settled?.Invoke();
+        }, _ => settled?.Invoke());
+    }
 
     public void CheckNeedReportCharacterId()
     {
@@ -236,9 +249,7 @@ public partial class FruitRunActivity
 
     void AskForRating()
     {
-        if (GetSelfRank() > BestRanks)
-            return;
-        PlayerRuntimeData.SetAutoOpenRateUs(DremloFile.DmSaveData.RateUsType.FruitRunPlayerRank, true);
-        MultiPanelCtrl.Instance.OpenWhenFree("RateDialog");
+        if (GetSelfRank() <= BestRanks)
+            RateDialog.AskWhenFree(DremloFile.DmSaveData.RateUsType.FruitRunPlayerRank);
     }
 }

@@ -66,11 +66,10 @@ public class FruitRunSelectPlayerPanelCtr : Component
     {
         VoiceManager.PlayTouch(true);
         UIManager.OpenPanel(Busy);
-        FruitRunActivity.Instance.GetEventUserData(true, () =>
+        FruitRunActivity.Instance.GetEventUserData(true, () => FruitRunActivity.Instance.SetPlayerSelectIndex(currentSelectIndex, () =>
         {
-            FruitRunActivity.Instance.SetPlayerSelectIndex(currentSelectIndex);
             UIManager.ClosePanel(Busy);
             closeCallBack?.Invoke();
-        }, static () => UIManager.ClosePanel(Busy), false);
+        }), static () => UIManager.ClosePanel(Busy), false);
     }
 }
