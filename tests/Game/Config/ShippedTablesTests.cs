@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Tobrellan.Baker;
 using Tobrellan.Baker.Tables;
 using Tobrellan.Engine;
+using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Engine;
 
@@ -51,6 +52,13 @@ public class ShippedTablesTests : EngineTest
         var voices = kinds.CustomerSoundInfo.Select(kind => (kind.sound!.entered, kinds.PitchOf(kind.id)));
         Assert.That(voices, Is.Unique, "two guests would sound as one");
     }
+
+    [TestCase(3, 31, true)]
+    [TestCase(47, 45, false, Description = "its spit is still to come")]
+    [TestCase(47, 61, true)]
+    [TestCase(750, 5, false, Description = "a farm has no fire")]
+    public void TheExtinguisherIsOfferedWhereSomethingCanBurn(int restaurant, int level, bool isOffered) =>
+        Assert.That(BoosterRow.Helps((int)EProp.EP_PropNoBurn, new() { region = restaurant, lvl = level }), Is.EqualTo(isOffered));
 
     // The map of a city repairs keys and stars that break these rules, at the player's expense.
     [Test]

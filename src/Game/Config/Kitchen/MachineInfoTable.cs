@@ -72,6 +72,15 @@ public sealed class MachineInfoTable() : KitchenTable<MachineInfo>(Repeats.Fail,
     public List<int> MachinesForRegionAndLevel(int region, int level) =>
         [.. Rows.Where(machine => machine.region == region && machine.minLevel <= level).Select(machine => machine.id)];
 
+    /// <summary>One of the level's machines can burn what lies in it. The first ones of some restaurants cannot, and a farm has none.</summary>
+    public bool BurnsIn(LevelInfo level)
+    {
+        var reached = level.levelType is (int)LevelType.LT_Challenge or (int)LevelType.LT_StockExchanege
+            ? int.MaxValue   // all its machines are there
+            : Math.Max(level.lvl, PlayerRuntimeData.LastEnterMaxLevelByWorld(level.cityId, level.region));
+        return ById.Values.Any(machine => machine.region == level.region && machine.minLevel <= reached && machine.overcook.Exists(static seconds => seconds > 0));
+    }
+
     public List<MachineInfo> GetMachinesByRegion(int region) => Rows.FindAll(machine => machine.region == region && machine.flag != 0);
 
     /// <summary>Level of a machine in an event restaurant, after how far the player has come.</summary>

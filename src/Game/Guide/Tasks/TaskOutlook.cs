@@ -67,7 +67,7 @@ sealed class TaskOutlook
         EDTT_UseRevertAllCustomerSatisfaction => Owned(EProp.EP_PropCandy),
         EDTT_UseDoubleGolds => Owned(EProp.EP_PropGreenFood),
         EDTT_UseCutDownCookTime => Owned(EProp.EP_PropSpeed),
-        EDTT_UseNoBurn => Owned(EProp.EP_PropNoBurn),
+        EDTT_UseNoBurn => Math.Min(Owned(EProp.EP_PropNoBurn), ahead.Count(static part => BoosterRow.Helps((int)EProp.EP_PropNoBurn, part))),
         EDTT_WatchAds or EDTT_ExclusiveAds => HasVideo(AdPlacement.RewardedVideoDailyTask),
         EDTT_WatchHeartAds => HasVideo(AdPlacement.RewardedVideoMoreHearts),
         EDTT_SendHeartToFriend => DmFacebookPlayFabManager.ToTalPFFriendInfoList.Count,

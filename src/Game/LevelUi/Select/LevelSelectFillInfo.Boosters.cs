@@ -39,7 +39,7 @@ public partial class LevelSelectFillInfo
         { goals.gold: > 0 } => 0,
         { goals.likes: >= 1 } => AgainstImpatience,
         { goals.dishes: >= 1, limits.timer: > 0 } or { goals.dishes: >= 1, limits.noAwayVistors: true } => 1,
-        { goals.dishes: >= 1 } => 2,
+        { goals.dishes: >= 1 } => selectPanelItems is [_, _, { Object.Shown: true }, ..] ? 2 : 1,
         { goals.combo: > 0 } => 3,
         { goals.time: > 0 } => 1,
         { goals.rainbowHeart: >= 1 } => AgainstImpatience,

@@ -6,7 +6,7 @@ namespace Tobrellan.Game;
 public abstract class BoosterRow : Component
 {
     const int MostShown = 99;
-    const int DoubleGold = (int)EProp.EP_PropGreenFood;
+    const int DoubleGold = (int)EProp.EP_PropGreenFood, NoBurn = (int)EProp.EP_PropNoBurn;
     const int LevelText = 200065, NeverText = 200333, FromLevelText = 200619;
 
     static readonly int[] animated = [100201, 100202, 100203, 100204, 100206];
@@ -37,8 +37,17 @@ public abstract class BoosterRow : Component
     /// <summary>Whole diamonds, rounded up. In percent, because 30 × 0.8f is a little more than 24.</summary>
     protected int Price => ((ItemCost * (int)MathF.Round(CDManager.Data<StoreInfoTable>().GetDiscount(StoreID) * 100)) + 99) / 100;
 
+    public bool HelpsIn(LevelInfo? level) => Helps(ItemID, level);
+
+    public static bool Helps(int booster, LevelInfo? level) => booster switch
+    {
+        DoubleGold => PaysForDishes(level),
+        NoBurn => level is null || CDManager.Data<MachineInfoTable>().BurnsIn(level),
+        _ => true,
+    };
+
     /// <summary>Dishes bring their gold to a goal of gold, and to the purse in cities, but not where combos are the goal.</summary>
-    public bool HelpsIn(LevelInfo? level) => ItemID != DoubleGold || level?.Goal switch
+    static bool PaysForDishes(LevelInfo? level) => level?.Goal switch
     {
         GoalType.ForGolds => true,
         GoalType.ForComboGolds => false,
