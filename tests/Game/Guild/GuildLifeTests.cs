@@ -284,7 +284,7 @@ public class GuildLifeTests : ServiceTest
         Begin(GuildStand.Found);
         OpenPanel(GuildPanelMark.GuildSign);
         Run.Until(() => Guild.GuildSignLoadStatus == GuildInfoLoadStatus.Finish, 10, "today's state");
-        Assert.That(new[] { Claim(34, 2), Claim(35, 2), Claim(60, 2), Claim(60, 0) }, Is.EqualTo(new[] { false, true, false, true }));
+        Assert.That(new[] { Claim(33, 2), Claim(34, 2), Claim(60, 2), Claim(60, 0) }, Is.EqualTo(new[] { false, true, false, true }));
         KillAndComeBack(TimeSpan.FromDays(1));
         PlayerRuntimeData.BeginGuildSignDay(Global.GetServerTimeUtc());
         Assert.That(PlayerRuntimeData.IsGuildSignBoxClaimed(2), Is.False);

@@ -20,8 +20,10 @@ public partial class GuildSignPage
     readonly List<GuildSignBox> boxes = [];
     GuildSignBox? tipped;
 
-    // The label drops what the test does not: 34.2 reads 34 and opens at 35.
-    static bool IsReached(int box) => maxScore * boxPosArr[box] <= signData.teamScore;
+    /// <summary>What stands on a box is what opens it.</summary>
+    static int ScoreOf(int box) => (int)(maxScore * boxPosArr[box]);
+
+    static bool IsReached(int box) => ScoreOf(box) <= signData.teamScore;
 
     void InitBoxes()
     {
@@ -31,7 +33,7 @@ public partial class GuildSignPage
             var box = rewardStep.Object.Copy(rewardArea).Get<GuildSignBox>()!;
             box.Object.Shown = true;
             box.Object.LocalPosition = new Vector3(width * (boxPosArr[i] - 0.5f), 0, 0);
-            box.Fill(i, (int)(maxScore * boxPosArr[i]), BonusOf(i));
+            box.Fill(i, ScoreOf(i), BonusOf(i));
             if (i == boxPosArr.Length - 1)
                 box.RewardTips.LocalPosition -= new Vector3(LastTipShift, 0, 0);   // it would cover the tabs
             var number = i;
