@@ -61,6 +61,19 @@ public class DecorationShopTests : MapTest
         Assert.That(missing.Select(offer => ActivityYachtData.GetItemUseSkinIndexByID(offer.id) == Valentine), Is.All.EqualTo(isBought));
     }
 
+    [Test]
+    public void AtTheFestivalsEndTheOpenShopMakesWayForTheLastCall()
+    {
+        Visit(owned: 3, roses: 0, diamonds: 0, daysLeft: 0.5);
+        Assert.That(IsOpen("ValentineYachtDecoShop"));
+        Run.Travel(TimeSpan.FromDays(0.5));
+        Run.Seconds(2);
+        Assert.That((IsOpen("ValentineYachtDecoShop"), IsOpen(LastCall)), Is.EqualTo((false, true)));
+        Run.Travel(TimeSpan.FromDays(2));
+        Run.Seconds(2);
+        Assert.That(IsOpen(LastCall), Is.False);
+    }
+
     [TestCase(40, 500)]
     [TestCase(39, 0)]
     public void WhoLacksRosesIsShownTheWaysAndMayBuySome(int diamonds, int roses)

@@ -35,6 +35,7 @@ public class ActivityYachtAllExchangePanel : TopPanel
         buyBtn.Click.Add(AllExchange);
         confirmCloseBtn.Click.Add(Close);
         cancelCloseBtn.Click.Add(() => closePopNode.Shown = false);
+        timeTxt.Over.Add(Close);
     }
 
     protected override void Fill()

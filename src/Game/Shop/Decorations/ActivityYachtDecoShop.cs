@@ -44,6 +44,7 @@ public partial class ActivityYachtDecoShop : OfferPanel
         foreach (var (index, gift) in GiftBtns.Index())
             gift.Click.Add(() => ShowGift(index, autoClose: true));
         tour.Click.Add(GoOn);
+        timeTxt.Over.Add(MakeWayForLastCall);
     }
 
     protected override void Fill()
@@ -70,6 +71,15 @@ public partial class ActivityYachtDecoShop : OfferPanel
         base.Close();
         CloseBoard();
         Hall?.SetTouchState(true);
+    }
+
+    void MakeWayForLastCall()
+    {
+        if (!IsOpened)
+            return;
+        Close();
+        if (Decorations.Any(static offer => !PropManager.HaveProp(offer.typeActivity.itemId)))
+            MultiPanelCtrl.Instance.OpenWhenFree(Common.ActivityYachtAllExchangePanel);
     }
 
     public override void OnDestroy()
