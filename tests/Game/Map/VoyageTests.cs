@@ -29,6 +29,18 @@ public class VoyageTests : MapTest
         Run.Until(() => ScissorsOf(4) is not null && MapIsFree, 8, "the harbour grill");
     }
 
+    [Test]
+    public void OnTheWayToTheYachtNothingElseOpens()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        Tap(World.First<MenuPanel>()!.ShipBtn!.Object);
+        Run.Seconds(0.5);
+        Tap(World.First<MenuPanel>()!.ShopBtn!.Object);
+        Run.Seconds(1);
+        Assert.That((IsOpen("ShopPanel"), Scenes.Active.Name), Is.EqualTo((false, PlayerStand.Map)));
+        Run.Until(static () => Scenes.Active.Name.StartsWith("Home", StringComparison.Ordinal) && UiInput.Enabled, 20, "the yacht");
+    }
+
     [TestCase(1, true, TestName = "Killed before casting off, the voyage comes again")]
     [TestCase(3, false, TestName = "Killed under way, the ship lies at its goal")]
     public void AKilledVoyageEndsAtTheNewRestaurant(double after, bool sailsAgain)

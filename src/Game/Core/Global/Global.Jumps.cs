@@ -103,6 +103,28 @@ public partial class Global
         JumpSceneAsync(floorIndex < 2 ? YachtSceneName : $"{YachtSceneName}{floorIndex}", true);
     }
 
+    /// <summary>The map's camera sails there first. What else was begun on the way would be torn away.</summary>
+    public static void SailToHome()
+    {
+        if (CameraHandle.Instance.Live() is not { } camera || !camera.MoveToShipBtn(2, 2, false))
+        {
+            JumpSceneToHome(-1);
+            return;
+        }
+        HoldMap(true);
+        camera.AddDisplayFinishedCB(static () =>
+        {
+            HoldMap(false);
+            JumpSceneToHome(-1);
+        });
+
+        static void HoldMap(bool on)
+        {
+            TouchEventsManager.SetEventsEnable(TouchEventsType.CameraMove, YachtSceneName, !on, autoReset: true);
+            TouchEventsManager.SetMoveable(TouchEventsType.CameraMove, YachtSceneName, !on);
+        }
+    }
+
     public static void JumpToLastSelectCity(bool normalMap)
     {
         JumpSceneAsync(PlayerRuntimeData.GetReturnCityName(normalMap), true);

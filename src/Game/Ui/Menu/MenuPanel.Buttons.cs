@@ -109,15 +109,12 @@ public partial class MenuPanel
 
     // The yacht
 
-    /// <summary>Sails there with the camera, then goes aboard.</summary>
     public void OnShipBtnClick()
     {
         if (!IsOneFinger)
             return;
-        ShipBtn!.Click.Clear();
-        CameraHandle.Instance?.AddDisplayFinishedCB(() => Global.JumpSceneToHome(-1));
-        CameraHandle.Instance?.MoveToShipBtn(2, 2, false);
         VoiceManager.PlayTouch(true);
+        Global.SailToHome();
     }
 
     public void SetShipBtnActive(bool active) => Show(ShipBtn, active);

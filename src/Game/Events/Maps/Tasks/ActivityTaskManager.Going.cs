@@ -40,8 +40,7 @@ public partial class ActivityTaskManager
                 UIManager.OpenPanel("DailyTaskDialog");
                 break;
             case ReplaceSkin or PlaySlot when !isOnMap && PlayerRuntimeData.ShipShopType() != 0:
-                if (CameraHandle.Instance.Live()?.MoveToShipBtn(2, 2, false) == true)
-                    CameraHandle.Instance!.AddDisplayFinishedCB(static () => Global.JumpSceneToHome(-1));
+                Global.SailToHome();
                 break;
         }
     }
