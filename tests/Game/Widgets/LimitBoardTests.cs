@@ -26,4 +26,18 @@ public class LimitBoardTests : GameTest
         board.CloseSoonBoard(true);
         Assert.That((board.Object.Shown, told), Is.EqualTo((false, 1)));
     }
+
+    [Test]
+    public void BoardsThatOpenedTogetherAllCloseByThemselves()
+    {
+        var first = new SceneObject("board") { Shown = false }.Add<LimitBoardAni>();
+        LimitBoardAni[] boards = [first, first.Object.Copy(first.Object.Parent).Get<LimitBoardAni>()!];
+        foreach (var board in boards)
+        {
+            board.DisplayBoard(true);
+            Frames(10);
+        }
+        Frames(240);
+        Assert.That(boards.Select(static board => board.isOpened), Is.All.False);
+    }
 }

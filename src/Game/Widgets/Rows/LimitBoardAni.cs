@@ -9,8 +9,8 @@ public partial class LimitBoardAni : Component
     public bool isShowFinish = true;
     public Action? CloseCallback;   // for one closing
 
-    /// <summary>The same for all boards: only the one opened last closes by itself.</summary>
-    public string AutoCloseTweenerId = "AutoClose";
+    /// <summary>The delayed call that closes this board by itself.</summary>
+    public string AutoCloseTweenerId = nameof(AutoClose);
 
     public void SetCloseCallback(Action? Callback) => CloseCallback = Callback;
 
@@ -28,9 +28,11 @@ public partial class LimitBoardAni : Component
 
     public void AudoCloseBoard()
     {
-        Tweens.Kill(AutoCloseTweenerId);
-        Tweens.Call(openFor, () => CloseBoard(true), AutoCloseTweenerId).Owner(this);
+        Cancel(AutoCloseTweenerId);
+        After(openFor, AutoCloseTweenerId);
     }
+
+    public void AutoClose() => CloseBoard(true);
 
     public void CloseBoard(bool doCloseCallback)
     {
@@ -54,7 +56,7 @@ public partial class LimitBoardAni : Component
     void Closed(bool tell)
     {
         isOpened = false;
-        Tweens.Kill(AutoCloseTweenerId);
+        Cancel(AutoCloseTweenerId);
         if (!tell || CloseCallback is not { } callback)
             return;
         CloseCallback = null;
