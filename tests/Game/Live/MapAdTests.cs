@@ -119,6 +119,19 @@ public class MapAdTests : MapTest
     }
 
     [Test]
+    public void ThePlusBesideACitysGoldRaisesThatGold()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        PlayerRuntimeData.MakeWorldInfoIfNull(2);
+        var (here, newest) = (PlayerRuntimeData.GetGoldsOfCity(1), PlayerRuntimeData.GetGoldsOfCity(2));
+        Tap(UIManager.GetPanelByName<PlayerInfoPanel>("PlayerInfoPanel")!.AddGoldsBtn!.Object);
+        Run.Seconds(1);
+        Run.Tap("FreeCoinsDialog/BG/WatchAdBtn");
+        Run.Seconds(AdScreen.Seconds + 2);
+        Assert.That((PlayerRuntimeData.GetGoldsOfCity(1) > here, PlayerRuntimeData.GetGoldsOfCity(2)), Is.EqualTo((true, newest)));
+    }
+
+    [Test]
     public void EscAtTheEndOfTheLastVideoStillLeadsToThePromisedUpgrade()
     {
         PlayerStand.Start(Run, reached: 22);

@@ -20,27 +20,11 @@ sealed class GoldOffer(SceneObject label, Button button, Label text)
         button.Usable = true;
         button.Click.Add(() => AdOffer.Watch(Place, button, () =>
         {
-            Grant(rewards, shop);
+            AdOffer.Pay(rewards, EAdsRewardType.EART_Upgrade, shop, PropIcon.OwnGoldCity);
             taken();
             Tweens.Call(0.3, () => Present(rewards, seen));
         }));
         DataAnalysis.RecordAdPlacementImpression(Place, AdType.REWARDED_VIDEO);
-    }
-
-    // Gifts of gold go to the newest city; this one pays for the upgrade.
-    static void Grant(List<RewardInfo> rewards, int shop)
-    {
-        foreach (var (id, count) in rewards)
-        {
-            if (id != constGoldLanID)
-            {
-                PropManager.AddProp(id, count, false);
-                continue;
-            }
-            PropManager.AddCurrentCityGolds(count, PropIcon.OwnGoldCity);
-            AdvertisingData.Instance.GetReward(EAdsRewardType.EART_Upgrade, shop, count);
-        }
-        PlayerRuntimeData.Save();
     }
 
     static void Present(List<RewardInfo> rewards, Action seen)

@@ -59,14 +59,18 @@ public static class AdOffer
     public static bool IsOpen(EAdsRewardType kind, AdPlacement placement) =>
         AdvertisingData.Instance.CheckNeedShowAdsNodeByRestaurantID(PlayerRuntimeData.PlayerMaxRegion(), kind) && AdsManager.IsRewardedAdReady(placement);
 
-    /// <summary>Grants and saves. Gold comes out of the newest restaurant's pool.</summary>
-    public static void Pay(List<RewardInfo> rewards, EAdsRewardType kind)
+    /// <summary>Grants and saves. Gold comes out of a restaurant's pool, and need not go to the newest city like other gifts.</summary>
+    public static void Pay(List<RewardInfo> rewards, EAdsRewardType kind, int restaurant, int goldCity)
     {
         foreach (var (item, count) in rewards)
         {
-            PropManager.AddProp(item, count, false);
-            if (item == constGoldLanID)
-                AdvertisingData.Instance.GetReward(kind, PlayerRuntimeData.PlayerMaxRegion(), count);
+            if (item != constGoldLanID)
+            {
+                PropManager.AddProp(item, count, false);
+                continue;
+            }
+            PropManager.AddCurrentCityGolds(count, goldCity);
+            AdvertisingData.Instance.GetReward(kind, restaurant, count);
         }
         PlayerRuntimeData.Save();
     }

@@ -46,7 +46,7 @@ public class FreeCoinsDialog : TopPanel
 
     public void OnRewardedAdCompleted(List<RewardInfo> rewards)
     {
-        AdOffer.Pay(rewards, EAdsRewardType.EART_Upgrade);
+        AdOffer.Pay(rewards, EAdsRewardType.EART_Upgrade, PlayerRuntimeData.PlayerMaxRegion(), PropIcon.OwnGoldCity);
         this.Live()?.After(0.3, () =>
         {
             Close();

@@ -88,7 +88,7 @@ public class LuckyBoxDialog : TopPanel
 
     public void OnRewardedAdCompleted(int id, List<RewardInfo> rewards)
     {
-        AdOffer.Pay(rewards, EAdsRewardType.EART_Bubble);
+        AdOffer.Pay(rewards, EAdsRewardType.EART_Bubble, PlayerRuntimeData.PlayerMaxRegion(), PropIcon.GoldCity);
         if (this.Live() is null)
             return;
         watchedAdsNum++;
