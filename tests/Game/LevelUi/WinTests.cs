@@ -151,6 +151,24 @@ public class WinTests : ResultTest
         }
     }
 
+    // What it opens would be torn away with the kitchen.
+    [Test]
+    public void NoCounterLeadsAwayWhileThePrizesArrive()
+    {
+        Enter(GoldLevel);
+        Win();
+        Run.Seconds(4);
+        Leave();
+        Run.Until(static () => World.First<PlayerInfoPanel>()?.TicketBtn is { Object.ShownInTree: true }, 3, "the top bar");
+        for (var tap = 0; tap < 10 && !Global.IsJumpingScene; tap++)
+        {
+            Run.Tap(Headless.PlaceOf(World.First<PlayerInfoPanel>()!.TicketBtn!.Object));
+            Run.Seconds(0.2);
+            Assert.That(IsSeen("DianosMesDialog"), Is.False);
+        }
+        WaitForMap();
+    }
+
     [Test]
     public void WhoLeavesWhileItCountsSeesTheSumAtOnceAndMayTapOn()
     {

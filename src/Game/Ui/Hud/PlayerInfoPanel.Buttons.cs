@@ -54,6 +54,8 @@ public partial class PlayerInfoPanel
 
     public void OnTicketBtnClick()
     {
+        if (IsLevelGoingOn)
+            return;
         VoiceManager.PlayTouch(true);
         UIManager.OpenPanel("DianosMesDialog", null, null, false, true);
     }
