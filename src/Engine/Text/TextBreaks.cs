@@ -13,17 +13,27 @@ static class TextBreaks
             return true;
         if (left == '-')
             return char.IsLetter((char)Math.Min(right, 0xFFFF));
-        if (!IsIdeograph(left) && !IsIdeograph(right))
+        // A number keeps what it counts: 800分.
+        if ((!IsIdeograph(left) && !IsIdeograph(right)) || (left is >= '0' and <= '9' && IsKanji(right)))
             return false;
         return !(Holds(NeverLast, left) || Holds(NeverFirst, right) || right == 0xA0 || left == 0xA0);
     }
 
     /// <summary>
-    /// Japanese has no blanks, but a phrase mostly begins with a Chinese character, katakana or a figure and ends in hiragana. Words
-    /// that are torn elsewhere are hard to read.
+    /// Chinese and Japanese have no blanks, and words that are torn are hard to read. In Chinese, words end at a sign or after 的.
+    /// A Japanese phrase mostly begins with a Chinese character, katakana or a figure and ends in hiragana.
     /// </summary>
-    public static bool BetweenPhrases(int before, int left, int right) =>
-        !IsWritten(left) || Holds(NeverLast, right) || (IsHiragana(left) && !IsHiragana(right) && left is not ('お' or 'ご') && !IsWithinWord(before, left, right)) || (IsKanji(left) && IsKatakana(right));
+    public static bool BetweenPhrases(int before, int left, int right, bool isJapanese) =>
+        !IsWritten(left) || Holds(NeverLast, right) || (isJapanese ? IsJapanesePhrase(before, left, right) : left == '的');
+
+    static bool IsJapanesePhrase(int before, int left, int right) =>
+        left == 'を' || (IsHiragana(left) && !IsHiragana(right) && left is not ('お' or 'ご') && !IsWithinWord(before, left, right)) || (IsKanji(left) && IsKatakana(right));
+
+    /// <summary>Whether the character before these two began a phrase: 最後の|お客.</summary>
+    public static bool IsPolite(int before, int left, int right) => left is 'お' or 'ご' && IsHiragana(before) && IsKanji(right);
+
+    /// <summary>Katakana writes words from abroad, and those are long.</summary>
+    public static bool IsWithinForeignWord(int left, int right) => IsKatakana(left) && IsKatakana(right);
 
     // 贈り物: one hiragana between two Chinese characters belongs to their word, unless it is a particle.
     static bool IsWithinWord(int before, int left, int right) => IsKanji(before) && IsKanji(right) && !Holds("がはをにでとのもへやか", left);

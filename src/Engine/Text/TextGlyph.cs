@@ -3,6 +3,7 @@ namespace Tobrellan.Engine;
 enum TextGap : byte
 {
     None,       // the line goes on
+    InWord,     // a line may end before this glyph, but would cut a word
     InPhrase,   // a line may end before this glyph, but would tear a phrase
     Allowed,    // a line may end before this glyph
     Forced,     // a new line starts here

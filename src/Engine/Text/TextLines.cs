@@ -5,8 +5,11 @@ sealed class TextLines
 {
     readonly record struct Line(int First, int End, float Width, float Size, float Top = 0);
 
-    // A line this full may end at a phrase; a shorter one is filled up, though a phrase is torn.
-    const float FullEnough = 0.45f;
+    // A line this full may end at a phrase; a shorter one is filled up, though a phrase is torn. In Chinese that is less of a fault.
+    const float FullEnough = 0.42f, FullEnoughInChinese = 0.75f;
+
+    // A last line may follow even a short one, but not a scrap.
+    const float Scrap = 0.25f;
 
     readonly List<Line> lines = [];
 
@@ -56,8 +59,11 @@ sealed class TextLines
                     CutWords = true;
                     (chance, chanceWidth) = (end, inked);
                 }
-                if (phrase > first && phraseWidth > room * FullEnough)
+                if (phrase > first && (phraseWidth > room * (Fonts.IsJapanese ? FullEnough : FullEnoughInChinese) || (phraseWidth > room * Scrap && IsLastLine(text, phrase, room))))
                     (chance, chanceWidth) = (phrase, phraseWidth);
+                else if (chance - 1 > first && glyphs[chance].Gap == TextGap.InPhrase && glyphs[chance - 1].Gap == TextGap.InPhrase && IsLeftAlone(text, chance))
+                    (chance, chanceWidth) = (chance - 1, chanceWidth - (glyphs[chance - 1].Width * SizeOf(text, glyphs[chance - 1])));
+                CutWords |= glyphs[chance].Gap == TextGap.InWord;
                 Add(text, first, chance, chanceWidth);
                 (first, width, end) = (chance, 0, chance - 1);
                 inked = 0;
@@ -144,6 +150,23 @@ sealed class TextLines
         }
         return length;
     }
+
+    // All that is left of the paragraph fits behind this place, so no line is lost by an early end.
+    bool IsLastLine(TextShape text, int from, float room)
+    {
+        var width = 0f;
+        for (var at = from; at < text.Count && (at == from || text.Glyphs[at].Gap != TextGap.Forced); at++)
+        {
+            width += text.Glyphs[at].IsSpace ? 0 : text.Glyphs[at].Width * SizeOf(text, text.Glyphs[at]);
+            if (width > room)
+                return false;
+        }
+        return true;
+    }
+
+    // One character, perhaps with a full stop, would be the whole last line: mostly half of a word.
+    static bool IsLeftAlone(TextShape text, int at) =>
+        at + 1 == text.Count || text.Glyphs[at + 1].Gap == TextGap.Forced || (text.Glyphs[at + 1].Gap == TextGap.None && (at + 2 == text.Count || text.Glyphs[at + 2].Gap == TextGap.Forced));
 
     void Add(TextShape text, int first, int end, float width)
     {

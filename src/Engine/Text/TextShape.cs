@@ -72,7 +72,11 @@ sealed class TextShape
     void SetGap(int character, bool isSpace)
     {
         if (gap != TextGap.Forced && last != 0 && !isSpace && (lastWasSpace || TextBreaks.Allowed(last, character)))
-            gap = lastWasSpace || !Fonts.IsJapanese || TextBreaks.BetweenPhrases(beforeLast, last, character) ? TextGap.Allowed : TextGap.InPhrase;
+            gap = lastWasSpace || TextBreaks.BetweenPhrases(beforeLast, last, character, Fonts.IsJapanese) ? TextGap.Allowed
+                : TextBreaks.IsWithinForeignWord(last, character) ? TextGap.InWord
+                : TextGap.InPhrase;
+        if (Fonts.IsJapanese && Count > 0 && Glyphs[Count - 1].Gap == TextGap.InPhrase && TextBreaks.IsPolite(beforeLast, last, character))
+            Glyphs[Count - 1].Gap = TextGap.Allowed;
     }
 
     void Add(FontGlyph glyph, int at, int length, bool isSpace)

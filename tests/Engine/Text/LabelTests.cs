@@ -46,12 +46,17 @@ public class LabelTests : TextTest
     [TestCase("「好」「好」", 200, "「好」|「好」")]
     [TestCase("😋😋😋😋", 200, "😋😋😋|😋", Description = "no character is cut in two")]
     [TestCase("맛있는 요리", 200, "맛있는 |요리")]
+    [TestCase("看视频，打开幸运盒！", 420, "看视频，|打开幸运盒！", Description = "the last line begins with a phrase")]
+    [TestCase("接下来只点饮料。", 320, "接下来只点|饮料。", Description = "no character is left alone")]
+    [TestCase("得到400分", 200, "得到|400分")]
     public void LinesBreakWhereReadersExpectIt(string text, float width, string lines) =>
         Assert.That(Lines(Put(text, width)), Is.EqualTo(lines));
 
     [TestCase("ハートを頼む", 260, "ハートを|頼む")]
     [TestCase("毎日のギフト", 220, "毎日の|ギフト")]
     [TestCase("友達への贈り物", 320, "友達への|贈り物")]
+    [TestCase("最後のお客さん", 220, "最後の|お客さん")]
+    [TestCase("無料ギフト！", 240, "無料|ギフト！")]
     [TestCase("スクランブル", 220, "スクラン|ブル", Description = "a longer word is torn all the same")]
     public void JapaneseBreaksBetweenPhrases(string text, float width, string lines)
     {
