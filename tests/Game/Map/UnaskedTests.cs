@@ -65,7 +65,7 @@ public class UnaskedTests : MapTest
     public void ALessonDoesNotHideWhatWasPaidLate()
     {
         PlayerStand.Start(Run, reached: 25);
-        LateGifts.Tell([new((int)EProp.EP_PropDiamonds, 5)]);
+        LateGifts.Tell(DailyTaskManager.Owes.From, [new((int)EProp.EP_PropDiamonds, 5)]);
         MeetALesson();
         Run.Key(Key.Escape);
         Run.Until(static () => IsOpen("RewardsPanel"), 10, "the gift");

@@ -3,9 +3,6 @@ namespace Tobrellan.Game;
 /// <summary>When what an event opens by itself has its turn on a city's map.</summary>
 public enum Turn
 {
-    /// <summary>Nothing opens: what an event owes at its end is paid, and <see cref="LateGifts"/> shows it.</summary>
-    Gifts,
-
     Offers,
     Season,
     Results,

@@ -41,6 +41,9 @@ public sealed record HubEntry(string Button, Func<bool> Runs, Func<double>? Seco
 
     public WeeklyRun? Week { get; init; }
 
+    /// <summary>What was won in it and not fetched.</summary>
+    public Owed? Owes { get; init; }
+
     // On arrival at a city
 
     public Arrival[] Arrivals { get; init; } = [];

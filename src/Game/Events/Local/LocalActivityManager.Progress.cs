@@ -85,15 +85,20 @@ public partial class LocalActivityManager
     }
 
     // What the wins of a day have earned is the player's, also when midnight was quicker.
-    static void PayDayGifts(LocalActivityDataNode entry)
+    static List<Goods> TakeDayGifts()
     {
-        if (entry.Id != activityDayRewardID || Activities.getRewardPackage(entry.Id) is not { } gifts)
-            return;
-        foreach (var (tier, gift) in Enum.GetValues<ELocalDayActReward>().Zip(gifts))
+        List<Goods> waiting = [];
+        foreach (var entry in (Entries ?? []).Where(static entry => entry.Id == activityDayRewardID && IsOver(entry)))
         {
-            if (entry.progress >= (int)tier && (entry.reward & BitOf(tier)) == 0)
-                LateGifts.Pay(PackSale.ContentsOf(gift));
+            foreach (var (tier, gift) in Enum.GetValues<ELocalDayActReward>().Zip(Activities.getRewardPackage(entry.Id) ?? []))
+            {
+                if (entry.progress < (int)tier || (entry.reward & BitOf(tier)) != 0)
+                    continue;
+                entry.reward |= BitOf(tier);
+                waiting.AddRange(PackSale.ContentsOf(gift));
+            }
         }
+        return waiting;
     }
 
     // The streak

@@ -28,6 +28,8 @@ public partial class LocalActivityManager : Tb.Updatable
 
     const int contRecheckoutDelay = 5;
 
+    public static readonly Owed Owes = new(204138, static () => Entries?.Exists(IsOver) == true, TakeDayGifts);
+
     /// <summary>The last win has counted for the day.</summary>
     public bool mIsDayPointAdvance;
 
@@ -50,9 +52,8 @@ public partial class LocalActivityManager : Tb.Updatable
     {
         if (PlayerRuntimeData.SaveDataRef is null)
             return false;
-        var ended = (Entries ?? []).FindAll(static entry => !Activities.isCurrentActivity(entry.Id) || HasEnded(entry));
-        mDirty |= Entries?.RemoveAll(ended.Contains) > 0;
-        ended.ForEach(PayDayGifts);
+        LateGifts.Pay(Owes);
+        mDirty |= Entries?.RemoveAll(IsOver) > 0;
         return true;
     }
 
@@ -90,8 +91,9 @@ public partial class LocalActivityManager : Tb.Updatable
             var entry = entries[i];
             if (running.Contains(entry.Id) && !HasEnded(entry))
                 continue;
+            if (entry.Id == activityDayRewardID)
+                LateGifts.Pay(Owes);
             entries.RemoveAt(i);
-            PayDayGifts(entry);
             mDirty = true;
             callbackChangeActivityStatus?.Invoke(entry.Id, EActStatus.EAS_Over);
         }
@@ -109,6 +111,8 @@ public partial class LocalActivityManager : Tb.Updatable
 
     // The table only knows weekdays. Without the date, who plays on Mondays alone would find last Monday's gifts claimed.
     static LocalActivityDataNode NewEntry(int id) => new(id, DateText.Write(Global.GetLocalTime().AddSeconds(SecondsLeft(id))), 0, 0);
+
+    static bool IsOver(LocalActivityDataNode entry) => !Activities.isCurrentActivity(entry.Id) || HasEnded(entry);
 
     static bool HasEnded(LocalActivityDataNode entry) => DateText.Read(entry.EndDate) is { } end && end <= Global.GetLocalTime();
 

@@ -17,22 +17,16 @@ public sealed class LocalizedActivityManager : Singleton<LocalizedActivityManage
 
     bool Check(string button)
     {
-        if (!BeginsEvents || HubEntries.Of(button).Week is not { } week || CDManager.Data<LocalActivityInfoTable>().GetActivityInfo(week.Id) is not { flag: not 1 } row)
+        var entry = HubEntries.Of(button);
+        if (!BeginsEvents || entry.Week is not { } week || CDManager.Data<LocalActivityInfoTable>().GetActivityInfo(week.Id) is not { flag: not 1 } row)
             return false;
         var start = GetActivityStartTime((DayOfWeek)row.startDate, row.startTime);
         return !(DateText.Read(week.LastEnd()) >= start) && CheckActiveLocalActivity(start, row.timeLength, end =>
         {
-            week.PayRest();
+            if (entry.Owes is { } owed)
+                LateGifts.Pay(owed);
             week.Begin(start, end);
         }, week.Id);
-    }
-
-    /// <summary>The next arrival in a city shows it.</summary>
-    public static void PayWhatIsOver()
-    {
-        foreach (var entry in HubEntries.Everything)
-            if (entry.Week is { } week && !entry.Runs())
-                week.PayRest();
     }
 
     /// <summary>The latest such day up to today. On the day itself the hour may still be ahead.</summary>

@@ -4,5 +4,4 @@ namespace Tobrellan.Game;
 /// <param name="Id">Its row in the table of weekly events.</param>
 /// <param name="LastEnd">Of the run that the save knows.</param>
 /// <param name="Begin">Gets the run's start and end.</param>
-/// <param name="PayRest">Pays, once a run is over, what was won in it and not fetched: the next one begins with an empty record.</param>
-public sealed record WeeklyRun(int Id, Func<string?> LastEnd, Action<DateTime, DateTime> Begin, Action PayRest);
+public sealed record WeeklyRun(int Id, Func<string?> LastEnd, Action<DateTime, DateTime> Begin);

@@ -5,32 +5,26 @@ public partial class FestivalActivityData
 {
     const string Message = "GeneralPopUpDialog";
 
-    string? justEnded;   // its name, until the city has told of it
+    const string Ended = "EndedFestival";   // from 1, until the player has read of it
 
     /// <summary>Its map closes under the player's feet, and the city tells why.</summary>
     public void SendHome()
     {
-        justEnded = StreetNames.Of(GetFestivalID());
+        Prefs.Set(Ended, GetFestivalID() + 1);
         Global.JumpToLastSelectCity(true);
     }
 
     void QueueFarewell()
     {
-        if (justEnded is not { } name)
+        if (Prefs.Int(Ended) is not (> 0 and var festival))
             return;
-        justEnded = null;
-        MainSceneManager.Queue(Message, new UIParam().SetSingParam("title", name).SetSingParam("des", Words.Of(HubEntry.EventIsOver.Words)));
+        MainSceneManager.Queue(Message, new UIParam().SetSingParam("title", StreetNames.Of(festival - 1)).SetSingParam("des", Words.Of(HubEntry.EventIsOver.Words))
+            .SetSingParam("callback", (Action)(static () => Prefs.Delete(Ended))));
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(Message, false);   // the next event may begin with a lesson
     }
 
-    void PayAtEnd()
-    {
-        if (CheckIfMapTimeOut())
-            PayWhatWaits();
-    }
-
-    /// <summary>Pays what passes, keys and a full cycle have won and nobody has fetched.</summary>
-    public void PayWhatWaits()
+    // What passes, keys and a full cycle have won, and the chests beside a land's path
+    List<Goods> TakeWhatWaits()
     {
         var bought = (GetAllActivityRestaurantInfo() ?? []).FindAll(static restaurant => restaurant.IsVip);
         List<Goods> waiting = [];
@@ -46,10 +40,17 @@ public partial class FestivalActivityData
             SetIsReceivedVipKeyGift(keys);
             waiting.AddRange(KeyGift(GetGatherKeyTreasureID(keys)));
         }
+        foreach (var level in LevelsAt(-1, Passed).Where(level => !GetTerminalRewardIsReceived(level, -1)).ToArray())
+        {
+            if (Levels.GetLevelInfo(GetActivityMapID(), level, 0) is not { treasureId: > 0 and var chest })
+                continue;
+            SetTerminalRewardIsReceived(level, -1);
+            waiting.AddRange(PackSale.ContentsOf(chest));
+        }
+        if (WithFullCycle is { } played)
+            waiting.Add(new(DrawRepeatGift(played.RestaurantId), 1));
         if (CheckYachtDecoShopTimeOut())
             waiting.RemoveAll(goods => goods.Id == GetActivityCurrency());   // nothing takes it any more
-        LateGifts.Pay(waiting);
-        if (WithFullCycle is { } played)
-            LateGifts.Tell([new(TakeRepeatGift(played.RestaurantId), 1)]);
+        return waiting;
     }
 }

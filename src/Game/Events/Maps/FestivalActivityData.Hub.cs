@@ -9,13 +9,15 @@ public partial class FestivalActivityData
 {
     const int DecorationFloor = 4;
     const int WorldWithReminder = 71;
+    const string Announced = "AnnouncedFestival";
 
     public static readonly HubEntry Entry = new(HubEntries.FestivalMap, static () => Instance.CheckActiveIsNormalTime() && Instance.GetFestivalID() != -1 && Instance.CheckHaveOpenRestaurant(),
         static () => HubEntries.Until(Instance.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
     {
         Icon = "Assets/Common/Prefab/Enter/FestivaMapSpa_Common.prefab",
         Dot = (RedPoint.ERedPointEventType.ERPET_FestivalMapBtn, ESubjectType.ENET_FestivalMapReward, static () => Instance.WithFullCycle is not null),
-        Arrivals = [new(Turn.Gifts, static () => Instance.PayAtEnd()), new(Turn.Results, static () => Instance.QueueFarewell()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
+        Owes = new(204135, static () => Instance.CheckIfMapTimeOut(), static () => Instance.TakeWhatWaits()),
+        Arrivals = [new(Turn.Results, static () => Instance.QueueFarewell()), Arrival.News(Turn.News, static () => Instance.QueueNotice())],
         Lesson = new(0) { Number = static () => Instance.GetActivityEnterBtnTutorialId() is not -1 and var lesson ? lesson : null },
         Reminders = [new(3, static () => GameModeBase.LevelInfo is { levelType: (int)ConfigureTable.LevelType.LT_ActivityMap } && PlayerRuntimeData.PlayerSelectedWorld == WorldWithReminder, Warn)],
         HasLevels = static () => Instance.GetRepeatLevelCount() > 0 || !Instance.CheckUnlockRestaurantIsWholePass(),
@@ -38,15 +40,22 @@ public partial class FestivalActivityData
             offer.Remind(ResetRemindType.ActivityGameInfo, reminder, offer.Close);
     }
 
-    /// <summary>Once in a run it tells of the event that has begun.</summary>
+    /// <summary>Once in a festival, and not to who has begun without it.</summary>
     internal void QueueNotice()
     {
         var (folder, panel) = (GetActivityMapFolderPath(), GetIntroducePanelName());
-        if (!CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
+        if (Prefs.Text(Announced) == ThisFestival || HasPlayed || !CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
             return;
         showFestivalNotice = false;
         MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, folder, null, null, -1);
     }
+
+    /// <summary>The player sees that it has begun.</summary>
+    public void SetAnnounced() => Prefs.Set(Announced, ThisFestival);
+
+    string ThisFestival => $"{GetFestivalID()} {mapTableInfo?.EndTime}";
+
+    bool HasPlayed => GetAllActivityRestaurantInfo()?.Exists(static restaurant => restaurant.IsVip || restaurant.Levels?.ContainsValue(Passed) == true) == true;
 
     void QueueShopNotice()
     {

@@ -51,10 +51,15 @@ public partial class FestivalActivityData
     /// <summary>The gift is the player's, and the next cycle begins, before anything is shown of it. Returns what it was.</summary>
     public int TakeRepeatGift(int restaurantId)
     {
-        ReceivedActivityRepeatGift(GetActivityMapID(), restaurantId);
-        var prop = giftPool[Rand.Int(0, giftPool.Length)];
+        var prop = DrawRepeatGift(restaurantId);
         PropManager.AddProp(prop, 1, false);
         return prop;
+    }
+
+    int DrawRepeatGift(int restaurantId)
+    {
+        ReceivedActivityRepeatGift(GetActivityMapID(), restaurantId);
+        return giftPool[Rand.Int(0, giftPool.Length)];
     }
 
     // What the panel has celebrated

@@ -40,7 +40,7 @@ public partial class FestivalActivityData
     public void CreateNewActivityMapInfo(FestivalMapInfo mapInfo)
     {
         ActDebugLog($"event {mapInfo.eventId} is new");
-        PayWhatWaits();
+        LateGifts.Pay(Entry.Owes!);
         PlayerRuntimeData.CreateActivityMapInfo(new() { EventID = mapInfo.eventId, StartTime = mapInfo.startTime, EndTime = mapInfo.endTime });
         ClearSpecifiedTutorial();
     }

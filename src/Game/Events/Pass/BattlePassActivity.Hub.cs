@@ -11,6 +11,7 @@ public partial class BattlePassActivity
     {
         TakeScore = static () => Instance.TakeSeasonScore(),
         Farewell = (200710, 200709),
+        Owes = new(204140, static () => Instance.CheckActivityTimeOut(), static () => Instance.TakeWhatWaits()),
         Dot = (RedPoint.ERedPointEventType.ERPET_BattlePassBtn, ESubjectType.ENET_BattlePassCanGetReward, static () => Instance.CheckIsHaveRewardWait2Get()),
         Arrivals = [Arrival.News(Turn.Season, static () => Instance.QueueNotice()), Arrival.News(Turn.Season, static () => Instance.QueuePrizes())],
         Lesson = new(4) { Number = static () => Instance.localEventId < FirstNewSeason ? 4 : 4380 },

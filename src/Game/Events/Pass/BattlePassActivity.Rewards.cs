@@ -89,17 +89,21 @@ public partial class BattlePassActivity
     {
         if (!CheckIfNotTimeOutAndInited())
             return false;
+        return WaitingGifts().Any();
+    }
+
+    IEnumerable<(int Stage, PassTrack Track, SeasonStageReward Gift)> WaitingGifts()
+    {
         PassTrack[] tracks = HasTwoTickets ? [PassTrack.Free, PassTrack.Golden, PassTrack.Silver] : [PassTrack.Free, PassTrack.Plain];
         var reached = Math.Min(GetBattlePassCurLevel(), GetSeasonRewardInfoMaxLevel() - 1);
         foreach (var track in tracks)
         {
             for (var id = 0; Owns(track) && id <= reached; id++)
             {
-                if (RewardOf(GetSeasonRewardInfoByID(id), track) is not null && !IsTaken(id, track))
-                    return true;
+                if (RewardOf(GetSeasonRewardInfoByID(id), track) is { } gift && !IsTaken(id, track))
+                    yield return (id, track, gift);
             }
         }
-        return false;
     }
 
     // The last box
@@ -117,6 +121,20 @@ public partial class BattlePassActivity
             var last = GetSeasonRewardInfoMaxLevel();
             return RewardOf(GetSeasonRewardInfoByID(last), IsTaken(last, BestTrack) ? PassTrack.Free : BestTrack)?.rewards;
         }
+    }
+
+    public bool IsLastBoxFull => Owns(BestTrack) && GetBattlePassFinalBoxScore() >= FinalBoxMaxScore;
+
+    /// <summary>The first time everything, later one thing by chance. Whoever calls it grants the goods in the same frame.</summary>
+    public List<StageRewardItem> TakeLastBox()
+    {
+        if (LastBox is not { Count: > 0 } contents)
+            return [];
+        var last = GetSeasonRewardInfoMaxLevel();
+        List<StageRewardItem> taken = IsTaken(last, BestTrack) ? [contents[Rand.Int(0, contents.Count)]] : contents;
+        RestBattlePassFinalBoxScore();
+        Take(last, BestTrack);
+        return taken;
     }
 
     // Special gifts

@@ -135,6 +135,7 @@ public partial class BattlePassActivity : Singleton<BattlePassActivity>
 
     void BeginSeason(DateTime start, DateTime end)
     {
+        LateGifts.Pay(Entry.Owes!);
         PlayerRuntimeData.CreatNewBattlePassDataInfo(DateText.Write(start), DateText.Write(end), null, SeasonRewardInfo!.eventId, (int)currentType, isMiniPass);
         (lastSumScore, lastFinalBoxScore, localAddScore, showedNotice) = (0, 0, 0, false);
         BeginnerGuideManager.Instance.ClearSpecifiedTutorial(TutorialList);

@@ -17,9 +17,11 @@ public static class PassPrize
         : BattlePassActivity.IsSpecial(item.type) || item.range?[0] is null or 0 || (item.type == EndlessHearts && item.range[0] == 1) ? ""
         : $"X{item.range[0]}";
 
+    public static List<Goods> Draw(IEnumerable<StageRewardItem> items) => Gift.Sum(items.Select(static item => PropManager.NewOrDiamonds(new(item.id, item.Draw()))));
+
     public static (List<int> Ids, List<int> Counts) DrawAll(IEnumerable<StageRewardItem> items)
     {
-        var prizes = Gift.Sum(items.Select(static item => PropManager.NewOrDiamonds(new(item.id, item.Draw()))));
+        var prizes = Draw(items);
         return (prizes.ConvertAll(static prize => prize.Id), prizes.ConvertAll(static prize => prize.Count));
     }
 

@@ -20,6 +20,11 @@ public partial class DailyRewardPanel : WinBase
     public Label InfoText = null!;
     public HeroineEntrance GirlAnim = null!;
 
+    const string ShownDay = "GiftDay", ShownTreasure = "GiftOfTheDay";
+
+    /// <summary>Whoever has seen it has it, also when the game was closed over it.</summary>
+    public static readonly Owed Owes = new(204147, static () => Prefs.Int(ShownDay) is > 0 and var day && day < Today && !UIManager.CheckPanelOpeningByName(nameof(DailyRewardPanel)), TakeShown);
+
     public int ForceDay = -1;   // shown whatever the record says
     public bool IsReward;
     public bool HaveGiven;
@@ -30,6 +35,7 @@ public partial class DailyRewardPanel : WinBase
     static List<int> Days => PlayerRuntimeData.GetDailyRewardList();
     static DateTime? LastClaim => DateText.Read(PlayerRuntimeData.PlayerLastLoginReward());
     static int? DaysSinceClaim => (Global.GetLocalTime().Date - LastClaim)?.Days;
+    static int Today => DayOf(Global.GetLocalTime());
     static int FirstOpenDay => Days.IndexOf(0) is >= 0 and var index ? index + 1 : Week;
 
     /// <summary>Today's gift has not been taken.</summary>
@@ -58,6 +64,11 @@ public partial class DailyRewardPanel : WinBase
         ClaimBtn.Usable = true;
         Object.Shown = true;
         FillInfo();
+        if (IsReward)
+        {
+            Prefs.Set(ShownDay, Today);
+            Prefs.Set(ShownTreasure, TreasureID);
+        }
         PlayOpenAnimation();
     }
 
@@ -162,15 +173,37 @@ public partial class DailyRewardPanel : WinBase
     void Grant()
     {
         if (IsReward)
-        {
-            PlayerRuntimeData.PlayerSeqLoginDays(1, IsInc: LastClaim is not null);
-            PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime());
-        }
+            BookShownDay();
         BeginWeekIfOver(wasBroken: false);
         PlayerRuntimeData.AddReward2SaveData(IsReward || Days[0] == 0 ? FirstOpenDay : ForcedDay, TreasureID);
         foreach (var item in BonusItems)
             PropManager.AddProp(item.itemId, item.param, true);
     }
+
+    // Left open over midnight, it is still that day's: the next day has its own.
+    static void BookShownDay()
+    {
+        PlayerRuntimeData.PlayerSeqLoginDays(1, IsInc: LastClaim is not null);
+        PlayerRuntimeData.PlayerLastLoginReward(new DateTime(Prefs.Int(ShownDay) * TimeSpan.TicksPerDay));
+        Prefs.Delete(ShownDay);
+    }
+
+    static List<Goods> TakeShown()
+    {
+        var (day, treasure) = (Prefs.Int(ShownDay), Prefs.Int(ShownTreasure));
+        if (LastClaim is { } last && DayOf(last) >= day)
+        {
+            Prefs.Delete(ShownDay);
+            return [];
+        }
+        BookShownDay();
+        PlayerRuntimeData.AddReward2SaveData(FirstOpenDay, treasure);
+        return PackSale.ContentsOf(treasure);
+    }
+
+    public static void ForgetShown() => Prefs.Delete(ShownDay);
+
+    static int DayOf(DateTime time) => (int)(time.Ticks / TimeSpan.TicksPerDay);
 
     public void DelayClosePanel()
     {

@@ -8,6 +8,8 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
 {
     public const int WatchAdsDailyRefreshUpperLimit = 3;
 
+    public static readonly Owed Owes = new(204137, static () => Instance.IsDayOver, static () => Instance.TakeWhatWaits());
+
     const string NoTable = "[DailyTask] Can't find DailyTaskInfoTable!";
 
     public OrderedDictionary<int, DailyTaskData> DailyTaskDatas = [];
@@ -32,23 +34,29 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
         isDrawnEarly = PlayerRuntimeData.PlayerLastDailyTaskTime() != day;
     }
 
-    /// <summary>Begins a new day if the old one is over: on every way from scene to scene, before the board is filled, after a sleep.
-    /// No timer calls this, and an open board keeps its tasks: they never change under the player's eyes.</summary>
+    /// <summary>Begins a new day if the old one is over: on every way from scene to scene, before the board is filled, after a sleep,
+    /// and before anything counts. An open board keeps its tasks: they never change under the player's eyes.</summary>
     public void Update()
     {
-        var now = Global.GetServerTimeUtc();
-        if (nextRefrshDateTime == default)
-            nextRefrshDateTime = EndOfSavedDay();
-        if (nextRefrshDateTime >= now)
+        if (!IsDayOver)
             return;
-
+        var now = Global.GetServerTimeUtc();
         RedNotice_RefreshNextDayTask = true;
         PlayerRuntimeData.PlayerLastDailyTaskTime(now);
         nextRefrshDateTime = now.Date.AddDays(1);
-        var unclaimed = Unclaimed;
+        LateGifts.Pay(Owes);
         RefreshDailyTasks();
-        LateGifts.Pay(unclaimed);
         PlayerRuntimeData.ReSetWinningStreaking();
+    }
+
+    bool IsDayOver
+    {
+        get
+        {
+            if (nextRefrshDateTime == default)
+                nextRefrshDateTime = EndOfSavedDay();
+            return nextRefrshDateTime < Global.GetServerTimeUtc();
+        }
     }
 
     static DateTime EndOfSavedDay()
@@ -67,6 +75,9 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
     /// <summary>Counts for the open tasks of this type; 0 sets them back. False when there is none.</summary>
     public bool CheckDailyTask(EDailyTaskType dtType, int addNum)
     {
+        // After a night on the map it would count for yesterday.
+        if (!UIManager.CheckPanelOpeningByName("DailyTaskDialog"))
+            Update();
         if (!DailyTaskCheckDatas.TryGetValue(dtType, out var tasks) || tasks.Count == 0)
             return false;
         for (var i = tasks.Count - 1; i >= 0; i--)
@@ -116,16 +127,18 @@ public partial class DailyTaskManager : Singleton<DailyTaskManager>
     static bool Waits(DailyTaskData task) => task.Status == EDTS_WaitReward;
 
     // Of all tasks that are done, and of the chests that they would have opened. Who does not know the board yet has won nothing on it.
-    List<Goods> Unclaimed
+    List<Goods> TakeWhatWaits()
     {
-        get
-        {
-            if (UnOpenFuncManager.IsUnlock(MenuPanel.contDailyTaskID, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) != EUnOpenState.Normal)
-                return [];
-            var done = DailyTaskDatas.Values.Where(Waits).ToList();
-            var opened = TargetDatas.Where(chest => chest.Progress >= 0 && CompletedNum + done.Count >= chest.Target);
-            return [.. done.Concat(opened).SelectMany(static task => PackSale.ContentsOf(Table.GetRewardID(task.Id)))];
-        }
+        if (UnOpenFuncManager.IsUnlock(MenuPanel.contDailyTaskID, PlayerRuntimeData.CanSelectWorld(), PlayerRuntimeData.PlayerPassedMaxLevel()) != EUnOpenState.Normal)
+            return [];
+        var done = DailyTaskDatas.Values.Where(Waits).ToList();
+        CompletedNum += done.Count;
+        done.AddRange(TargetDatas.Where(chest => chest.Progress >= 0 && CompletedNum >= chest.Target));
+        if (done.Count == 0)
+            return [];
+        done.ForEach(static task => task.SetProgress(DailyTaskData.Claimed));
+        Save();
+        return [.. done.SelectMany(static task => PackSale.ContentsOf(Table.GetRewardID(task.Id)))];
     }
 
     // The day's lists

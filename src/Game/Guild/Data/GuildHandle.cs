@@ -48,6 +48,7 @@ public partial class GuildHandle : GuildData
         GuildSignData.teamSize = result.teamSize;
         GuildSignData.timeStamp = result.timestamp;
         GuildSignData.teamScore = Math.Min(result.teamScore, FullTeamScore);
+        GuildPot.Remember(GuildSignData.teamScore);
     }
 
     static List<TTo>? Convert<TFrom, TTo>(List<TFrom>? list, Func<TFrom, TTo?> one) where TTo : class => list is null ? null : [.. list.Select(one).OfType<TTo>()];

@@ -19,6 +19,7 @@ public partial class GuildManager : GuildServer
 
     void ForgetAll()
     {
+        GuildPot.Forget();
         DataChat.SetValue(null);
         DataHeart.SetValue(null);
         DataMember.SetValue(null);

@@ -37,6 +37,9 @@ public partial class GuildServer : GuildHandle
             GuildManager.Instance.ManagerSocketSetup();
         else
             ServerMainDataAcquisition(false, []);
+        // The pot fills without the player, and a dot tells him of its gifts.
+        if (PlayerRuntimeData.GetGuildID() is not -1 and var guild && CheckNetwork.Check() && UserLogin.Instance.IsPlayFabLoggedIn)
+            GetTeamCheckInData(OwnId, guild);
     }
 
     // Membership

@@ -10,7 +10,7 @@ public partial class GuildSignPage
     const float LastTipShift = 150;
 
     static readonly float[] boxPosArr = [0.15f, 0.35f, 0.57f, 0.78f, 1];
-    static readonly int[] RewardIdArr = [8100985, 8100986, 8100986, 8100987, 8100988];
+    internal static readonly int[] RewardIdArr = [8100985, 8100986, 8100986, 8100987, 8100988];
 
     // Parts of the template
     public SceneObject rewardArea = null!;
@@ -23,7 +23,9 @@ public partial class GuildSignPage
     /// <summary>What stands on a box is what opens it.</summary>
     static int ScoreOf(int box) => (int)(maxScore * boxPosArr[box]);
 
-    static bool IsReached(int box) => ScoreOf(box) <= signData.teamScore;
+    internal static bool IsReached(int box, int teamScore) => ScoreOf(box) <= teamScore;
+
+    static bool IsReached(int box) => IsReached(box, signData.teamScore);
 
     void InitBoxes()
     {
@@ -69,6 +71,7 @@ public partial class GuildSignPage
         var (ids, counts) = (bonus.ConvertAll(static item => item.itemId), bonus.ConvertAll(static item => item.param));
         var claimed = PlayerRuntimeData.ClaimGuildSignBox(i);
         PropManager.AddPropByRewardList(ids, counts);
+        GuildPot.NotifyDot();
         Guild.ClaimTeamCheckInRewards(OwnId, OwnGuild, claimed, i);
         ShutTip();
         Send("LoadMask", true);

@@ -47,7 +47,7 @@ public partial class GuildSignPage : Component
         Init();
         (touchBlock, isSignCallBack) = (false, false);
         LockHud(true);
-        PlayerRuntimeData.BeginGuildSignDay(Global.GetServerTimeUtc());
+        GuildPot.BeginDay();
         (signNum.Text, levelTxt.Text, slider.Value) = ("0/0", "0", 0);
         signs[1].ShowPrice(!IsAdReady);
         ShutTip();
@@ -74,7 +74,7 @@ public partial class GuildSignPage : Component
     // Midnight of the server
     void BeginDay()
     {
-        PlayerRuntimeData.BeginGuildSignDay(Global.GetServerTimeUtc());
+        GuildPot.BeginDay();
         Fetch();
     }
 

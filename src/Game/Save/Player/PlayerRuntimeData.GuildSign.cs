@@ -7,6 +7,10 @@ public static partial class PlayerRuntimeData
 {
     const int GuildSignBoxes = 5;
 
+    /// <summary>Of the boxes that count as claimed.</summary>
+    public static DateTime? GuildSignDay =>
+        DateTime.TryParse(Read(save => save.GuildSignLastOpenTime), CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
+
     public static bool IsGuildSignBoxClaimed(int box) => Read(save => save.GuildSignIsGetReward)?.ElementAtOrDefault(box) == true;
 
     /// <summary>All claimed ones as bits, this one included.</summary>
@@ -23,8 +27,7 @@ public static partial class PlayerRuntimeData
     /// <summary>Forgets the claims of another day, and those that an old save does not have.</summary>
     public static void BeginGuildSignDay(DateTime now)
     {
-        var isSameDay = DateTime.TryParse(Read(save => save.GuildSignLastOpenTime), CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) && last.Date == now.Date;
-        if (!isSameDay || Read(save => save.GuildSignIsGetReward) is not { Count: GuildSignBoxes })
+        if (GuildSignDay?.Date != now.Date || Read(save => save.GuildSignIsGetReward) is not { Count: GuildSignBoxes })
         {
             Write(save => (save.GuildSignIsGetReward, save.GuildSignStageClaimed, save.GuildSignLastOpenTime) =
                 ([.. new bool[GuildSignBoxes]], 0, now.ToString(CultureInfo.InvariantCulture)));

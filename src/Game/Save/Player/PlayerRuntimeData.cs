@@ -168,6 +168,7 @@ public static partial class PlayerRuntimeData
         DelayLoad(false, true);
         SetLocalSaveTimeStamp(copy.SaveTimeStamp);
         EventStateManager.Instance.ClearActivitySaveAndTempData();
+        LateGifts.Forget();
         GuildTournamentSystem.GuildTournamentManager.Instance.ManagerDataInit();
     }
 

@@ -10,6 +10,7 @@ public partial class GrowthPackageDataMgr
     public static readonly HubEntry Entry = new(HubEntries.Growth, static () => Instance.CheckGrowthPackageState(),
         static () => (Instance.IsPurchasedBasicReward ? Instance.GetDailyRewardLeftTime() : Instance.GetPurchaseLeftTime()).TotalSeconds, HubEntry.Opens(Panel))
     {
+        Owes = new(204144, static () => Instance.IsPurchasedBasicReward && !Instance.CheckGrowthPackageState(), static () => Instance.TakeFinal()),
         Dot = (RedPoint.ERedPointEventType.ERPET_GrowthPackageBtn, ESubjectType.ENET_GrowthPackageCanGetReward, static () => Instance.CheckGrowthPackageRedDotTipsState()),
         Arrivals = [Arrival.Offer(Turn.Offers, HubEntry.Queues(Panel, static () => MainSceneManager.CanSell && Instance.IsNewData && Instance.CheckGrowthPackageState()))],
         Lesson = new(4932),

@@ -73,6 +73,16 @@ public partial class GrowthPackageDataMgr : Singleton<GrowthPackageDataMgr>
     public bool ReceiveDailyReword(int day) => Changed(SetReceivedDailyReward(day));
     public bool ReceiveFinalReword() => Changed(SetReceivedFinalReward());
 
+    // Whoever came on all days has won it with the last day's diamonds.
+    List<Goods> TakeFinal()
+    {
+        GetSaveDataRef();
+        if (!IsPurchasedBasicReward || IsReceivedFinalReward || DaysClaimed < DailyRewardsDic.Count)
+            return [];
+        ReceiveFinalReword();
+        return [.. FinalRewardsDic.Select(static item => new Goods(item.Key, item.Value))];
+    }
+
     bool Changed(bool isWritten)
     {
         isGetSaveData = false;
@@ -108,6 +118,7 @@ public partial class GrowthPackageDataMgr : Singleton<GrowthPackageDataMgr>
 
     void Begin(GrowthPackageBasicData period)
     {
+        LateGifts.Pay(Entry.Owes!);
         CreateNewGrowthPackageDataInfo(period);
         IsNewData = true;
         Changed(isWritten: true);

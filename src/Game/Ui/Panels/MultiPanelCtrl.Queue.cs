@@ -42,8 +42,7 @@ public partial class MultiPanelCtrl
         if (DeepLinkHelper.GetDeepLinkValue() == DeepLinkHelper.Valentine)
             map.CheckAutoShowBattlePassDialog();
         map.CheckAutoShowDailyRewardPanel(-1);
-        Call(Turn.Gifts);
-        LocalizedActivityManager.PayWhatIsOver();
+        LateGifts.PayWhatIsOver();
         Ask(LateGifts.Queue);
         Tell(map.CheckAutoShowNoticeGiftDialog, isOffer: true);
         Tell(map.CheckAutoShowRemoteGiftCommonPanel, isOffer: true);

@@ -41,4 +41,5 @@ public enum ERedPointEventType
     ERPET_StockExchangeBtn = 36,
     ERPET_PuzzleActivityBtn = 37,
     ERPET_InviteFriendsBtn = 38,
+    ERPET_GuildSignMark = 39,
 }

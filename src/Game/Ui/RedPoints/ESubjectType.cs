@@ -37,4 +37,5 @@ public enum ESubjectType
     ENET_VezGreenHouse = 32,
     ENET_StockExchange = 33,
     ENET_InviteFriends = 34,
+    ENET_GuildPot = 35,
 }

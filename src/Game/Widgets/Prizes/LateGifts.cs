@@ -1,18 +1,42 @@
+using System.Globalization;
+using Tobrellan.Game.GuildSystem;
+
 namespace Tobrellan.Game;
 
-/// <summary>What was won, but not fetched before its time ran out. It is paid at once, and the next arrival in a city shows it.</summary>
+/// <summary>
+/// What was won, but not fetched before its time ran out. It is paid at once, and the next arrival in a city shows it and says where
+/// it is from, also after a restart.
+/// </summary>
 public static class LateGifts
 {
     const string Panel = "RewardsPanel";
+    const string Unseen = "UnseenGifts";   // origin, item and count of each, with spaces between
 
-    static readonly List<Goods> unseen = [];
+    /// <summary>Those without a record in the hub have theirs in their own folder, too.</summary>
+    public static readonly Owed[] All =
+    [
+        DailyTaskManager.Owes, LocalActivityManager.Owes, GuildPot.Owes, DailyRewardPanel.Owes,
+        .. HubEntries.Everything.Select(static entry => entry.Owes).OfType<Owed>(),
+    ];
 
-    public static void Pay(List<Goods> won)
+    readonly record struct Paid(int From, Goods Goods);
+
+    /// <summary>Nothing opens: who comes to a map has all that is his before anything asks for it.</summary>
+    public static void PayWhatIsOver()
     {
+        foreach (var owed in All)
+            if (owed.IsOver())
+                Pay(owed);
+    }
+
+    /// <summary>Whoever empties a record for a new day or event calls this first. Record and purse are saved together, so nothing is paid twice.</summary>
+    public static void Pay(Owed owed)
+    {
+        var won = Gift.Sum(owed.Take());
         if (won.Count == 0)
             return;
         PackSale.Grant(won);
-        Tell(won);
+        Tell(owed.From, won);
         if (!Global.GameInitialized)
             return;
         Global.BeginJumpNum(RewardType.Gold);
@@ -20,16 +44,34 @@ public static class LateGifts
     }
 
     /// <summary>For who has paid it already.</summary>
-    public static void Tell(IEnumerable<Goods> paid) => unseen.AddRange(paid);
+    public static void Tell(int from, IEnumerable<Goods> paid) => Keep([.. Read(), .. paid.Select(goods => new Paid(from, goods))]);
+
+    /// <summary>Another record has taken the player's place: none of this was won in it.</summary>
+    public static void Forget()
+    {
+        Prefs.Delete(Unseen);
+        GuildPot.Forget();
+        DailyRewardPanel.ForgetShown();
+    }
 
     /// <summary>What has found no time to be seen comes with the next arrival.</summary>
     public static void Queue()
     {
-        if (unseen.Count == 0)
+        var told = Read();
+        if (told.Count == 0)
             return;
-        var (gifts, told) = (Gift.Sum(unseen), unseen.Count);
+        var gifts = Gift.Sum(told.Select(static paid => paid.Goods));
         MainSceneManager.Queue(Panel, new UIParam().SetSingParam("ids", gifts.ConvertAll(static goods => goods.Id)).SetSingParam("counts", gifts.ConvertAll(static goods => goods.Count))
-            .SetSingParam("callback", (Action)(() => unseen.RemoveRange(0, told))));
+            .SetSingParam("from", told.Select(static paid => paid.From).Distinct().ToList()).SetSingParam("callback", (Action)(() => Keep(Read().Skip(told.Count)))));
         MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear(Panel, false);   // a lesson on this map comes before it, not instead
     }
+
+    static List<Paid> Read() =>
+    [
+        .. from paid in Prefs.Text(Unseen).Split(' ').Select(static text => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0).Chunk(3)
+           where paid.Length == 3 && Array.TrueForAll(paid, static number => number > 0)
+           select new Paid(paid[0], new(paid[1], paid[2])),
+    ];
+
+    static void Keep(IEnumerable<Paid> unseen) => Prefs.Set(Unseen, string.Join(' ', unseen.Select(static paid => $"{paid.From} {paid.Goods.Id} {paid.Goods.Count}")));
 }

@@ -23,7 +23,7 @@ public partial class RewardsPanel
         _oneMoreTimeBtn.Object.Shown = false;
         MessageManager.Instance.RemoveMessage("UI", ColorBeltMessage, ShowColorBelt);
         ShowCounters();
-        foreach (var part in new[] { tapContinue, title, mGiftSpineAnimCtrl?.Object ?? giftAnimRoot })
+        foreach (var part in new[] { tapContinue, title, Origins.Object, mGiftSpineAnimCtrl?.Object ?? giftAnimRoot })
         {
             Tweens.Kill(part);
             part.ScaleTo(0, 0.3);

@@ -7,6 +7,8 @@ namespace Tobrellan.Game;
 public partial class RewardsPanel : WinBase
 {
     const int const_twoRowThresdhold = 7;
+    const int OriginsInLine = 3;
+    const float RoomForOrigins = 60;   // between title and two rows
     const float IconScale = 1.6f, SingleIconScale = 2.2f;
     const float ArcDepth = 130;   // the outermost of five rewards lie so much lower than the middle one
     const int EndlessHearts = (int)EItemType.IT_SuperHeart;
@@ -19,6 +21,7 @@ public partial class RewardsPanel : WinBase
     public SceneObject rewardItems = null!;
     public SceneObject mColorBeltTrans = null!;
     public SceneObject Place = null!;   // the slot behind a reward
+    public Label Origins = null!;       // of what was won some time ago
     public Sprite? RareSlot;
     public Vector3 normalRewardItemsTransPos = new(0, -60, 0);
     public Vector3 showBoxRewardItemsTransPos = new(0, -30, 0);
@@ -80,7 +83,17 @@ public partial class RewardsPanel : WinBase
         isTwoRow = ids.Count > const_twoRowThresdhold;
         if (isTwoRow)
             rewardItems = bg.Child("RewardItemsTwoRow")!;
+        if (told.GetParam("from") is List<int> origins)
+            ShowOrigins(origins);
         return told.GetParam("showBox") is true ? ReadBox(told) : null;
+    }
+
+    void ShowOrigins(List<int> texts)
+    {
+        Origins.Text = string.Join('\n', texts.Select(static text => Words.Of(text)).Chunk(OriginsInLine).Select(static line => string.Join("   ·   ", line)));
+        if (isTwoRow)
+            rewardItems.LocalPosition -= new Vector3(0, RoomForOrigins, 0);
+        Origins.ScaleTo(1, 0.3).Ease(Ease.OutBack).Delay(0.5);
     }
 
     void ShowRewardsPanelAnim()

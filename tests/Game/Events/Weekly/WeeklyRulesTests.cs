@@ -84,7 +84,7 @@ public class WeeklyRulesTests : MapTest
         PlayerStand.HearTheNews();
         EnterMap();
         Run.Until(() => IsOpen("RewardsPanel"), 10, "what was paid");
-        LocalizedActivityManager.PayWhatIsOver();
+        LateGifts.PayWhatIsOver();
         Assert.That(Owned(item) - before, Is.EqualTo(count));
     }
 

@@ -9,6 +9,7 @@ public partial class Anniversary2ndLogicManager
     {
         Icon = "Assets/Activity/2ndAnniversary/2ndAnniversaryEnter.prefab",
         Outlasts = true,
+        Owes = new(204139, static () => Now > End, static () => Instance.TakeWhatWaits()),
         Dot = (RedPoint.ERedPointEventType.ERPET_AnniversaryBtn, ESubjectType.ENET_AnniversaryNotice, static () => Instance.CheckCanClaim()),
         Lesson = new(4126),
         WinLevel = static _ => Instance.TryForPiece(),

@@ -6,6 +6,7 @@ namespace Tobrellan.Game.Anniversary2nd;
 public partial class Anniversary2ndLogicManager : Singleton<Anniversary2ndLogicManager>
 {
     const int WinsToTurntable = 5;
+    const int FirstTreasure = 8170001;
 
     // Wins without a piece that come before one is certain, from so many owned pieces on
     static readonly (int Owned, int DryWins)[] guarantee = [(39, 4), (24, 3), (13, 2), (6, 1), (0, 0)];
@@ -33,7 +34,10 @@ public partial class Anniversary2ndLogicManager : Singleton<Anniversary2ndLogicM
             var message = RemoteValue.Parse(parametersDic);
             var (start, end) = (message.Date("startTime"), message.Date("endTime"));
             if (PlayerRuntimeData.CheckRefreshAnniversary2ndDataInfo(start))
+            {
+                LateGifts.Pay(Entry.Owes!);
                 PlayerRuntimeData.CreatNewAnniversary2ndDataInfo(DateText.Write(start), DateText.Write(end));
+            }
         }
         catch (JsonException problem)
         {
@@ -43,8 +47,8 @@ public partial class Anniversary2ndLogicManager : Singleton<Anniversary2ndLogicM
 
     public bool CheckActivityAct() => Start < Now && Now <= End;
 
-    /// <summary>Gifts that were reached in time can be taken afterwards.</summary>
-    public bool CheckCanClaim() => Start < Now && GetAvailableGiftBoxList() is { Count: > 0 };
+    /// <summary>Gifts that were reached in time can be taken afterwards. The pieces may still have to land.</summary>
+    public bool CheckCanClaim() => Start < Now && WonGifts.Count > 0;
 
     public string GetAcitvityStartTime() => PlayerRuntimeData.GetAnniversaryStartTime() ?? "";
     public string GetActivityEndTime() => PlayerRuntimeData.GetAnniversaryEndTime() ?? "";
@@ -106,12 +110,22 @@ public partial class Anniversary2ndLogicManager : Singleton<Anniversary2ndLogicM
     public bool ClearVectorCount() => PlayerRuntimeData.SetAnniversaryVectorCountState(true);
     public bool CheckTurnTableCanOpen() => CheckActivityAct() && !CheckPuzzleIsLimit() && PlayerRuntimeData.CheckAnniversaryVectorCountIsLimit(WinsToTurntable);
 
-    // Gifts, from 0: one for each quarter that is seen
+    // Gifts, from 0: one for each quarter. On the board its pieces land first
 
     public List<int>? GetReceivedGiftBoxList() => PlayerRuntimeData.GetAnniversaryReceivedGiftBoxIds();
     public List<int> GetNotClaimedGiftBoxList() => GetReceivedGiftBoxList() is { } taken ? [.. Enumerable.Range(0, giftBoxNum).Except(taken)] : [];
-    public List<int>? GetAvailableGiftBoxList() => GetPuzzleUnLockNum() < 0 ? null : GetNotClaimedGiftBoxList().FindAll(box => box < (int)(PlayerProgress() * giftBoxNum));
+    public List<int>? GetAvailableGiftBoxList() => GetPuzzleUnLockNum() < 0 ? null : GetNotClaimedGiftBoxList().FindAll(box => PiecesFor(box) <= GetPuzzleUnLockNum());
+    List<int> WonGifts => GetNotClaimedGiftBoxList().FindAll(box => PiecesFor(box) <= GetAnniversaryExistingID()?.Count);
     public bool GetTreasureChest(int index) => PlayerRuntimeData.GetAnniversaryTreasureChest(index);
+
+    List<Goods> TakeWhatWaits()
+    {
+        var won = WonGifts;
+        won.ForEach(box => GetTreasureChest(box));
+        return [.. won.SelectMany(static box => PackSale.ContentsOf(TreasureOf(box)))];
+    }
+
+    public static int TreasureOf(int box) => FirstTreasure + box;
 
     /// <summary>How many pieces open a gift.</summary>
     public int PiecesFor(int box) => (int)MathF.Ceiling(totalNumberOfPuzzles * (box + 1) / giftBoxNum);

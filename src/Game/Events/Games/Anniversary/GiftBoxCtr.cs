@@ -4,7 +4,6 @@ namespace Tobrellan.Game.Anniversary2nd;
 public sealed class GiftBoxCtr : Component
 {
     // From the template
-    public int giftId;   // treasure
     public int boxId;
     public Button giftBoxBtn = null!;
     public Image Picture = null!;
@@ -13,6 +12,7 @@ public sealed class GiftBoxCtr : Component
     public SceneObject Light = null!, Check = null!;
     public Label Pieces = null!;
 
+    public int giftId;   // treasure
     public Anniversary2ndPanel? Owner;
 
     static Anniversary2ndLogicManager Jubilee => Anniversary2ndLogicManager.Instance;
@@ -22,7 +22,11 @@ public sealed class GiftBoxCtr : Component
     bool IsReceived => Jubilee.GetReceivedGiftBoxList()?.Contains(boxId) == true;
     bool IsAvailable => Jubilee.GetAvailableGiftBoxList()?.Contains(boxId) == true;
 
-    public override void OnCreate() => giftBoxBtn.Click.Add(GiftBoxOnClick);
+    public override void OnCreate()
+    {
+        giftId = Anniversary2ndLogicManager.TreasureOf(boxId);
+        giftBoxBtn.Click.Add(GiftBoxOnClick);
+    }
 
     public void Init()
     {

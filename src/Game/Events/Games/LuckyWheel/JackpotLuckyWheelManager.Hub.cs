@@ -10,6 +10,7 @@ public static partial class JackpotLuckyWheelManager
     public static readonly HubEntry Entry = new(HubEntries.LuckyWheel, static () => !CheckIfTimeOut(), PreciseSecondsLeft, HubEntry.Opens(Introduction))
     {
         ComesFirst = true,
+        Owes = new(204143, CheckIfTimeOut, TakeSpin),
         Notice = new(EActivityType.EAT_LuckyWheel, "LuckyWheel", "LuckyWheelNotification", static () => !CheckIfTimeOut(),
             static () => (GetEventID(), EventNotice.Number(CurrentEndtimeTicks)), PreciseSecondsLeft, static hub => hub.GetLuckyWheelObj())
         {

@@ -14,6 +14,7 @@ public static partial class JackpotLuckyWheelManager
 
     const int Diamonds = (int)EProp.EP_PropDiamonds;
     const int UsualNeed = 10;
+    const string Wheels = "JackpotWheels";
 
     /// <summary>In seconds since year 1, as the record keeps it.</summary>
     public static double CurrentEndtimeTicks;
@@ -60,7 +61,10 @@ public static partial class JackpotLuckyWheelManager
             CurrentEndtimeTicks = PlayerRuntimeData.GetJackPotDataInfoEndTimeTicks();
         if (CurrentEndtimeTicks > end)
             return;
+        if (CurrentEndtimeTicks < end)
+            LateGifts.Pay(Entry.Owes!);
         CurrentJackpotLuckyWheelInfo = info;
+        Prefs.Set(Wheels, JsonSerializer.Serialize(info, WireJson.Options));
         if (CurrentEndtimeTicks < end)
         {
             CurrentEndtimeTicks = end;
@@ -95,6 +99,34 @@ public static partial class JackpotLuckyWheelManager
     public static int GetNeedWinTotalCount() => StageOf(Stage)?.levelNeeded ?? UsualNeed;
     public static bool CheckIfCanDisplayLuckyWheel() => !CheckIfTimeOut() && StageOf(Stage) is { } stage && GetHavenSequenWinTimes() >= stage.levelNeeded;
     public static bool CheckNeedOpenDiscontinueRemindPanel() => !CheckIfTimeOut() && CountsHere && GetHavenSequenWinTimes() > 0;
+
+    // It was won, and then the event was over: the wheel turns without the player. Nobody sends its prizes any more.
+    static List<Goods> TakeSpin()
+    {
+        if (GetHavenSequenWinTimes() == 0)
+            return [];
+        CurrentJackpotLuckyWheelInfo ??= LastKnown();
+        if (StageOf(Stage) is not { rewards: { Count: > 0 } prizes, levelNeeded: var wins } || GetHavenSequenWinTimes() < wins)
+            return [];
+        var won = prizes[PrizeDraw.Draw(prizes, static prize => prize.wt)];
+        if (won.itemId == Diamonds)
+            AfterGetJackpotRecordInfoToSever(won.num);
+        PlayerRuntimeData.JackpotLuckyWheelDonePart();
+        return [new(won.itemId, won.num)];
+    }
+
+    static JackpotInfo? LastKnown()
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<JackpotInfo>(Prefs.Text(Wheels, "{}"), WireJson.Options);
+        }
+        catch (JsonException problem)
+        {
+            Log.Warn($"The last wheels in the preferences cannot be read: {problem.Message}");
+            return null;
+        }
+    }
 
     // The prizes
 

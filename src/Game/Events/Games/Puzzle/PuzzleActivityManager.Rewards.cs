@@ -22,22 +22,32 @@ public partial class PuzzleActivityManager
 
     public List<Goods> BoxRewards(int boxId) => Gift.Sum(GetBoxRewardByBoxId(boxId).Select(static item => new Goods(item.itemId, item.param)));
 
-    public bool ClaimPuzzle(PuzzleTaskItem task)
+    public bool ClaimPuzzle(PuzzleTaskItem task) => Claim(Take(task));
+
+    public bool ClaimBox(int boxId) => Claim(TakeBox(boxId));
+
+    static bool Claim(List<Goods>? won)
     {
-        if (!CheckPuzzleIsWaitClaim(task.PuzzleIndex))
+        if (won is null)
             return false;
-        SetPuzzleIsClaimed(task.PuzzleIndex);
-        Gift.Grant(Gift.Sum([.. TaskRewards(task), .. EasterEgg(task)]), startsEnergy: true);
+        Gift.Grant(won, startsEnergy: true);
         return true;
     }
 
-    public bool ClaimBox(int boxId)
+    List<Goods>? Take(PuzzleTaskItem task)
+    {
+        if (!CheckPuzzleIsWaitClaim(task.PuzzleIndex))
+            return null;
+        SetPuzzleIsClaimed(task.PuzzleIndex);
+        return Gift.Sum([.. TaskRewards(task), .. EasterEgg(task)]);
+    }
+
+    List<Goods>? TakeBox(int boxId)
     {
         if (!CheckChestIsWaitClaim(boxId))
-            return false;
+            return null;
         SetBoxIsClaimed(boxId);
-        Gift.Grant(BoxRewards(boxId), startsEnergy: true);
-        return true;
+        return BoxRewards(boxId);
     }
 
     bool FinalPrizesWait => IsComplete
@@ -46,6 +56,13 @@ public partial class PuzzleActivityManager
 
     /// <summary>The avatar and the frame of a whole picture, each once; also when the last piece falls just after the event's end.</summary>
     public List<Goods> ClaimFinalRewards()
+    {
+        var prizes = TakeFinalRewards();
+        Gift.Grant(prizes, startsEnergy: true);
+        return prizes;
+    }
+
+    List<Goods> TakeFinalRewards()
     {
         List<Goods> prizes = [];
         if (!IsComplete)
@@ -62,20 +79,17 @@ public partial class PuzzleActivityManager
         }
         if (prizes.Count == 0)
             return prizes;
-        prizes = Gift.Sum(prizes);
-        Gift.Grant(prizes, startsEnergy: true);
         GuildManager.Instance.ServerPuzzleAllClear(GetPuzzleActivityEventTypeString());
-        return prizes;
+        return Gift.Sum(prizes);
     }
 
-    // The next picture takes the place of this one.
-    void PayWhatWaits()
+    // Pieces first: they may fill a row, and all rows the picture.
+    List<Goods> TakeWhatWaits()
     {
-        foreach (var task in (PlayerRuntimeData.GetPuzzleTasks() ?? []).FindAll(ClaimPuzzle))
-            LateGifts.Tell([.. TaskRewards(task), .. EasterEgg(task)]);
-        foreach (var box in Enumerable.Range(0, BoxCount).Where(ClaimBox))
-            LateGifts.Tell(BoxRewards(box));
-        LateGifts.Tell(ClaimFinalRewards());
+        List<Goods> waiting = [.. (PlayerRuntimeData.GetPuzzleTasks() ?? []).SelectMany(task => Take(task) ?? [])];
+        waiting.AddRange(Enumerable.Range(0, BoxCount).SelectMany(box => TakeBox(box) ?? []));
+        waiting.AddRange(TakeFinalRewards());
+        return waiting;
     }
 
     int Prize(int id) => id > 0 && CheckActivityIsActive() ? id : -1;

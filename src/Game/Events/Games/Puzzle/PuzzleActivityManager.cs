@@ -37,7 +37,7 @@ public partial class PuzzleActivityManager : Singleton<PuzzleActivityManager>, R
 
     void Begin(PuzzleActivityData settings, DateTime start, DateTime end)
     {
-        PayWhatWaits();
+        LateGifts.Pay(Entry.Owes!);
         PlayerRuntimeData.CreatNewPuzzleActivityDataInfo(settings.eventType ?? "", DateText.Write(start), DateText.Write(end),
             settings.puzzleChests, settings.specialeRewards, settings.avatarRewardId, settings.frameRewardId);
         GetRandomTasks();

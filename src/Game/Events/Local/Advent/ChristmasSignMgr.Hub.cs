@@ -11,6 +11,8 @@ public partial class ChristmasSignMgr
     {
         ComesFirst = true,
         Outlasts = true,
+        // Its button stays until all doors are open. Only the next calendar takes what is left.
+        Owes = new(204145, static () => false, static () => Instance.TakeWhatWaits()),
         Dot = (RedPoint.ERedPointEventType.ERPET_ChristmasSignBtn, ESubjectType.ENET_ChristmasSignRed, static () => Instance.CheckCanClaim()),
         Arrivals = [Arrival.News(Turn.Offers, HubEntry.Queues(Panel, IsNewToPlayer))],
         Lesson = new(Introduction),

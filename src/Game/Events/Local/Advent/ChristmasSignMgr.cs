@@ -31,8 +31,10 @@ public partial class ChristmasSignMgr : Singleton<ChristmasSignMgr>
         {
             var message = RemoteValue.Parse(parametersDic);
             var (start, signStart, end) = (message.Date("startDate"), message.Date("signstartDate"), message.Date("endTime"));
-            if (PlayerRuntimeData.CheckRefreshChristmasSignDataInfo(signStart))
-                PlayerRuntimeData.CreatNewChristmasSignDataInfo(DateText.Write(signStart), DateText.Write(start), DateText.Write(end));
+            if (!PlayerRuntimeData.CheckRefreshChristmasSignDataInfo(signStart))
+                return;
+            LateGifts.Pay(Entry.Owes!);
+            PlayerRuntimeData.CreatNewChristmasSignDataInfo(DateText.Write(signStart), DateText.Write(start), DateText.Write(end));
         }
         catch (JsonException problem)
         {
@@ -101,6 +103,22 @@ public partial class ChristmasSignMgr : Singleton<ChristmasSignMgr>
         DataAnalysis.RecordChristmasSignGetReward((row * 2) + 1, day + 1);
         NotifyDot();
         return gift;
+    }
+
+    List<Goods> TakeWhatWaits()
+    {
+        List<Goods> waiting = [];
+        for (var row = 0; row < Rows; row++)
+        {
+            for (var day = 0; day < Days && day <= (int)GetCurSignDay() && CheckChristmasSignTicketStatus(row); day++)
+            {
+                if (IsClaimed(row, day))
+                    continue;
+                waiting.AddRange(GiftOf(row, day));
+                GetChristmasSignReward(row + 1, day);
+            }
+        }
+        return waiting;
     }
 
     public static void GetChristmasSignReward(int groupIndex, int index) => PlayerRuntimeData.GetChristmasSignReward(groupIndex, index);

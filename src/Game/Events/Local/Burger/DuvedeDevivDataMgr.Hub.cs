@@ -7,7 +7,8 @@ public partial class DuvedeDevivDataMgr
 {
     public static readonly HubEntry Entry = new(HubEntries.Burger, static () => Instance.CheckActiveState(), static () => Instance.GetActiveLeftTime().TotalSeconds, OpenFromHub)
     {
-        Week = new(ACTIVITY_ID, static () => PlayerRuntimeData.GetDuvedeDevivDataInfo()?.EndTime, static (_, end) => Instance.CreateNewActivityInfo(end), static () => Instance.PayWhatWaits()),
+        Week = new(ACTIVITY_ID, static () => PlayerRuntimeData.GetDuvedeDevivDataInfo()?.EndTime, static (_, end) => Instance.CreateNewActivityInfo(end)),
+        Owes = new(204131, static () => !Instance.CheckActiveState(), static () => Instance.TakeWhatWaits()),
         Farewell = HubEntry.EventIsOver,
         Dot = (RedPoint.ERedPointEventType.ERPET_DuvedeDevivBtn, ESubjectType.ENET_DuvedeDeviv, static () => Instance.CheckIsNeedNotice()),
         Arrivals = [new(Turn.Results, HubEntry.Queues(DUVEDEDEVIV_NAME, static () => Instance.CheckIsNeedAutoOpenPanel()))],

@@ -62,14 +62,15 @@ public partial class DuvedeDevivDataMgr
         return contents;
     }
 
-    void PayWhatWaits()
+    List<Goods> TakeWhatWaits()
     {
+        List<Goods> waiting = [];
         foreach (var point in WaitingPoints().ToArray())
         {
-            var contents = ContentsOf(point);
+            waiting.AddRange(ContentsOf(point));
             SetCheckPointRewardState(point, true);
-            LateGifts.Pay(contents);
         }
+        return waiting;
     }
 
     public bool CheckTheFinalRewardState() =>

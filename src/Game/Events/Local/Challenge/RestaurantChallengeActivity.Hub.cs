@@ -7,8 +7,8 @@ public partial class RestaurantChallengeActivity
 {
     public static readonly HubEntry Entry = new(HubEntries.Challenge, static () => Instance.CheckActivityIsActive(), static () => Instance.GetActivityLeftTime().TotalSeconds, static () => HubDownloads.OpenWithKitchen(Instance.RestaurantID, PANEL_NAME))
     {
-        Week = new(2, PlayerRuntimeData.GetLocalChallengeEndTime, static (_, end) => Instance.CreateNewActivityInfo(LocalizedActivityManager.KitchenOf(end, ENABLED_REGION_LIST), DateText.Write(end)),
-            static () => Instance.PayWhatWaits()),
+        Week = new(2, PlayerRuntimeData.GetLocalChallengeEndTime, static (_, end) => Instance.CreateNewActivityInfo(LocalizedActivityManager.KitchenOf(end, ENABLED_REGION_LIST), DateText.Write(end))),
+        Owes = new(204134, static () => !Instance.CheckActivityIsActive(), static () => Instance.TakeWhatWaits()),
         Dot = (RedPoint.ERedPointEventType.ERPET_RestaurantChanllenge, ESubjectType.ENET_RestaurantChallenge, static () => Instance.CheckRedPoint()),
         Arrivals = [new(Turn.Results, QueueProgress)],
         Lesson = new(4030),

@@ -156,21 +156,23 @@ public partial class RestaurantChallengeActivity : Singleton<RestaurantChallenge
     public void NotifyChallengeTurntableState() => RedPointEventSystem.Instance.NotifySubject(ESubjectType.ENET_RestaurantChallenge);
 
     // Free spins that nobody took, and the gift for all levels
-    void PayWhatWaits()
+    List<Goods> TakeWhatWaits()
     {
         LoadLocalSave();
+        List<Goods> waiting = [];
         foreach (var level in LevelList.Where(level => level.lvl <= Progress && level.checkPoint && GetCheckPointState(level.lvl) == 0))
         {
             if (CDManager.Data<RestaurantChallengeJackpotInfoTable>().GetJackpotRewadsById(level.checkPointReward, isCheckPoint: true) is not { Count: > 0 } pool)
                 continue;
             var prize = pool[PrizeDraw.Draw(pool, static prize => prize.wt)];
             PlayerRuntimeData.SetChallengeCheckPoint(level.lvl);
-            LateGifts.Pay([new(prize.itemId, prize.num)]);
+            waiting.Add(new(prize.itemId, prize.num));
         }
         if (!HasWonAll || GetFinalRewards() is not { } rewards)
-            return;
+            return waiting;
         SetFinalReward();
-        LateGifts.Pay(rewards.ConvertAll(static item => new Goods(item.itemId, item.param)));
+        waiting.AddRange(rewards.ConvertAll(static item => new Goods(item.itemId, item.param)));
+        return waiting;
     }
 
     // What opens by itself

@@ -10,8 +10,8 @@ public partial class GreenHouseManager
     public static readonly HubEntry Entry = new(HubEntries.GreenHouse, static () => Instance.CheckActivityAct(), static () => HubEntries.Until(Instance.GetActivityEndTime()), HubEntry.Opens(Panel))
     {
         Icon = "Assets/Activity/VezGreenHouse/GreenHouseEnter.prefab",
-        Week = new(3, PlayerRuntimeData.GetGreenHouseEndDate, static (start, end) => PlayerRuntimeData.CreatNewGreenHouseDataInfo(DateText.Write(start), DateText.Write(end), ActiveMode.Local),
-            static () => Instance.PayWhatWaits()),
+        Week = new(3, PlayerRuntimeData.GetGreenHouseEndDate, static (start, end) => PlayerRuntimeData.CreatNewGreenHouseDataInfo(DateText.Write(start), DateText.Write(end), ActiveMode.Local)),
+        Owes = new(204133, static () => !Instance.CheckActivityAct(), static () => Instance.TakeWhatWaits()),
         Dot = (RedPoint.ERedPointEventType.ERPET_VezGreenHouseBtn, ESubjectType.ENET_VezGreenHouse, static () => Instance.CheckIsNeedNotice()),
         Arrivals = [new(Turn.Results, HubEntry.Queues(Panel, static () => Instance.CheckIsNeedAutoOpenPanel()))],
         Lesson = new(4335),

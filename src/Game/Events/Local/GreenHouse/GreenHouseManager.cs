@@ -108,13 +108,11 @@ public partial class GreenHouseManager : Singleton<GreenHouseManager>
         return contents;
     }
 
-    void PayWhatWaits()
+    List<Goods> TakeWhatWaits()
     {
-        foreach (var box in GetAvailableGiftBoxList(GetTotalScore()))
-        {
-            AddGreenHouseTreasureChestId(box);
-            LateGifts.Pay(ContentsOf(box + 1));
-        }
+        var boxes = GetAvailableGiftBoxList(GetTotalScore());
+        boxes.ForEach(AddGreenHouseTreasureChestId);
+        return [.. Gift.Sum(boxes.SelectMany(box => ContentsOf(box + 1))).Select(goods => FlowerList.ContainsKey(goods.Id) ? goods with { Count = 1 } : goods)];
     }
 
     public bool CheckIsNeedNotice() =>

@@ -11,8 +11,8 @@ public partial class StockExchangeManager
     public static readonly HubEntry Entry = new(HubEntries.Stocks, static () => Instance.CheckActivityAct(), static () => HubEntries.Until(Instance.GetEndTime()), static () => HubDownloads.OpenWithKitchen(Instance.GetReginId(), Panel))
     {
         Week = new(LocalActivityId, PlayerRuntimeData.GetStockExchangeEndDate, static (start, end) =>
-            PlayerRuntimeData.CreatNewStockExchangeDataInfo(DateText.Write(start), DateText.Write(end), LocalizedActivityManager.KitchenOf(end, RandomReginList), ActiveMode.Local),
-            static () => Instance.PayTheLastStage()),
+            PlayerRuntimeData.CreatNewStockExchangeDataInfo(DateText.Write(start), DateText.Write(end), LocalizedActivityManager.KitchenOf(end, RandomReginList), ActiveMode.Local)),
+        Owes = new(204132, static () => !Instance.CheckActivityAct(), static () => Instance.TakeTheLastStage()),
         Dot = (RedPoint.ERedPointEventType.ERPET_StockExchangeBtn, ESubjectType.ENET_StockExchange, static () => Instance.CheckIsNeedNotice()),
         Arrivals = [new(Turn.Results, QueueResults), Arrival.News(Turn.Results, QueueNewWeek)],
         Lesson = new(4344),

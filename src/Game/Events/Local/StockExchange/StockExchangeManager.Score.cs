@@ -60,13 +60,13 @@ public partial class StockExchangeManager
     public static List<Goods> GiftOf(int stage) => Gift.Sum(Stages[stage].items.Select(static item => new Goods(item.itemId, item.param)));
 
     // Shares at the last stage sell by themselves, also when nobody looks. The others were the player's to sell.
-    void PayTheLastStage()
+    List<Goods> TakeTheLastStage()
     {
         var last = Stages.Count - 1;
         if (last < 0 || StageOf(PlayerRuntimeData.GetStockExchangeNowScore()) != last)
-            return;
+            return [];
         ReSetStockExchangeInfo(rePlay: false);
-        LateGifts.Pay(GiftOf(last));
+        return GiftOf(last);
     }
 
     /// <summary>Ends a run, for this week or to begin another one.</summary>

@@ -30,6 +30,7 @@ public class ActivityMapIntroducePanel : TopPanel
         title.Text = StreetNames.Of(festival);
         CheckRestaurantImage();
         InitLeftTime();
+        Festival.SetAnnounced();
     }
 
     public void InitLeftTime() => timeText.Ask(static () => Festival.GetFestivalLeftTime(), GetActivityRemainTimeTxt);

@@ -111,7 +111,7 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
     }
 
     // Of the season that runs. Many festivals have no tasks.
-    static int LastDay => Season.CheckIfTaskTimeOut() || Season.CheckIfTaskNotYetTime() ? 0 : Table.GetMaxDayByActIdx(Season.GetFestivalTaskID() + 1);
+    internal static int LastDay => Season.CheckIfTaskTimeOut() || Season.CheckIfTaskNotYetTime() ? 0 : Table.GetMaxDayByActIdx(Season.GetFestivalTaskID() + 1);
 
     public bool CheckIsFirstOpenTask() => PlayerRuntimeData.PlayerActivityTaskOpenTime() == DateText.Unset;
 
@@ -138,18 +138,20 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
         tasks.Add(data);
     }
 
-    /// <summary>Pays what was done and not fetched. The sign-in goes on to the next day; with the festival's end goes the chest, too.</summary>
-    public void PayWhatWaits(bool isOver)
+    /// <summary>What was done and not fetched. The sign-in goes on to the next day; with the festival's end goes the chest, too.</summary>
+    public List<Goods> TakeWhatWaits(bool isOver)
     {
+        List<Goods> waiting = [];
         foreach (var task in ActivityTaskDatas.Values.Where(task => task.Status == EDTS_WaitReward && (isOver || task.Type != EActivityTaskType.SignIn)))
         {
             SetItemCompleted(task.Id);
-            LateGifts.Pay(PackSale.ContentsOf(Table.GetRewardID(task.Id)));
+            waiting.AddRange(PackSale.ContentsOf(Table.GetRewardID(task.Id)));
         }
         if (!isOver || !IsChestReady)
-            return;
+            return waiting;
         SetFinialRewardIsReceived();
-        LateGifts.Pay(PackSale.ContentsOf(ChestGift));
+        waiting.AddRange(PackSale.ContentsOf(ChestGift));
+        return waiting;
     }
 
     public void ClearData()
@@ -190,18 +192,27 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
         return true;
     }
 
-    /// <summary>Each second. The tasks never change under the player's eyes.</summary>
+    /// <summary>The tasks never change under the player's eyes.</summary>
+    public bool IsDayOver
+    {
+        get
+        {
+            if (ActivityTaskDatas.Count == 0 || UIManager.GetExistencePanelByName<WinBase>(Panel) is { IsOpened: true })
+                return false;
+            var now = Global.GetServerTimeUtc();
+            if (nextRefrshDateTime == default)
+                nextRefrshDateTime = (DateText.Read(PlayerRuntimeData.PlayerLastActivityTaskTime()) ?? now).Date.AddDays(1);
+            leftTime = nextRefrshDateTime - now;
+            return leftTime < TimeSpan.Zero;
+        }
+    }
+
+    /// <summary>Each second.</summary>
     public void RuntimeUpdate()
     {
-        if (ActivityTaskDatas.Count == 0 || UIManager.GetExistencePanelByName<WinBase>(Panel) is { IsOpened: true })
+        if (!IsDayOver)
             return;
-        var now = Global.GetServerTimeUtc();
-        if (nextRefrshDateTime == default)
-            nextRefrshDateTime = (DateText.Read(PlayerRuntimeData.PlayerLastActivityTaskTime()) ?? now).Date.AddDays(1);
-        leftTime = nextRefrshDateTime - now;
-        if (leftTime >= TimeSpan.Zero)
-            return;
-        PayWhatWaits(isOver: LastDay < 1);
+        LateGifts.Pay(FestivalActivityTaskData.Entry.Owes!);
         RefreshActivityTasks();
         (nextRefrshDateTime, leftTime) = (default, TimeSpan.Zero);
     }

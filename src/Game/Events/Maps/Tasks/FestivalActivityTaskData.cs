@@ -33,7 +33,7 @@ public partial class FestivalActivityTaskData : Singleton<FestivalActivityTaskDa
             if (taskTableInfo?.startTime != season.startDate)
             {
                 if (ActivityTaskManager.Instance.LoadFromSaveData())
-                    ActivityTaskManager.Instance.PayWhatWaits(isOver: true);
+                    LateGifts.Pay(Entry.Owes! with { Take = static () => ActivityTaskManager.Instance.TakeWhatWaits(isOver: true) });
                 PlayerRuntimeData.BeginActivityTasks();
             }
             PlayerRuntimeData.SetActivityTaskInfoTime(season.startDate, season.endDate);

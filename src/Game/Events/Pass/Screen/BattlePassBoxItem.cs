@@ -20,7 +20,7 @@ public sealed class BattlePassBoxItem : Component
     static BattlePassActivity Pass => BattlePassActivity.Instance;
     static int Last => Pass.GetSeasonRewardInfoMaxLevel();
 
-    public bool CanClaim => Pass.Owns(Pass.BestTrack) && Pass.GetBattlePassFinalBoxScore() >= Pass.FinalBoxMaxScore;
+    public bool CanClaim => Pass.IsLastBoxFull;
 
     public void Init(PassScreen screen)
     {
@@ -70,15 +70,12 @@ public sealed class BattlePassBoxItem : Component
             screen.Tip.Tell(BoxBtn.Object, LanguageManager.Instance.GetText(Pass.IsTaken(Last, Pass.BestTrack) ? LaterText : ContentsText), contents);
     }
 
-    // The first time everything, later one thing by chance. It is recorded with the grant: a game that ends here must not give it all again.
+    // It is recorded with the grant: a game that ends here must not give it all again.
     void Claim()
     {
-        if (Pass.LastBox is not { Count: > 0 } contents)
+        if (Pass.TakeLastBox() is not { Count: > 0 } taken)
             return;
-        List<StageRewardItem> taken = Pass.IsTaken(Last, Pass.BestTrack) ? [contents[Rand.Int(0, contents.Count)]] : contents;
         var (ids, counts) = PassPrize.DrawAll(taken);
-        Pass.RestBattlePassFinalBoxScore();
-        Pass.Take(Last, Pass.BestTrack);
         PropManager.AddPropByRewardList(ids, counts);
         PlayerRuntimeData.Save();
         screen.RestFinalBoxSlider();

@@ -22,7 +22,7 @@ public abstract partial class PassScreen : OfferPanel
     public Fader BaseNode = null!;
     public SceneObject HelpViewObj = null!, IntegralViewObj = null!;
     public Countdown TimeText = null!;
-    public SceneObject LastCall = null!;            // gifts that nobody takes go with the season
+    public SceneObject LastCall = null!;            // gifts that nobody takes come when it has ended
     public PassTip Tip = null!;
     public Button TouchMaskPad = null!;
     public PassTag[] Tags = [];
