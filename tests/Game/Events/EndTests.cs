@@ -227,8 +227,10 @@ public class EndTests : MapTest
             HubEntries.FortuneWheel, HubEntries.GuildGifts, HubEntries.FirstCharge, HubEntries.DoubleDiamonds, HubEntries.CityExchange,
             HubEntries.MysteryShop, HubEntries.RemoveAds, HubEntries.MixGift, HubEntries.PiggyBank,
         ];
+        // Their results open by themselves, and what is forgotten comes by mail: see the tests that live them to their reward.
+        string[] contests = [HubEntries.GuildTournament, HubEntries.FruitRun, HubEntries.RainbowRush, HubEntries.Tournament, HubEntries.GoldenHat];
         var rows = features.Values.Select(static row => row.Owes).ToHashSet();
         Assert.That(LateGifts.All.Except(rows).Select(static owed => owed.From), Is.Empty);
-        Assert.That(HubEntries.Everything.Where(entry => entry.SecondsLeft is not null && entry.Owes is null && !nothingWaits.Contains(entry.Button)).Select(static entry => entry.Button), Is.Empty);
+        Assert.That(HubEntries.Everything.Where(entry => entry.SecondsLeft is not null && entry.Owes is null && !nothingWaits.Contains(entry.Button) && !contests.Contains(entry.Button)).Select(static entry => entry.Button), Is.Empty);
     }
 }

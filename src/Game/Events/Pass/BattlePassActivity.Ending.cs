@@ -5,6 +5,8 @@ namespace Tobrellan.Game;
 // The gifts of a season do not leave with it.
 public partial class BattlePassActivity
 {
+    const int SeasonFrame = 24;
+
     // The next season may be announced already: its number and stages step aside meanwhile.
     List<Goods> TakeWhatWaits()
     {
@@ -33,6 +35,7 @@ public partial class BattlePassActivity
         }
         if (IsLastBoxFull)
             waiting.AddRange(TakeLastBox());
+        waiting.RemoveAll(static item => item.type == SeasonFrame);   // the player has it since he bought the ticket
         return PassPrize.Draw(waiting);
     }
 

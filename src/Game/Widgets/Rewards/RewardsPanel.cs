@@ -7,7 +7,7 @@ namespace Tobrellan.Game;
 public partial class RewardsPanel : WinBase
 {
     const int const_twoRowThresdhold = 7;
-    const int OriginsInLine = 3;
+    const int MostOriginsInLine = 3;
     const float RoomForOrigins = 60;   // between title and two rows
     const float IconScale = 1.6f, SingleIconScale = 2.2f;
     const float ArcDepth = 130;   // the outermost of five rewards lie so much lower than the middle one
@@ -90,7 +90,8 @@ public partial class RewardsPanel : WinBase
 
     void ShowOrigins(List<int> texts)
     {
-        Origins.Text = string.Join('\n', texts.Select(static text => Words.Of(text)).Chunk(OriginsInLine).Select(static line => string.Join("   ·   ", line)));
+        var lines = (texts.Count + MostOriginsInLine - 1) / MostOriginsInLine;
+        Origins.Text = string.Join('\n', texts.Select(static text => Words.Of(text)).Chunk((texts.Count + lines - 1) / lines).Select(static line => string.Join("   ·   ", line)));
         if (isTwoRow)
             rewardItems.LocalPosition -= new Vector3(0, RoomForOrigins, 0);
         Origins.ScaleTo(1, 0.3).Ease(Ease.OutBack).Delay(0.5);
