@@ -192,6 +192,20 @@ public class PanelTests : CityTest
         string Words() => World.First<TalkWindowDialog>()!.talkText.Text;
     }
 
+    [TestCase("ExplorerChestPanel", "BG/HelpPanel")]
+    [TestCase("ActivityYachtAllExchangePanel", "Question")]
+    [TestCase("FortuneWheelPanel", "BG/Help")]
+    public void EscLeavesThePageInAPanelFirst(string name, string page)
+    {
+        var panel = PanelStand.Open(name)!;
+        Run.Seconds(1);
+        panel.Child(page)!.Shown = true;
+        Run.Seconds(0.5);
+        Run.Key(Key.Escape);
+        Run.Seconds(1);
+        Assert.That((panel.Child(page)!.Shown, panel.IsOpened), Is.EqualTo((false, true)));
+    }
+
     [Test]
     public void MessagesStayUntilTheyAreReadAndGiveWayToTheNext()
     {

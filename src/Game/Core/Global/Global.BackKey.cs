@@ -10,7 +10,10 @@ public partial class Global
     // They lie over all others, but the queue of panels does not know them, or takes taps before it does.
     static readonly string[] uncounted = ["NetOffLineDialog", "InternetCheckDialog", "MessageBox", "AchievementShowDialog", "GuildConfirmPanel", "GuildTournamentIntroduce", "GuildTournamentReward", "DebugDlg"];
 
+    const double SecondPressSeconds = 1;
+
     bool _backSpaceEnable = true;
+    double panelAnswered = -SecondPressSeconds;
 
     /// <summary>A press was long enough ago.</summary>
     public bool AndriodBtnCanPress = true;
@@ -25,14 +28,25 @@ public partial class Global
         Run(EscapeBtnMethodTime());
 
         // Later names win: "ActivityMap" also holds "City".
-        if (Array.FindLast(places, Scenes.Active.Name.Contains) is not { } place || BeginnerGuideManager.IsTutorialOpening || CheckRewardPanel())
+        if (Array.FindLast(places, Scenes.Active.Name.Contains) is not { } place)
             return;
-        if (Array.Find(uncounted, UIManager.CheckPanelOpeningByName) is { } name)
+        if (BeginnerGuideManager.IsTutorialOpening)
+            GoOnWithTour();
+        else if (RewardPanel.Live() is { ShownInTree: true } rewards)
+            rewards.Get<RewardsPanel>()?.OnBackKey();
+        else if (Array.Find(uncounted, UIManager.CheckPanelOpeningByName) is { } name)
             UIManager.WinDic[name].OnBackKey();
         else if (MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
             CloseTopPanel();
         else if (!MultiPanelCtrl.Instance.IsAnyComingIn)
             LeaveScene(place);
+    }
+
+    // What a panel tells about itself is a page of it. All other lessons hear Esc themselves.
+    static void GoOnWithTour()
+    {
+        if (BeginnerGuideManager.Instance.IsAtRest && MultiPanelCtrl.Instance.TopPanel.Live() is { } panel)
+            PageExit.Leave(panel.Object);
     }
 
     IEnumerator<Wait> EscapeBtnMethodTime()
@@ -42,8 +56,9 @@ public partial class Global
         AndriodBtnCanPress = true;
     }
 
-    static void CloseTopPanel()
+    void CloseTopPanel()
     {
+        panelAnswered = Clock.RealNow;
         // One that is closing has had its answer.
         if (MultiPanelCtrl.Instance.GetTheLastPanelInShowList().Live() is not { } panel || panel is { IsOpened: false, IsAnimationing: true })
             return;
@@ -59,6 +74,9 @@ public partial class Global
         {
             case "City" or "ActivityMap" when UIManager.GetExistencePanelByName<MenuPanel>("MenuPanel").Live() is { IsFlexible: true } menu:
                 menu.OnFlexibleBtnClick();
+                break;
+            // Who presses twice to be rid of a panel does not want to leave the map.
+            case "City" when Clock.RealNow < panelAnswered + SecondPressSeconds:
                 break;
             case "City":
                 JumpSceneAsync(CommonDefine.Common.GameStartupScene, true);

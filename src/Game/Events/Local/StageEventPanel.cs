@@ -47,14 +47,6 @@ public abstract class StageEventPanel : OfferPanel
         base.Close();
     }
 
-    public override void OnBackKey()
-    {
-        if (HelpPanelTrans.Shown)
-            OnHelpCloseBtnClick();
-        else if (CloseBtn!.Usable)
-            base.OnBackKey();
-    }
-
     public void OnHelpBtnClick() => HelpPanelCom.Show(true);
     public void OnHelpCloseBtnClick() => HelpPanelCom.Show(false);
 

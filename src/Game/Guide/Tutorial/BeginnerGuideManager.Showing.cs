@@ -22,6 +22,9 @@ public partial class BeginnerGuideManager
     Phase phase;
     SceneObject? subject;   // what the trigger was about: "it" in a lesson
 
+    /// <summary>None of its lessons is being given.</summary>
+    public bool IsAtRest => phase == Phase.None;
+
     /// <summary>The step is on screen and waits for the player.</summary>
     public bool AwaitsPlayer => phase == Phase.Shown && !IsForceLock;
 

@@ -20,7 +20,7 @@ public partial class MultiPanelCtrl : Singleton<MultiPanelCtrl>
         "WaitFinishPanel", "BackpackPanel", "LeaderBoardDialog",
     ];
 
-    static readonly HashSet<string> canNotBeEscCloseList = ["GameProgressReplaceDialog", "BusynessDialog", "TaskDialog", "WatchAdsRewardsPanel"];
+    static readonly HashSet<string> canNotBeEscCloseList = ["GameProgressReplaceDialog", "BusynessDialog", "WatchAdsRewardsPanel"];
 
     readonly List<WinBase> panelOpeningList = [];
     readonly List<WinBase> panelShowList = [];      // the last one is on top

@@ -123,6 +123,8 @@ public partial class WinBase : Component
     /// </summary>
     public virtual void OnBackKey()
     {
+        if (PageExit.Leave(Object))
+            return;
         // A plate that shows no cross may still carry one.
         var cross = CloseBtn.Live() ?? (Child("BG/CloseBtn") is { Shown: true } onPlate ? onPlate.Get<Button>() : null);
         if (cross is null)

@@ -201,14 +201,6 @@ public sealed class Anniversary2ndPanel : OfferPanel
         base.Close();
     }
 
-    public override void OnBackKey()
-    {
-        if (HelpPanel.Object.Shown)
-            CloseHelpPanel();
-        else
-            base.OnBackKey();
-    }
-
     public void HelpBtnOnClick()
     {
         if (TouchBlock)

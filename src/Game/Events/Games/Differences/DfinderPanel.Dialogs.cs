@@ -37,7 +37,9 @@ public sealed partial class DfinderPanel
     /// <summary>Esc answers the question that is open, or asks it.</summary>
     public override void OnBackKey()
     {
-        if (FailTipsPanel.Shown)
+        if (gameWinPanel.Object.Shown)
+            gameWinPanel.BGBtn.Press();
+        else if (FailTipsPanel.Shown)
             Close();
         else if (CloseTipsPanel.Shown)
             Stay();

@@ -74,14 +74,6 @@ public abstract class ContestBoardPanel : OfferPanel
             done();
     }
 
-    public override void OnBackKey()
-    {
-        if (HelpPanel.Object.Shown)
-            ShowHelp(false);
-        else
-            base.OnBackKey();
-    }
-
     /// <summary>Vez goes, and the board fades behind her.</summary>
     public override void PlayReviveAnimation()
     {
