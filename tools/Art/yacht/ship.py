@@ -2,10 +2,11 @@
 
 import math
 import re
+from contextlib import contextmanager
 from types import SimpleNamespace
 
 from clay.outlines import blob, el
-from core import HALF, HEIGHT, B, base, deep, frame, hexed, light, mix, path, polar, rgb, tidy
+from core import BACK, HALF, HEIGHT, B, base, deep, frame, hexed, light, mix, path, polar, rgb, tidy
 from fittings import lifebuoy
 from rooms import PLACES
 from shells import HOURS, cloud, floor, railing, stars
@@ -22,9 +23,33 @@ def origin(place):
     return round((column - 1.45) * PITCH), 280 - tier * STOREY
 
 
-def island(a, x, y, hour):
+# How much of each colour is left, and what the sky adds
+SKYLIGHT = dict(sunset=((1, 0.93, 0.86), (0, 0, 0.05)), night=((0.4, 0.4, 0.45), (0.04, 0.07, 0.35)))
+
+
+@contextmanager
+def skylight(a, hour):
+    """All that is drawn within stands in the light of the hour."""
+    starts, shared = (len(a.defs), len(a.body)), (a.shared, a.made)
+    a.shared, a.made = {}, {}     # no paint of another light
+    yield
+    a.shared, a.made = shared
+    if hour not in SKYLIGHT:
+        return
+
+    def lit(m):
+        colour = m[0] if len(m[0]) == 7 else '#' + ''.join(2 * c for c in m[0][1:])
+        return hexed([part * left + added for part, left, added in zip(rgb(colour), *SKYLIGHT[hour])])
+
+    for lines, start in zip((a.defs, a.body), starts):
+        lines[start:] = [re.sub(r'(?<==")#(?:[0-9A-Fa-f]{6}|[0-9A-Fa-f]{3})(?=")', lit, line) for line in lines[start:]]
+    if hour == 'night':
+        # The edges that catch the light are made by a filter.
+        a.defs[starts[0] :] = [line.replace('.66 0 0 .42 0 0 .66 0 .4 0 0 0 .66 .36', '.9 0 0 .1 0 0 .9 0 .12 0 0 0 .9 .16') for line in a.defs[starts[0] :]]
+
+
+def island(a, x, y):
     """The shore behind the foredeck."""
-    first = len(a.defs), len(a.body)
 
     def shore(rx, ry, dy=0):
         return blob(
@@ -53,17 +78,9 @@ def island(a, x, y, hour):
     ):
         _, _, w, h = frame(drawing)
         a.borrow(drawing, x + dx - w * k / 2, y + dy - h * k, k)
-    if hour != 'night':
-        return
-    for lines, start in zip((a.defs, a.body), first):
-        lines[start:] = [
-            re.sub(
-                r'(?<==")#[0-9A-Fa-f]{6}(?=")',
-                lambda m: hexed([p * q + r for p, q, r in zip(rgb(m[0]), (0.42, 0.46, 0.45), (0.06, 0.1, 0.34))]),
-                line,
-            )
-            for line in lines[start:]
-        ]
+
+
+def shore_lights(a, x, y):
     a.glow(x - 330, y - 156, 120, opacity=1)
     for dx, dy in ((322, -16), (356, -16), (490, -12), (514, -12)):
         a.glow(x + dx, y + dy, 24, '#FFE27A', 1)
@@ -99,7 +116,10 @@ def backdrop(a, hour):
             0.2 if hour == 'night' else 0.42,
         )
     x, y = origin('D')
-    island(a, x - 200, y + 214, hour)
+    with skylight(a, hour):
+        island(a, x - 200, y + 214)
+    if hour == 'night':
+        shore_lights(a, x - 200, y + 214)
 
 
 def funnel(a, x, y):
@@ -121,8 +141,109 @@ def entrance(a, x, y):
         canopy(a, style('harbour', 2), 0, -330, 330, 70)
 
 
-def ship(a, rooms, shut=False):
+PANES = dict(
+    sunset=[(0, '#FFF2BE'), (0.45, '#FFC98A'), (1, '#F28FA6')],
+    night=[(0, '#FFF6C8'), (0.5, '#FFD878'), (1, '#FFA948')],
+)
+
+
+def openings(rooms, shut):
+    """The panes in the hull, and with shut those in front of the rooms: outline, middle and half the height."""
+    (bow, deck), stern = origin('D'), origin('G')[0] + HALF + 60
+    for x in (bow - HALF + 900, bow - HALF + 1380, stern + 230):
+        yield el(x, deck + HEIGHT + 480, 88), x, deck + HEIGHT + 480, 88
+    for place, is_open in rooms.items():
+        x, y = origin(place)
+        for dx in (-560, 0, 560) if shut and not is_open else ():
+            if PLACES[place][1] and (place, dx) != ('F', 0):
+                yield B(x + dx, y + 700, 400, 420, 90), x + dx, y + 490, 210
+            elif not PLACES[place][1]:
+                yield el(x + dx, y + 480, 104), x + dx, y + 480, 104
+
+
+def gleam(a, x, half):
+    """A pane's light on the water: broken by the waves, and fainter the nearer it comes."""
+    a.glow(x, WATERLINE + 190, half * 1.5, '#FFB65C', 0.4, 240)
+    for i in range(9):
+        reach = half * (1.1 - 0.07 * i) * a.dice.uniform(0.7, 1)
+        y = WATERLINE + 70 + 40 * i
+        a.stroke(f'M{x - reach + a.dice.uniform(-24, 24)} {y}q{reach / 2} 16 {reach} 0t{reach} 0', '#FFD08A', 17 - i, 0.85 - 0.085 * i)
+
+
+def bulb(a, x, y):
+    a.glow(x, y, 74, '#FFD070', 0.7)
+    a.orb(x, y, 19, LIT)
+
+
+def festoon(a, x0, x1, y):
+    """Bulbs on a string under a roof's edge."""
+    step = 480
+    count = round((x1 - x0) / step)
+    for i in range(count):
+        left, right = x0 + (x1 - x0) * i / count, x0 + (x1 - x0) * (i + 1) / count
+        a.stroke(f'M{left} {y}Q{(left + right) / 2} {y + 90} {right} {y}', '#3A2F78', 9, 0.8)
+        for t in (0, 0.25, 0.5, 0.75):
+            x, hang = left + (right - left) * t, y + 180 * t * (1 - t) + 16
+            bulb(a, x, hang)
+    bulb(a, x1, y + 16)
+
+
+def lamplight(a, rooms, hour, shut):
+    """Lit panes, and at night the lamps of the decks with their light on hull and water."""
+    if hour not in PANES:
+        return
+    panes = list(openings(rooms, shut))
+    if hour == 'night':
+        for _, x, _, r in panes:
+            gleam(a, x, 50 + r * 0.75)
+        for _, x, y, r in panes:
+            a.glow(x, y, r * 2.3, '#FFA06E', 0.6)
+    for outline, x, y, r in panes:
+        a.fill(outline, a.lin(PANES[hour], 0, 0, 0.2, 1))
+        if r > 200 and hour == 'night':
+            with a.inside(outline):
+                a.fill(B(x, y + r, 2 * r, 90, 0), '#D9774A', 0.5)
+                for d in (-1, 1):
+                    a.fill(f'M{x + d * 210} {y - 220}H{x + d * 70}Q{x + d * 90} {y + 40} {x + d * 176} {y + 90}L{x + d * 170} {y + 220}H{x + d * 210}Z', '#E8644E', 0.75)
+                a.stroke(f'M{x} {y - 220}V{y - 120}', '#B0603C', 8)
+                a.fill(f'M{x - 50} {y - 70}Q{x - 40} {y - 126} {x} {y - 126}Q{x + 40} {y - 126} {x + 50} {y - 70}Z', '#FFFBE2')
+        a.glint(outline)
+        a.rod(outline, GOLD, 36 if shut else 30)
+    if hour != 'night':
+        return
+    for x, y, h, _ in masts(rooms):
+        a.glow(x, y - h, 190, '#FFE9A0', 0.9)
+        a.orb(x, y - h, 40, LIT)
+    x, y = chimney(rooms)
+    a.glow(x, y - 40, 420, '#FFB65C', 0.5, 260)
+    x, y = origin('D')
+    a.glow(x - HALF + 380, y + HEIGHT + 420, 330, '#FFC064', 0.5)
+    motif(a, style('harbour'), x - HALF + 380, y + HEIGHT + 420, 170)
+    if not shut:
+        return
+    festoon(a, origin('E')[0] - HALF, origin('G')[0] + HALF, origin('E')[1] + 60)
+    for place, is_open in rooms.items():
+        x, y = origin(place)
+        if is_open:
+            a.glow(x, y + HEIGHT - 190, HALF * 0.95, '#FFB070', 0.6, 240)
+            for dx, dy in ((-BACK - 6, 250), (BACK + 6, 250), (-HALF + 10, 620), (HALF - 10, 620)):
+                a.glow(x + dx, y + dy + 60, 200, '#FFD98A', 0.8)
+                a.orb(x + dx, y + dy + 60, 34, LIT)
+        elif place == 'F':
+            a.glow(x, y + HEIGHT - 260, 520, '#FFB070', 0.6)
+            for d in (-1, 1):
+                a.glow(x + d * 128, y + HEIGHT - 420, 170, '#FFF0B0', 0.9)
+                a.orb(x + d * 128, y + HEIGHT - 420, 58, LIT)
+
+
+def ship(a, rooms, hour, shut=False):
     """rooms: place -> whether it is an open deck. Behind the rooms, or with shut the cover in front of them."""
+    with skylight(a, hour):
+        daylit(a, rooms, shut)
+    lamplight(a, rooms, hour, shut)
+
+
+def daylit(a, rooms, shut):
     (bow, deck), stern = origin('D'), origin('G')[0] + HALF + 60
     deck += HEIGHT
     bow -= HALF
@@ -243,6 +364,15 @@ def solid(rooms):
 
 
 def closed_cabin(a):
+    """Only the deck of the night has them."""
+    with skylight(a, 'night'):
+        shut_door(a)
+    a.glow(0, 190, 420, '#FFB070', 0.7, 186)
+    a.rod('M-44 130H44M0 130V160', GOLD, 14)
+    a.orb(0, 190, 40, LIT)
+
+
+def shut_door(a):
     a.fill(B(0, HEIGHT, 2 * HALF, HEIGHT, 0), a.lin([(0, '#E6D4BE'), (1, '#F6E8D4')], 0, 0, 0, 1))
     a.stroke(''.join(f'M{-HALF} {y}H{HALF}' for y in range(125, HEIGHT, 125)), '#C9B090', 4, 0.6)
     for x in (-520, 520):

@@ -8,6 +8,8 @@ public sealed class YachtFloorMaker : ITemplateBuilder
     const int SeaOrder = -40, SkyOrder = -30, FlagOrder = -20, HullOrder = -10;
     const int CoverOrder = 3000, WashOrder = 3010;
 
+    static readonly Color moonlight = new(0.5f, 0.5f, 0.78f);
+
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
     {
         var plan = YachtPlan.Shipped;
@@ -44,13 +46,18 @@ public sealed class YachtFloorMaker : ITemplateBuilder
     static void AddWeather(SceneObject parent, YachtPlan.Deck deck)
     {
         var weather = parent.Add<YachtWeather>();
+        var light = deck.Hour == "night" ? moonlight : Color.White;
         foreach (var flag in deck.Flags)
+        {
             weather.Flags.Add(Picture(flag.Colour, parent, $"{Ship}flag-{flag.Colour}-0", YachtPlan.Place(flag.At), FlagOrder));
+            weather.Flags[^1].Tint = light;
+        }
         for (var i = 0; i < YachtWeather.CloudCount; i++)
             weather.Clouds.Add(Picture("Cloud", parent, $"{Ship}cloud-{deck.Hour}", default, SkyOrder).Object);
         for (var i = 0; i < YachtWeather.RippleCount; i++)
             weather.Ripples.Add(Picture("Ripple", parent, Ship + "ripple", default, SkyOrder));
-        weather.Wash = Picture("Wash", parent, Ship + "wash", YachtPlan.Place(deck.Wash), WashOrder).Object;
+        var wash = Picture("Wash", parent, Ship + "wash", YachtPlan.Place(deck.Wash), WashOrder);
+        (weather.Wash, wash.Tint) = (wash.Object, light);
         Templates.Load("pieces/home-smoke")?.Copy(parent).LocalPosition = YachtPlan.Place(deck.Funnel);
     }
 
