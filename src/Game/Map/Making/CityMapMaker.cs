@@ -14,6 +14,7 @@ public sealed partial class CityMapMaker : ITemplateBuilder
     const int ButtonsOrder = 3500;
     const int BalloonCity = 2;
     const float TileSide = 1000;
+    const float Overlap = 1;    // at the map's edge; two pictures that only touch leave a line open in some windows
     const int LevelsPerBuilding = 10;
 
     CityPlan plan = new();
@@ -51,16 +52,16 @@ public sealed partial class CityMapMaker : ITemplateBuilder
                 var path = $"{picture}/{column}-{row}";
                 if (!Assets.Has(path))
                     continue;
-                AddTile($"{column}-{row}", column, row, 1);
+                AddTile($"{column}-{row}", column * TileSide, row, 1);
                 if (column == 0)
-                    AddTile($"beside-{row}", 0, row, -1);     // goes on as in a mirror
+                    AddTile($"beside-{row}", Overlap, row, -1);     // goes on as in a mirror
             }
         }
 
-        void AddTile(string name, int column, int row, float facing)
+        void AddTile(string name, float left, int row, float facing)
         {
-            var tile = new SceneObject(name, ground) { LocalPosition = plan.Place(column * TileSide, row * TileSide), LocalScale = new Vector3(facing, 1, 1) * Screen.PerUnit };
-            Draw(tile, Assets.Load<Sprite>($"{picture}/{column}-{row}"), GroundOrder);
+            var tile = new SceneObject(name, ground) { LocalPosition = plan.Place(left, row * TileSide), LocalScale = new Vector3(facing, 1, 1) * Screen.PerUnit };
+            Draw(tile, Assets.Load<Sprite>($"{picture}/{(int)left / (int)TileSide}-{row}"), GroundOrder);
         }
     }
 
