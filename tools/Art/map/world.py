@@ -103,7 +103,7 @@ def earth():
     for _ in range(70):
         x, y = r.uniform(0, 2048), r.uniform(120, 900)
         rx, ry, colour = r.uniform(50, 150), r.uniform(14, 34), '#8FE3F2' if r.random() < 0.6 else '#2C8FD2'
-        for edge in (-2048, 0, 2048):     # a light cut off at one edge would show as a line from pole to pole
+        for edge in (-2048, 0, 2048):  # a light cut off at one edge would show as a line from pole to pole
             if -rx - 40 < x + edge < 2048 + rx + 40:
                 s.flat(oval(x + edge, y, rx, ry), colour, 0.2, 12)
     shapes = [outline(p) for p in LAND.values()]

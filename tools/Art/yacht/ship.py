@@ -31,7 +31,7 @@ SKYLIGHT = dict(sunset=((1, 0.93, 0.86), (0, 0, 0.05)), night=((0.4, 0.4, 0.45),
 def skylight(a, hour):
     """All that is drawn within stands in the light of the hour."""
     starts, shared = (len(a.defs), len(a.body)), (a.shared, a.made)
-    a.shared, a.made = {}, {}     # no paint of another light
+    a.shared, a.made = {}, {}  # no paint of another light
     yield
     a.shared, a.made = shared
     if hour not in SKYLIGHT:
@@ -45,7 +45,9 @@ def skylight(a, hour):
         lines[start:] = [re.sub(r'(?<==")#(?:[0-9A-Fa-f]{6}|[0-9A-Fa-f]{3})(?=")', lit, line) for line in lines[start:]]
     if hour == 'night':
         # The edges that catch the light are made by a filter.
-        a.defs[starts[0] :] = [line.replace('.66 0 0 .42 0 0 .66 0 .4 0 0 0 .66 .36', '.9 0 0 .1 0 0 .9 0 .12 0 0 0 .9 .16') for line in a.defs[starts[0] :]]
+        a.defs[starts[0] :] = [
+            line.replace('.66 0 0 .42 0 0 .66 0 .4 0 0 0 .66 .36', '.9 0 0 .1 0 0 .9 0 .12 0 0 0 .9 .16') for line in a.defs[starts[0] :]
+        ]
 
 
 def island(a, x, y):
@@ -141,10 +143,7 @@ def entrance(a, x, y):
         canopy(a, style('harbour', 2), 0, -330, 330, 70)
 
 
-PANES = dict(
-    sunset=[(0, '#FFF2BE'), (0.45, '#FFC98A'), (1, '#F28FA6')],
-    night=[(0, '#FFF6C8'), (0.5, '#FFD878'), (1, '#FFA948')],
-)
+PANES = dict(sunset=[(0, '#FFF2BE'), (0.45, '#FFC98A'), (1, '#F28FA6')], night=[(0, '#FFF6C8'), (0.5, '#FFD878'), (1, '#FFA948')])
 
 
 def openings(rooms, shut):
@@ -204,7 +203,11 @@ def lamplight(a, rooms, hour, shut):
             with a.inside(outline):
                 a.fill(B(x, y + r, 2 * r, 90, 0), '#D9774A', 0.5)
                 for d in (-1, 1):
-                    a.fill(f'M{x + d * 210} {y - 220}H{x + d * 70}Q{x + d * 90} {y + 40} {x + d * 176} {y + 90}L{x + d * 170} {y + 220}H{x + d * 210}Z', '#E8644E', 0.75)
+                    a.fill(
+                        f'M{x + d * 210} {y - 220}H{x + d * 70}Q{x + d * 90} {y + 40} {x + d * 176} {y + 90}L{x + d * 170} {y + 220}H{x + d * 210}Z',
+                        '#E8644E',
+                        0.75,
+                    )
                 a.stroke(f'M{x} {y - 220}V{y - 120}', '#B0603C', 8)
                 a.fill(f'M{x - 50} {y - 70}Q{x - 40} {y - 126} {x} {y - 126}Q{x + 40} {y - 126} {x + 50} {y - 70}Z', '#FFFBE2')
         a.glint(outline)
