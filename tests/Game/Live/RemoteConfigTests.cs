@@ -120,8 +120,8 @@ public class RemoteConfigTests : ServiceTest
         }
         Assert.That(RemoteConfigClient.Instance.Keys.Except(on), Is.EqualTo(new[] { "InterstitialAds" }), "that one needs 90 keys");
         Assert.That(parameters, Has.Count.EqualTo(4));
-        Assert.That(puzzle.Heard.DistinctBy(one => one.EventId).Count(), Is.EqualTo(7));
-        Assert.That((puzzle.Heard[0].StartTime, puzzle.Heard[0].ConvertConfig<PuzzleActivityData>().eventType), Is.EqualTo(("2026-01-05T08:00:00Z", "13")));
+        Assert.That(puzzle.Heard.DistinctBy(one => one.EventId).Count(), Is.EqualTo(8));
+        Assert.That((puzzle.Heard[0].StartTime, puzzle.Heard[0].ConvertConfig<PuzzleActivityData>().eventType), Is.EqualTo(("2026-01-05T08:00:00Z", "NewYear")));
     }
 
     [Test]
