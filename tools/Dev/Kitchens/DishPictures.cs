@@ -21,12 +21,35 @@ static class DishPictures
     /// <summary>The dish as a guest's bubble shows it.</summary>
     public static void DrawOrder(SKCanvas canvas, int dish)
     {
-        var wish = Kitchen.ProductManager.CreateMenu(dish, new SceneObject("Bubble"));
-        var pictures = new List<SceneSprite>();
-        wish.AllBelow(pictures);
-        foreach (var picture in pictures.Where(picture => picture is { Enabled: true, Sprite: not null }).OrderBy(picture => picture.Order))
-            Draw(canvas, picture.Sprite!, new Vector2(picture.Object.Position.X, -picture.Object.Position.Y) * 100, picture.Object.Scale.X);
+        foreach (var picture in PicturesOf(Kitchen.ProductManager.CreateMenu(dish, new SceneObject("Bubble"))))
+            Draw(canvas, picture, from: default);
     }
+
+    /// <summary>What the player taps for a food, about its middle.</summary>
+    public static void DrawPlace(SKCanvas canvas, SceneObject place)
+    {
+        var pictures = PicturesOf(place).ToList();
+        var corners = pictures.ConvertAll(picture => (Low: At(picture) - (picture.Sprite!.Pivot * picture.Sprite.Size * picture.Object.Scale.X), Size: picture.Sprite.Size * picture.Object.Scale.X));
+        if (corners.Count == 0)
+            return;
+        var low = corners.Select(corner => corner.Low).Aggregate(Vector2.Min);
+        var high = corners.Select(corner => corner.Low + corner.Size).Aggregate(Vector2.Max);
+        foreach (var picture in pictures)
+            Draw(canvas, picture, from: (low + high) / 2);
+    }
+
+    static IEnumerable<SceneSprite> PicturesOf(SceneObject thing)
+    {
+        var pictures = new List<SceneSprite>();
+        thing.AllBelow(pictures);
+        return pictures.Where(picture => picture is { Enabled: true, Sprite: not null }).OrderBy(picture => picture.Order);
+    }
+
+    // In canvas units, y up
+    static Vector2 At(SceneSprite picture) => new Vector2(picture.Object.Position.X, picture.Object.Position.Y) * 100;
+
+    static void Draw(SKCanvas canvas, SceneSprite picture, Vector2 from) =>
+        Draw(canvas, picture.Sprite!, (At(picture) - from) * new Vector2(1, -1), picture.Object.Scale.X);
 
     public static void DrawCentred(SKCanvas canvas, Sprite sprite)
     {

@@ -3,50 +3,59 @@ using Tobrellan.Game.ConfigureTable;
 
 namespace Tobrellan.Dev;
 
-/// <summary>Orders that a player in a hurry takes for each other, and foods whose raw, done and burnt looks are too close.</summary>
+/// <summary>Orders and boxes that a player in a hurry takes for each other, and foods whose raw, done and burnt looks are too close.</summary>
 static class Lookalikes
 {
     // Shares that must look different at least
-    const float ofOrder = 0.09f, ofFood = 0.25f;
+    const float ofOrder = 0.09f, ofBox = 0.15f, ofFood = 0.25f;
 
-    const int farthest = 4;   // pixels that two pictures of a dish may lie apart
+    const int farthest = 4;   // pixels that two pictures may lie apart
     const int nearest = 100;   // pairs worth a close look
 
     // A dish gets smaller in its bubble when something is added.
     static readonly float[] scales = [1, 0.97f, 0.94f, 0.9f, 0.86f];
 
-    /// <summary>An order, by its place among the kitchen's dishes, in all scales.</summary>
-    internal readonly record struct Order(int Number, string Foods, Miniature[] Pictures);
+    /// <summary>What the player has to tell from others of its kind, in all its scales.</summary>
+    readonly record struct Choice(string Name, Miniature[] Pictures);
 
     static Kitchen Kitchen => (Kitchen)GameLogicManager.InScene!;
 
-    public static IEnumerable<string> InKitchen() => Orders().Concat(Foods());
+    public static IEnumerable<string> InKitchen() => Alike("orders", Orders(), ofOrder).Concat(Alike("boxes", Boxes(), ofBox)).Concat(Foods());
 
-    static IEnumerable<string> Orders() =>
-        from pair in OrderPairs()
-        where pair.Share < ofOrder
-        orderby pair.Share
-        select $"orders {pair.One.Number} and {pair.Other.Number} look alike, only {pair.Share:P0} differs: {pair.One.Foods} / {pair.Other.Foods}";
+    static IEnumerable<string> Alike(string kind, IEnumerable<Choice> choices, float least) =>
+        from pair in Pairs([.. choices])
+        let share = Share(pair.One, pair.Other)
+        where share < least
+        orderby share
+        select $"{kind} {pair.One.Name} and {pair.Other.Name} look alike, only {share:P0} differs";
 
-    internal static IEnumerable<(float Share, Order One, Order Other)> OrderPairs()
+    static IEnumerable<(Choice One, Choice Other)> Pairs(List<Choice> choices)
     {
-        List<Order> orders = [.. DishPictures.Menu().Select((dish, index) => new Order(index + 1, FoodsOf(dish), PicturesOf(dish)))];
-        var pairs = from one in orders
-                    from other in orders
-                    where one.Number < other.Number
-                    orderby one.Pictures[0].Far(other.Pictures[0], 0, 0)
-                    select (one, other);
-        return pairs.Take(nearest).Select(pair => (Share(pair.one, pair.other), pair.one, pair.other));
+        var pairs = from one in choices.Index()
+                    from other in choices.Skip(one.Index + 1)
+                    orderby one.Item.Pictures[0].Far(other.Pictures[0], 0, 0)
+                    select (one.Item, other);
+        return pairs.Take(nearest);
     }
 
-    static Miniature[] PicturesOf(int dish) => Array.ConvertAll(scales, scale => new Miniature(DishPictures.Bubble, canvas => DishPictures.DrawOrder(canvas, dish), scale));
+    /// <summary>By their places among the kitchen's dishes.</summary>
+    static IEnumerable<Choice> Orders() => DishPictures.Menu().Select((dish, index) => new Choice($"{index + 1} ({FoodsOf(dish)})",
+        Array.ConvertAll(scales, scale => new Miniature(DishPictures.Bubble, canvas => DishPictures.DrawOrder(canvas, dish), scale))));
+
+    /// <summary>What stands on the counter for the player to take from.</summary>
+    static IEnumerable<Choice> Boxes() =>
+        from row in Kitchen.File.Rows
+        where row.Kind == PlaceKind.slot
+        from spot in Kitchen.Spots(row)
+        let box = Kitchen.HandleOf(spot)
+        select new Choice(Kitchen.File.LookOf(row, spot.Index), [new Miniature(DishPictures.Paper, canvas => DishPictures.DrawPlace(canvas, box))]);
 
     static string FoodsOf(int dish) => string.Join(", ", CDManager.Data<DishInfoTable>().GetComponentIngredient(dish).Select(food => Kitchen.File.LookOf(food % 100)));
 
-    /// <summary>How much of a dish looks different where one of them is moved and made smaller until both cover each other as well as they can.</summary>
-    static float Share(Order one, Order other)
+    /// <summary>How much looks different where one of them is moved and made smaller until both cover each other as well as they can.</summary>
+    static float Share(Choice one, Choice other)
     {
-        var fits = scales.Index().SelectMany(scale => (Fit[])[Fitted(one.Pictures[scale.Index], other.Pictures[0]), Fitted(other.Pictures[scale.Index], one.Pictures[0])]);
+        var fits = one.Pictures.Select(small => Fitted(small, other.Pictures[0])).Concat(other.Pictures.Select(small => Fitted(small, one.Pictures[0])));
         var best = fits.MinBy(fit => fit.Far);
         return best.Small.Differs(best.Large, full: 40, best.Right, best.Down) / Math.Max(1, Math.Min(one.Pictures[0].Drawn, other.Pictures[0].Drawn));
     }
