@@ -328,9 +328,11 @@ def keg(colour, mark):
             el(0, -74, 57), OAK, edge=11, inner=lambda a: [a.line(f'M{x} -134V-14', '#6B3A20', 2.6, 0.5, 0.6) for x in range(-42, 50, 21)]
         )
         a.vol(ring(0, -74, 60, 60, 9, 9), 'trim', edge=4, rule='evenodd', flat=0.8)
-        a.cast(el(0, -74, 33), 1, 3, 3, 0.35)
-        a.vol(el(0, -74, 33), colour, edge=6, flat=0.7)
+        a.cast(el(0, -74, 45), 1, 3, 3, 0.35)
+        a.vol(el(0, -74, 45), colour, edge=7, flat=0.7)
+        a.group('translate(0 -74) scale(1.4) translate(0 74)')
         mark(a)
+        a.end()
         a.ball(42, -114, 9, 'trim')
         a.pipe('M42 -114C42 -132 50 -138 66 -138H92V-126', 'honey', 11)
         a.ball(80, -141, 9, 'honey')
@@ -357,9 +359,9 @@ def hop(a, x, y, s=1):
 D['supply-pale-beer'] = keg('paper', lambda a: hop(a, 0, -74))
 D['supply-wheat-beer'] = keg('plum', lambda a: wheat_ear(a, 0, -74))
 D['supply-dark-beer'] = keg(
-    'honey',
+    ('#9A6A4E', '#5A3222', '#2E1610'),
     lambda a: [
-        a.clay(blob([(x - 11, y), (x - 4, y - 8), (x + 8, y - 7), (x + 11, y + 2), (x + 2, y + 8), (x - 8, y + 7)]), 'cola', soft=4)
+        a.clay(blob([(x - 11, y), (x - 4, y - 8), (x + 8, y - 7), (x + 11, y + 2), (x + 2, y + 8), (x - 8, y + 7)]), 'honey', soft=4)
         for x, y in ((-12, -82), (11, -84), (0, -66))
     ],
 )

@@ -24,6 +24,7 @@ COFFEE = ('#FBE4C0', '#DCAC74', '#A06E40')
 BERRY_ICE = ('#FFE0E8', '#FFA0B8', '#DE5C84')
 PAPER = ('#FFFFFF', '#FFF0F2', '#DDB8C8')
 FUDGE = ('#9A5A40', '#4A2018', '#220A0C')
+SATIN = ('#A6F6E0', '#1CBCA4', '#0A6A6A')
 ENVELOPE = ('#E6D8FF', '#AE8CF2', '#6A46B4')
 D = {}
 
@@ -103,17 +104,23 @@ def bouquet(a, flower):
     )
 
 
-def ribbon(a):
-    a.group('translate(0 16) scale(.74)')
-    [
-        (
-            a.cast(f'M0 0C{s * 12} -30 {s * 46} -34 {s * 48} -14C{s * 54} 12 {s * 24} 22 0 0Z', 1, 4, 3, 0.32),
-            a.clay(f'M0 0C{s * 12} -30 {s * 46} -34 {s * 48} -14C{s * 54} 12 {s * 24} 22 0 0Z', RED, soft=8),
-            a.clay(f'M0 0C{s * 8} 16 {s * 18} 30 {s * 28} 40L{s * 13} 42L{s * 8} 50C{s * 2} 34 0 20 0 0Z', RED, soft=5),
+def ribbon(a, y=3, k=1.3):
+    """So large that it shows behind any present."""
+    a.group(f'translate(0 {y}) scale({k})')
+    for s in (-1, 1):
+        tail = f'M0 0C{s * 8} 12 {s * 16} 20 {s * 30} 30L{s * 17} 33L{s * 12} 43C{s * 3} 30 0 18 0 0Z'
+        a.cast(tail, 1, 3, 3, 0.32)
+        a.clay(tail, SATIN, soft=5)
+    for s in (-1, 1):
+        loop = f'M0 0C{s * 12} -30 {s * 46} -34 {s * 48} -14C{s * 54} 12 {s * 24} 22 0 0Z'
+        a.cast(loop, 1, 4, 3, 0.32)
+        a.clay(loop, SATIN, soft=8)
+        a.clay(
+            f'M{s * 12} -3C{s * 20} -17 {s * 36} -19 {s * 38} -10C{s * 38} 1 {s * 24} 5 {s * 12} -3Z',
+            (SATIN[1], SATIN[2], SATIN[2]),
+            soft=4,
         )
-        for s in (-1, 1)
-    ]
-    a.ball(0, 0, 11, RED)
+    a.vol(rr(-11, -12, 22, 23, 8), SATIN, edge=5)
     a.end()
 
 
@@ -504,9 +511,13 @@ def at(draw, x, y):
     return lambda a: (a.group(f'translate({x} {y})'), draw(a), a.end())
 
 
+def bows(a, x, y, rx, ry):
+    [at(lambda a: ribbon(a, 0, k), x + u, y + v)(a) for u, v, k in ((-27, -6, 0.46), (27, -6, 0.46), (0, -4, 0.68))]
+
+
 D.update(
     {
-        'supply-ribbon': filled(bowl, 126, small(at(ribbon, 0, -24), 0.7, 4), h=0.42),
+        'supply-ribbon': filled(bowl, 126, bows, h=0.42),
         'supply-blue-sprays': filled(
             bowl,
             126,

@@ -307,10 +307,12 @@ def ring_of_button(a):
     a.hole(el(0, -28, 58, 38), ('#E0A8C8', '#B8709C', '#7C3C70'), edge=7)
 
 
-def button(a, shape):
-    within(a, rr(-80, -200, 160, 172, 0) + el(0, -28, 57, 37), lambda: a.vol(can(0, -46, 51, 34, 33), ROSE, edge=6))
-    a.vol(el(0, -46, 51, 33), (ROSE[0], ROSE[0], ROSE[1]), edge=6)
-    a.group('translate(0 -30) scale(.37 .31)')
+def button(a, shape, c):
+    """The candy's shape stands on it, and each has a colour of its own."""
+    within(a, rr(-80, -200, 160, 172, 0) + el(0, -28, 57, 37), lambda: a.vol(can(0, -46, 51, 34, 33), c, edge=6))
+    a.vol(el(0, -46, 51, 33), (c[0], c[1], c[1]), edge=6)
+    a.flat(el(4, -38, 34, 12), c[2], 0.5, 4)
+    a.group('translate(0 -36) scale(.56)')
     if shape == 'heart':
         a.clay(smooth(heart_of(0, -50, 150)), WHITE, soft=12)
     elif shape == 'paw':
@@ -319,14 +321,14 @@ def button(a, shape):
     else:
         [a.clay(el(s * 50, -100, 25), WHITE, soft=9) for s in (-1, 1)]
         a.clay(el(0, -48, 68, 58), WHITE, soft=12)
-        [a.flat(el(s * 25, -58, 9), ROSE[2]) for s in (-1, 1)]
-        a.flat(el(0, -34, 9, 7), ROSE[2])
+        [a.flat(el(s * 25, -58, 9), c[2]) for s in (-1, 1)]
+        a.flat(el(0, -34, 11, 8), c[2])
     a.end()
 
 
 D['button-ring'] = drawn(ring_of_button)
-for shape in SHAPES:
-    D[f'{shape}-button'] = drawn(lambda a: button(a, shape))
+for shape, colour in ('heart', ROSE), ('paw', LILAC), ('bear', CHOCO):
+    D[f'{shape}-button'] = drawn(lambda a: button(a, shape, colour))
 
 
 # Machines of the sweets: a glass dome full of one kind, rollers, a chute

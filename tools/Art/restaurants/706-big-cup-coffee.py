@@ -126,15 +126,14 @@ def coffee_glass(a):
 
 
 def milk_glass(a, low):
+    """It turns the whole glass from dark to light, which is seen from afar."""
+
     def drink():
         top = -98
-        a.flat(
-            f'M-60 {top}H60V-58Q48 -44 38 -58T18 -34T2 -52T-16 -26T-30 -48T-60 -44Z',
-            a.lin([(0, '#FFFFFF'), (0.55, '#FBEAD8'), (1, '#E2BC96', 0.9)], 0, 0, 0, 1),
-        )
-        a.line('M-18 -34Q-26 -10 -14 0M10 -40Q22 -16 10 -2', '#F2D6BA', 7, 0.6, 2)
-        a.flat(el(0, top, 39, 8.5), '#FFFFFF')
-        a.line(el(0, top, 35, 7), '#F2DCC4', 2.4, 0.8)
+        a.flat(f'M-60 {top}H60V60H-60Z', a.lin([(0, '#FFEFD6'), (0.3, '#F4CE9C'), (0.75, '#DFA467'), (1, '#C0803F')], 0, 0, 0, 1))
+        a.line('M-26 -60Q-10 -36 -22 -12T-12 26M12 -74Q28 -44 14 -20T20 18', '#FFF6E6', 9, 0.75, 2.4)
+        a.flat(el(0, top, 39, 8.5), '#FFF6E6')
+        a.line(el(0, top, 35, 7), '#F0C898', 2.4, 0.8)
 
     in_glass(a, WITHIN, drink)
     if not low:

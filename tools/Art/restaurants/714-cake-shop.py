@@ -42,6 +42,11 @@ WHITE_CHOC = ('#FFFFF6', '#FFF0CE', '#D8B884')
 CARAMEL = ('#FFDC96', '#EE9E3C', '#A85A18')
 CHOUX = ('#FFD898', '#E8A248', '#A25E1E')
 CREAMS = {'rose-cream': ROSE_CREAM, 'vanilla-cream': VANILLA, 'mint-cream': MINT_CREAM}
+BOWLS = {
+    'rose-cream': ('#FFB4CC', '#EE5C8A', '#A82858'),
+    'vanilla-cream': ('#FFE28C', '#F6B43A', '#B4741A'),
+    'mint-cream': ('#8CEED2', '#26B494', '#0E6E60'),
+}
 SHAPES = ('round', 'heart', 'square')
 D = {}
 
@@ -550,8 +555,8 @@ def moulds(a, x, y, rx, ry):
 D['cake-mould'] = drawn(lambda a: moulds(a, 0, 0, 60, 24))
 
 
-def cream_bowl(c):
-    return filled(bowl, 124, lambda a, x, y, rx, ry: swirl(a, x, y + ry * 0.7, rx * 0.78, c, 2), c=('#FFFFFF', '#F4EFF8', '#B4A8C8'))
+def cream_bowl(c, ware=('#FFFFFF', '#F4EFF8', '#B4A8C8')):
+    return filled(bowl, 124, lambda a, x, y, rx, ry: swirl(a, x, y + ry * 0.7, rx * 0.78, c, 2), c=ware)
 
 
 def tray(draw, c):
@@ -571,7 +576,7 @@ def tray(draw, c):
 D.update(
     {
         'supply-cake-mould': filled(crate, 168, moulds),
-        **{f'supply-{k}': cream_bowl(c) for k, c in CREAMS.items()},
+        **{f'supply-{k}': cream_bowl(c, BOWLS[k]) for k, c in CREAMS.items()},
         'supply-chocolate-heart': tray(
             lambda a: [
                 (a.clay(heart(x, y, 15, 1.1), DARK, soft=4, light=0.7), a.gloss(x - 6, y - 5, 3.6, 1.8, -30, 0.8))

@@ -306,7 +306,7 @@ def pie(c, filling, raw=False):
     return draw
 
 
-def pastry_mushroom(a):
+def pastry_mushroom(a, cap_colour=('#D89A62', '#9A552A', '#562814')):
     """Baked on the crust, so that it is known from afar."""
     a.group('translate(0 -22)')
     stem = 'M-10 -6C-9 6 -13 16 -14 22Q0 30 14 22C13 16 9 6 10 -6Z'
@@ -314,10 +314,17 @@ def pastry_mushroom(a):
     a.clay(stem, ('#FFFCEC', '#FFEBC0', '#D0A060'), soft=5)
     cap = 'M-40 -4C-40 -44 40 -44 40 -4Q36 6 20 5Q0 1 -20 5Q-36 6 -40 -4Z'
     a.cast(cap, 1, 5, 3, 0.4)
-    a.clay(cap, ('#D89A62', '#9A552A', '#562814'), soft=9)
+    a.clay(cap, cap_colour, soft=9)
     [a.flat(el(x, y, r, r * 0.7), '#FFE9BE', 0.95, 0.6) for x, y, r in ((-20, -14, 5.4), (2, -25, 6), (22, -12, 5), (0, -8, 4))]
     a.gloss(-16, -28, 10, 3.6, -20, 0.6)
     a.end()
+
+
+def berries(a):
+    for i, (x, y) in enumerate(
+        ((-34, -16), (-8, -24), (18, -22), (40, -8), (-48, -4), (-18, -2), (8, 0), (30, 8), (-2, -40), (-24, -34), (22, -38))
+    ):
+        blueberry(a, x, y, 11) if i % 2 else bead(a, x, y, 10.5, 10, RED)
 
 
 def juice(a):
@@ -342,10 +349,7 @@ def juice(a):
         ],
     ):
         pour(a, p, BERRIES, 5)
-    for i, (x, y) in enumerate(
-        ((-34, -16), (-8, -24), (18, -22), (40, -8), (-48, -4), (-18, -2), (8, 0), (30, 8), (-2, -40), (-24, -34), (22, -38))
-    ):
-        blueberry(a, x, y, 11) if i % 2 else bead(a, x, y, 10.5, 10, RED)
+    berries(a)
 
 
 MUSHROOM = pie(
@@ -356,6 +360,12 @@ BERRY = pie(
     BERRIES,
     lambda a: [(blueberry(a, x, y, 9) if i % 2 else bead(a, x, y, 8.6, 8, RED)) for i, (x, y) in enumerate(scatter(0, -11, 46, 17, 17, 3))],
 )
+RAW_MUSHROOM = pie(
+    ('#F8E4C0', '#D8AC78', '#94683E'),
+    lambda a: [mushroom(a, x, y, 11, t) for x, y, t in ((-28, -12, 10), (0, -24, -14), (28, -12, 20), (0, 2, 4), (-6, -10, 40))],
+    True,
+)
+RAW_BERRY = pie(('#E8A8D0', '#B04C94', '#662456'), lambda a: [blueberry(a, x, y, 9) for x, y in scatter(0, -11, 46, 17, 15, 3)], True)
 D.update(
     {
         **{
@@ -363,18 +373,8 @@ D.update(
             for name, baked, top in (('mushroom-pie', MUSHROOM, pastry_mushroom), ('berry-pie', BERRY, juice))
             for end in ('', '-grill')
         },
-        'mushroom-pie-raw': drawn(
-            pie(
-                ('#F8E4C0', '#D8AC78', '#94683E'),
-                lambda a: [
-                    mushroom(a, x, y, 11, t) for x, y, t in ((-28, -12, 10), (0, -24, -14), (28, -12, 20), (0, 2, 4), (-6, -10, 40))
-                ],
-                True,
-            )
-        ),
-        'berry-pie-raw': drawn(
-            pie(('#E8A8D0', '#B04C94', '#662456'), lambda a: [blueberry(a, x, y, 9) for x, y in scatter(0, -11, 46, 17, 15, 3)], True)
-        ),
+        'mushroom-pie-raw': drawn(lambda a: (RAW_MUSHROOM(a), pastry_mushroom(a, ('#F8C07C', '#D08440', '#8A4E22')))),
+        'berry-pie-raw': drawn(lambda a: (RAW_BERRY(a), berries(a))),
         'pie-cream': drawn(lambda a: (swirl(a, 0, -12, 30, ('#FFFFFF', '#FFF8EA', '#DCC8B0'), 2), maple_leaf(a, 24, -30, 15, 24))),
     }
 )
@@ -692,8 +692,8 @@ D.update(
             ],
             c=ROSE,
         ),
-        'supply-mushroom-pie': filled(crate, 160, piled(D['mushroom-pie-raw'], 0.5, [(-0.5, -0.3, 0), (0.5, -0.3, 0), (0, 0.5, 0)])),
-        'supply-berry-pie': filled(crate, 160, piled(D['berry-pie-raw'], 0.5, [(-0.5, -0.3, 0), (0.5, -0.3, 0), (0, 0.5, 0)])),
+        'supply-mushroom-pie': filled(crate, 160, piled(D['mushroom-pie-raw'], 0.62, [(-0.48, -0.2, 0), (0.48, -0.2, 0)])),
+        'supply-berry-pie': filled(crate, 160, piled(D['berry-pie-raw'], 0.62, [(-0.48, -0.2, 0), (0.48, -0.2, 0)])),
         'supply-pie-cream': filled(
             bowl,
             142,

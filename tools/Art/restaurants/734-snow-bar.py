@@ -484,11 +484,13 @@ D.update(
             lambda a, x, y, rx, ry: [toast(a, u, v, 24, i * 37) for i, (u, v) in enumerate(scatter(x, y, rx * 0.66, ry * 0.6, 10, 3))],
         ),
         'supply-little-potatoes': filled(
-            basket,
-            142,
+            bowl,
+            138,
             lambda a, x, y, rx, ry: [
-                potato(a, u, v - 4, 16, i * 53 % 60) for i, (u, v) in enumerate(scatter(x, y, rx * 0.66, ry * 0.6, 9, 3))
+                potato(a, u, v - 4, 17, i * 53 % 60) for i, (u, v) in enumerate(scatter(x, y, rx * 0.6, ry * 0.56, 9, 3))
             ],
+            c=('#B4E890', '#5CB050', '#2C7048'),
+            h=0.42,
         ),
         'supply-little-franks': filled(
             bowl,

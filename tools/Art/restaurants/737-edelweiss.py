@@ -27,6 +27,7 @@ from food.shapes import (
 )
 from food.sweetshop import CHOCO, ROSE, SILVER, enamel, heart_of, lace_plate
 from food.ware import basket, bowl, crate, liquid, pot, within
+from food.ware import board as tray
 from kitchen.parts import glass, knob
 
 PINE = ('#F8D8A0', '#DDA860', '#A06C30')
@@ -520,11 +521,11 @@ D.update(
                 a.end(),
             ),
         ),
-        'supply-farm-bread': filled(basket, 130, small(bread, 0.42, 4, 10)),
+        'supply-farm-bread': filled(tray, 146, small(bread, 0.5, 3, 10)),
         'supply-potato-cake': filled(pot, 130, small(potatocake, 0.44, 4)),
         'supply-fried-eggs': filled(
-            basket,
-            130,
+            bowl,
+            126,
             lambda a, x, y, rx, ry: [
                 (
                     a.clay(blob(round_(u, v - 10, 17, 21, 0)), ('#FFF6E8', '#F6D8B4', '#C89A6C'), soft=8),
@@ -532,6 +533,8 @@ D.update(
                 )
                 for u, v in scatter(x, y + 4, rx * 0.66, ry * 0.6, 8, 3)
             ],
+            c=MEADOW,
+            h=0.42,
         ),
         'supply-raclette': filled(
             crate,
@@ -549,7 +552,7 @@ D.update(
             basket,
             130,
             lambda a, x, y, rx, ry: [
-                mushroom(a, u, v - 4, 17, i * 41 % 50 - 25) for i, (u, v) in enumerate(scatter(x, y + 4, rx * 0.6, ry * 0.56, 7, 3))
+                mushroom(a, u, v - 9, 24, i * 41 % 50 - 25) for i, (u, v) in enumerate(scatter(x, y + 4, rx * 0.6, ry * 0.56, 5, 3))
             ],
         ),
         'supply-ring-cake': filled(

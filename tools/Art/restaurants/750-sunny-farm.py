@@ -529,21 +529,17 @@ D.update(
 
 
 def seeds(c, draw):
+    """The bag has the crop's colour, and shows it as large as it can."""
+
     def bag(a):
         a.drop(2, -2, 50, 11, 0.36, 5)
-        a.clay(
-            blob([(-46, -2), (-52, -40), (-42, -82), (-22, -92), (22, -92), (42, -82), (52, -40), (46, -2), (0, 3)]),
-            ('#FFF3DC', '#EBD0A4', '#B08A5A'),
-            soft=11,
-        )
-        a.clay(
-            blob([(-28, -88), (-34, -108), (-12, -102), (2, -112), (16, -102), (34, -108), (28, -88), (0, -82)]),
-            ('#FFF3DC', '#EBD0A4', '#B08A5A'),
-            soft=5,
-        )
-        a.pipe('M-27 -90Q0 -82 27 -90', c, 7)
-        a.vol(el(0, -42, 32, 30), ICING, edge=4)
+        a.clay(blob([(-46, -2), (-52, -40), (-42, -82), (-22, -92), (22, -92), (42, -82), (52, -40), (46, -2), (0, 3)]), c, soft=11)
+        a.clay(blob([(-28, -88), (-34, -108), (-12, -102), (2, -112), (16, -102), (34, -108), (28, -88), (0, -82)]), c, soft=5)
+        a.pipe('M-27 -90Q0 -82 27 -90', ('#FFF3DC', '#EBD0A4', '#B08A5A'), 7)
+        a.vol(el(0, -42, 43, 38), ICING, edge=4)
+        a.group('translate(0 -42) scale(1.6) translate(0 42)')
         draw(a)
+        a.end()
 
     return drawn(bag, 520, 460)
 
@@ -567,7 +563,7 @@ def corn_sack(a):
 
 D.update(
     {
-        'supply-carrots': seeds(CARROT, lambda a: carrot(a, 0, -38, 40, 14)),
+        'supply-carrots': seeds('leaf', lambda a: carrot(a, 0, -38, 40, 14)),
         'supply-tomatoes': seeds(TOMATO, lambda a: tomato(a, 0, -40, 17)),
         'supply-pumpkins': seeds(PUMPKIN, lambda a: pumpkin(a, 0, -40, 19)),
         'supply-corn': drawn(corn_sack, 520, 460),
