@@ -16,7 +16,7 @@ class Town(Plan):
         self.paved, self.glows = [], []  # houses as (x, y, width); where lamps light the ground
         self.feet, self.fronts = [], []  # ground taken by decorations, house fronts to keep in sight
         self.stood, self.painted = [], []  # (box, name, flip, item) of what stands, and of what the ground shows
-        for step in self.blocks, self.rows, self.street, self.groves, self.beach, self.boats, self.flatten:
+        for step in self.blocks, self.rows, self.street, self.groves, self.beach, self.boats, self.flatten, self.clear_tops:
             step()
 
     def free(self, x, y, w, h, foot):
@@ -196,3 +196,12 @@ class Town(Plan):
                 continue
             self.items.remove(item)
             self.painted.append((box, name, flip))
+
+    def clear_tops(self):
+        """A plant whose foot is hidden by a building's top, or stands right above it, would seem to grow out of the roof."""
+        plants = {name for part in (self.description, *self.quarters) for key in ('plants', 'undergrowth') for name in part.get(key) or ()}
+        tops = [(b['x'] - b['w'] * 0.45, b['y'] - b['h'] - 60, b['x'] + b['w'] * 0.45, b['y'] - b['h'] * 0.86) for b in self.buildings]
+        feet = [((left + right) / 2, item) for (left, _, right, _), name, _, item in self.stood if name in plants and item in self.items]
+        for x, item in feet:
+            if any(left < x < right and high < item[0] < low for left, high, right, low in tops):
+                self.items.remove(item)
