@@ -304,8 +304,9 @@ def long_roll(a):
 
 def geta(a):
     a.drop(3, 62, 108, 12)
-    [a.vol(rr(x - 12, 40, 24, 30, 5), 'trim', edge=4) for x in (-72, 72)]
+    [a.vol(rr(x - 16, 40, 32, 30, 5), 'trim', edge=4) for x in (-72, 72)]
     a.box(-112, -46, 224, 108, 92, CEDAR, r=10, inset=14)
+    a.vol(rr(-114, 40, 228, 18, 7), 'trim', edge=5)
 
 
 def boat(a):

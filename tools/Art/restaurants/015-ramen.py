@@ -228,8 +228,9 @@ def cutlet_pan(shut=False):
 def cabbage_board():
     a = Food()
     a.drop(2, -6, 104, 16, 0.36, 6)
-    a.vol(rr(-104, -96, 208, 94, 18), WALNUT, edge=6)
-    a.vol(rr(-104, -108, 208, 90, 18), CEDAR, edge=7)
+    a.vol(rr(-104, -96, 208, 94, 18), 'trim', edge=6)
+    a.vol(rr(-104, -112, 208, 90, 18), CEDAR, edge=7)
+    [a.vol(rr(x, -114, 22, 94, 9), 'trim', edge=5) for x in (-108, 86)]
 
     def veins():
         for d in ('M-38 -52Q-44 -110 -30 -160', 'M-40 -84Q-70 -96 -84 -122', 'M-40 -96Q-12 -106 4 -130', 'M-38 -66Q-4 -74 14 -98'):

@@ -181,7 +181,7 @@ def carving_table():
     a.drop(2, -4, 124, 13, 0.36, 6)
     for x in (-104, 64):
         a.vol(rr(x, -44, 40, 44, 9), 'paint', edge=6)
-    a.vol(rr(-132, -150, 264, 126, 20), HINOKI, edge=8, flat=0.9)
+    a.vol(rr(-132, -150, 264, 126, 20), 'trim', edge=8)
     a.vol(
         rr(-132, -160, 264, 112, 20),
         HINOKI,
@@ -189,8 +189,8 @@ def carving_table():
         flat=0.3,
         inner=lambda a: [a.line(f'M-132 {y}Q0 {y + 10} 132 {y - 4}', HINOKI[2], 2, 0.35) for y in range(-146, -50, 22)],
     )
-    for x in (-134, 118):
-        a.vol(rr(x, -140, 16, 96, 7), 'trim', edge=4)
+    for x in (-136, 112):
+        a.vol(rr(x, -162, 24, 116, 9), 'trim', edge=5)
     return a
 
 

@@ -7,7 +7,7 @@ from clay.food import Food, save_restaurant
 from clay.kitchen import RAMP
 from clay.numbers import tenths as n
 from clay.outlines import basin, blob, el, ring, rr, tub
-from food.cookshop import CEDAR, CHINA, COPPER, GREENS, WALNUT, filled, flames, hung, piece, piled
+from food.cookshop import CEDAR, CHINA, COPPER, GREENS, filled, flames, hung, piece, piled
 from food.shapes import bead, block, can2, cube, disc, dome, hsh, leaf, mushroom, pour, round_, scatter, specks
 from food.station import lock
 from food.ware import basket, chest, ground, liquid, pot, within
@@ -339,8 +339,9 @@ def mushroom_pot(front=False):
 def mushroom_board():
     a = Food()
     a.drop(2, -6, 98, 15, 0.36, 6)
-    a.vol(rr(-98, -92, 196, 90, 16), WALNUT, edge=6)
-    a.vol(rr(-98, -104, 196, 88, 16), CEDAR, edge=7)
+    a.vol(rr(-98, -92, 196, 90, 16), 'trim', edge=6)
+    a.vol(rr(-98, -108, 196, 88, 16), CEDAR, edge=7)
+    [a.vol(rr(x, -110, 22, 92, 9), 'trim', edge=5) for x in (-102, 80)]
     for x, y, s in ((-58, -96, 34), (-20, -112, 36), (-40, -64, 34)):
         a.drop(x + 2, y + 16, s * 0.7, 8, 0.3, 3)
         a.vol(rr(x - s * 0.34, y - 6, s * 0.68, s * 0.66, 9), ('#FFFDF6', '#F2E4D2', '#C4A898'), edge=5)

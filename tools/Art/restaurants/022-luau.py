@@ -298,8 +298,8 @@ def flap():
 def cord():
     a = Food()
     for d in ('M-124 -8Q0 6 124 -8', 'M-4 -62Q8 -4 -2 50'):
-        a.line(d, SHADE, 12, 0.3, 3)
-        a.pipe(d, ROPE, 11)
+        a.line(d, SHADE, 24, 0.3, 3)
+        a.pipe(d, 'trim', 22)
     hibiscus(a, 2, -6, 40, HIBISCUS, 8)
     return a
 
@@ -379,6 +379,7 @@ def whole_radish(a, x, y, r, turn):
 def radish_board():
     a = Food(520, 460)
     board(a, 204, lambda a, x, y, rx, ry: None)
+    a.vol(rr(-106, -18, 212, 20, 8), 'trim', edge=5)
     whole_radish(a, -56, -62, 25, -16)
     whole_radish(a, -18, -46, 23, 14)
     for x, y in ((34, -50), (50, -42), (66, -34)):

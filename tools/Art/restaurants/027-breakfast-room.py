@@ -472,7 +472,8 @@ def roll_basket(a):
 
 
 def bread_board(a):
-    a.drop(3, 62, 120, 15, 0.34, 7)
+    a.drop(3, 70, 120, 15, 0.34, 7)
+    a.vol(rr(-128, -8, 254, 80, 16), 'trim', edge=7)
     a.slab(
         around(0, 2, [(-122, -66), (118, -68), (126, 0), (118, 70), (-120, 68), (-128, 0)], 0.74),
         18,
@@ -481,7 +482,8 @@ def bread_board(a):
         soft=10,
         inside=lambda: [a.line(f'M-130 {y}Q0 {y + 8} 130 {y}', CEDAR[2], 2.6, 0.4, 0.6) for y in range(-44, 60, 18)],
     )
-    specks(a, 0, 6, 96, 34, 22, '#D9A45C', 3.4, 3, 0.8)
+    specks(a, 0, 6, 84, 34, 22, '#D9A45C', 3.4, 3, 0.8)
+    [a.vol(poly([(s * 101, -54), (s * 121, -54), (s * 129, 2), (s * 121, 55), (s * 99, 55)], 7), 'trim', edge=5) for s in (-1, 1)]
 
 
 def saw(a):

@@ -529,7 +529,7 @@ D['oven-pane'] = drawn(lambda a: glass(a, PANE, 6, 0.1, '#FFF3D0', [streak(-46, 
 
 def table(a):
     a.drop(3, 66, 132, 15, 0.34, 7)
-    a.vol(rr(-126, 24, 252, 42, 12), BARK, edge=8)
+    a.vol(rr(-134, -8, 268, 84, 16), 'trim', edge=8)
     a.slab(
         around(0, 4, [(-132, -70), (130, -70), (134, 0), (130, 70), (-132, 70), (-136, 0)], 0.74),
         18,
@@ -538,6 +538,7 @@ def table(a):
         soft=10,
         inside=lambda: [a.line(f'M-140 {y}Q0 {y + 8} 140 {y}', CEDAR[2], 2.6, 0.4, 0.6) for y in range(-44, 60, 18)],
     )
+    [a.vol(poly([(s * 112, -50), (s * 132, -50), (s * 137, 4), (s * 132, 57), (s * 110, 57)], 7), 'trim', edge=5) for s in (-1, 1)]
 
 
 def beef(a):
@@ -582,7 +583,7 @@ def mallet(a):
 
 def meat_board(a):
     a.drop(3, -4, 112, 16, 0.36, 7)
-    a.vol(rr(-104, -42, 208, 40, 12), BARK, edge=8)
+    a.vol(rr(-108, -62, 216, 66, 14), 'trim', edge=7)
     a.slab(
         around(0, -62, [(-108, -66), (106, -66), (110, 0), (106, 66), (-108, 66), (-112, 0)], 0.66),
         16,
@@ -591,6 +592,7 @@ def meat_board(a):
         soft=9,
         inside=lambda: [a.line(f'M-112 {y}Q0 {y + 7} 112 {y}', CEDAR[2], 2.4, 0.4, 0.6) for y in range(-106, -20, 16)],
     )
+    [a.vol(poly([(s * 90, -106), (s * 108, -106), (s * 112, -62), (s * 108, -18), (s * 88, -18)], 6), 'trim', edge=4) for s in (-1, 1)]
 
 
 D.update(

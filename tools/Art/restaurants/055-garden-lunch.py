@@ -245,11 +245,11 @@ def crumb_bowl():
 def mayo_mixer():
     a = Food()
     a.drop(2, 70, 104, 12, 0.38, 6)
-    a.vol(rr(-96, 40, 186, 32, 14), 'paint', edge=7)
+    a.vol(rr(-96, 40, 186, 32, 14), 'trim', edge=7)
     a.vol(rr(52, -76, 40, 128, 16), 'paint', edge=8)
     a.vol(rr(-70, -104, 166, 50, 24), 'paint', edge=9, highlight=[(-20, -92, 34, 5, 0, 0.6)])
     a.ball(72, -80, 10, 'trim', 10)
-    a.vol(basin(-28, -14, 62, 56, 24, 0.5), STEEL, edge=8, flat=0.6)
+    a.vol(basin(-28, -14, 62, 56, 24, 0.5), 'trim', edge=8, flat=0.6)
     a.hole(el(-28, -14, 56, 20), ('#FFFFFF', '#D8DCE8', '#8A92AC'), edge=5)
     a.clay(el(-28, -9, 50, 14), REMOULADE, soft=4)
     return a
