@@ -408,4 +408,21 @@ public class GuildLifeTests : ServiceTest
         }
         Assert.That(seen, Is.EqualTo(new[] { (GuildHangItemStatus.Below, true), (GuildHangItemStatus.Middle, false), (GuildHangItemStatus.Above, true) }));
     }
+
+    [TestCase("BR", "Brazil")]
+    [TestCase("PT", null)]
+    public void TheRankingAsksForACountryOnlyIfGuildsAreFromThere(string code, string? tab)
+    {
+        Begin(static _ =>
+        {
+            PlayerRuntimeData.PlayerLocalName("Mia", true);
+            PlayerRuntimeData.SetNotDefaultNameTag(true);
+        });
+        Prefs.Set("CountryCode", code);
+        Prefs.Set("Country", code);
+        OpenPanel(GuildPanelMark.Rank);
+        Run.Seconds(2);
+        var page = World.First<GuildRankPage>()!;
+        Assert.That(page.guildTabsTra.ShownInTree ? page.guildLocalTxt.Text : null, Is.EqualTo(tab));
+    }
 }
