@@ -27,16 +27,25 @@ public static class Bakery
             return index.Stage;
 
         var kitchen = new Kitchen(options);
+        kitchen.Packages.Fetch();
+        var effects = Task.Run(new SoundJob(kitchen, SoundChoice.Effects, new Work(null)).Run);
         Job[] jobs = [.. plans.SelectMany(plan => plan.Plan(kitchen))];
         var store = new PackStore(kitchen, jobs);
-        MakeOutlines(kitchen, store, jobs, stamp);
-        first.Dispose();
-
-        if (options.Until >= BakeStage.Playable)
-            Stage(kitchen, store, [.. jobs.Where(job => !job.Later)], SoundChoice.First, ".playable.lock", progress);
+        // Painting begins beside the outlines: a new player waits for both.
+        var playable = options.Until < BakeStage.Playable ? effects
+            : Task.Run(() => Stage(kitchen, store, [.. jobs.Where(job => !job.Later)], SoundChoice.First, effects, ".playable.lock", progress));
+        try
+        {
+            MakeOutlines(kitchen, store, jobs, effects, stamp);
+            first.Dispose();
+        }
+        finally
+        {
+            playable.GetAwaiter().GetResult();
+        }
         if (options.Until == BakeStage.Everything)
         {
-            Stage(kitchen, store, [.. jobs.Where(job => job.Later).OrderBy(job => kitchen.Labels.Turn(job.Name))], SoundChoice.Everything, ".later.lock", progress);
+            Stage(kitchen, store, [.. jobs.Where(job => job.Later).OrderBy(job => kitchen.Labels.Turn(job.Name))], SoundChoice.Everything, effects, ".later.lock", progress);
             DeleteOld(options.Cache);
         }
         store.DeleteOld();
@@ -119,26 +128,23 @@ public static class Bakery
 
     static string StampOf(BakeOptions options) => PackIndex.StampOf(options.Content, typeof(Bakery).Assembly.Location);
 
-    static void MakeOutlines(Kitchen kitchen, PackStore store, Job[] jobs, string stamp)
+    static void MakeOutlines(Kitchen kitchen, PackStore store, Job[] jobs, Task effects, string stamp)
     {
-        var work = new Work(null);
-        new SoundJob(kitchen, SoundChoice.Effects, work).Run();
-        Job[] due = [.. jobs.Where(store.IsOutdated)];
-        new Shift(kitchen, [.. due.Where(job => job.Outline is null)], work, store.Make).Run();
-        foreach (var job in due.Where(job => job.Outline is not null))
-            store.Outline(job);
+        var due = jobs.Where(store.IsOutdated).OrderBy(job => job.Outline is not null);   // the tables take longest
+        new Shift(kitchen, [.. due], new Work(null), job => (job.Outline is null ? (Action<Job>)store.Make : store.Outline)(job), paints: false).Run();
+        effects.GetAwaiter().GetResult();
         CopyLicences(kitchen.Options);
         store.Publish(kitchen.Faults.Count == 0 ? stamp : "");
     }
 
-    static void Stage(Kitchen kitchen, PackStore store, Job[] jobs, SoundChoice sounds, string lockFile, IProgress<BakeProgress>? progress)
+    static void Stage(Kitchen kitchen, PackStore store, Job[] jobs, SoundChoice sounds, Task effects, string lockFile, IProgress<BakeProgress>? progress)
     {
         using var one = OneAtATime.Wait(Path.Combine(kitchen.Options.Packs, lockFile));
         var work = new Work(progress);
         store.Save();
         // Side by side, or the second kitchen's music would wait for the last kitchen's pictures.
-        var music = Task.Run(new SoundJob(kitchen, sounds, work).Run);
-        new Shift(kitchen, [.. jobs.Where(store.LacksPixels)], work, store.Make).Run();
+        var music = effects.ContinueWith(_ => new SoundJob(kitchen, sounds, work).Run(), TaskScheduler.Default);
+        new Shift(kitchen, [.. jobs.Where(store.IsToPaint)], work, store.Make).Run();
         store.Save();
         music.GetAwaiter().GetResult();
     }

@@ -36,19 +36,19 @@ sealed class PackStore
     public bool IsOutdated(Job job) =>
         !packs.TryGetValue(job.Name, out var pack) || pack.Key != job.Key || pack.Later != job.Later || !pack.Labels.SequenceEqual(job.Labels);
 
-    public bool LacksPixels(Job job) => !packs[job.Name].IsThere;
+    public bool IsToPaint(Job job) => job.Outline is not null && (IsOutdated(job) || LacksPixels(job));
 
     public void Outline(Job job)
     {
         var table = TableOf(job);
         job.Outline!(table);
-        packs[job.Name] = table;
+        packs.AddOrUpdate(job.Name, table, (_, known) => known.File == FileOf(job) ? known : table);   // it may be painted by now
     }
 
     public void Make(Job job)
     {
         var table = TableOf(job);
-        table.File = $"{job.Name.Replace('/', '.')}-{job.Key[..8]}.pack";
+        table.File = FileOf(job);
         using var writer = new PackWriter(folder, table);
         var faults = kitchen.Faults.Count;
         job.Make(writer);
@@ -87,7 +87,7 @@ sealed class PackStore
                 var listed = index.Packs[i];
                 if (!jobs.TryGetValue(listed.Name, out var job) || listed.Key != job.Key && listed.Key != "")
                     continue;
-                if (listed.IsThere && LacksPixels(job))
+                if (listed.IsThere && LacksPixels(job) && PackFile.IsWhole(folder, listed))
                     packs[job.Name] = listed;
                 else if (!listed.IsThere && !LacksPixels(job))
                     (index.Packs[i], changed) = (packs[job.Name], true);
@@ -109,6 +109,10 @@ sealed class PackStore
             if (!used.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow - keptWhenNew)
                 file.Delete();
     }
+
+    bool LacksPixels(Job job) => !packs.TryGetValue(job.Name, out var pack) || !pack.IsThere;
+
+    static string FileOf(Job job) => $"{job.Name.Replace('/', '.')}-{job.Key[..8]}.pack";
 
     static PackTable TableOf(Job job) => new() { Name = job.Name, Key = job.Key, Labels = job.Labels, Needs = job.Needs, Later = job.Later };
 

@@ -4,7 +4,7 @@ using Tobrellan.Engine;
 namespace Tobrellan.Baker;
 
 /// <summary>Works through jobs on all cores, in their order; what a running game waits for goes first.</summary>
-sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish)
+sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish, bool paints = true)
 {
     // Fewer pictures are painted before processes have started.
     const int WorthPainters = 100;
@@ -21,7 +21,7 @@ sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish)
         public readonly int Steps = errands.Sum(errand => errand.Steps) + 1;
     }
 
-    readonly List<Ticket> tickets = [.. jobs.Select(job => new Ticket(job, job.Errands()))];
+    readonly List<Ticket> tickets = [.. jobs.Select(job => new Ticket(job, paints ? job.Errands() : []))];
     Exception? problem;
 
     public void Run()

@@ -2,6 +2,8 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using System.Xml;
 using SkiaSharp;
+using Svg.Model;
+using Svg.Model.Services;
 using Svg.Skia;
 
 namespace Tobrellan.Baker;
@@ -9,7 +11,7 @@ namespace Tobrellan.Baker;
 /// <summary>Something to draw: a drawing or a ready picture, with what is known of its shape. Units are canvas units, y down.</summary>
 sealed partial class Art : IDisposable
 {
-    readonly Lazy<SKSvg>? svg;
+    readonly Lazy<SKPicture>? svg;
     readonly SKImage? image;
     readonly SKPicture? written;
 
@@ -37,7 +39,7 @@ sealed partial class Art : IDisposable
         Origin = Drawings.OriginOf(text);
         // Reading a drawing takes long, and its shape is mostly in its first line.
         svg = new(() => Read(swap == "" ? text : Ramps.Recolour(text, Ramps.PairsIn(swap)), file));
-        Size = Drawings.SizeOf(text) ?? new Vector2(svg.Value.Picture!.CullRect.Width, svg.Value.Picture.CullRect.Height);
+        Size = Drawings.SizeOf(text) ?? new Vector2(svg.Value.CullRect.Width, svg.Value.CullRect.Height);
     }
 
     public Art(Writing writing, string fontFile)
@@ -50,16 +52,16 @@ sealed partial class Art : IDisposable
         Notes = new DrawingNotes(Origin);
     }
 
-    static SKSvg Read(string text, string file)
+    // SKSvg does the same, but makes the picture before Veils as well.
+    static SKPicture Read(string text, string file)
     {
         try
         {
-            var svg = new SKSvg();
-            if (svg.FromSvg(Blurs.Apart(text)) is null)
+            var skia = new SkiaModel(new SKSvgSettings());
+            if (SvgSceneRuntime.CreateModel(SvgService.FromSvg(Blurs.Apart(text)), new DrawingLoader(skia)) is not { } model)
                 throw new BakeException([new Fault(file, 0, "no drawing in it")]);
-            if (Veils.Spare(svg.Model!))
-                svg.RebuildFromModel();
-            return svg;
+            Veils.Spare(model);
+            return skia.ToSKPicture(model)!;
         }
         catch (XmlException problem)
         {
@@ -69,7 +71,7 @@ sealed partial class Art : IDisposable
 
     public void Draw(SKCanvas canvas, float scale)
     {
-        if (svg?.Value.Picture is { } picture)
+        if (svg?.Value is { } picture)
         {
             canvas.Save();
             canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);

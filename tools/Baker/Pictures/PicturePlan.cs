@@ -8,7 +8,7 @@ sealed class PicturePlan : IPlan
         Recipe[] all = [.. Folders(kitchen, kitchen.Drawings).Values.SelectMany(folder => folder.Values)];
         var early = all.Where(recipe => kitchen.Labels.IsEarly(recipe.Folder, recipe.Name)).Select(Early);
         var recipes = early.Concat(all).ToLookup(recipe => recipe.Tiles is not null);   // a large folder that began last would keep one core busy alone
-        AtlasJob[] atlases = [.. recipes[false].GroupBy(recipe => recipe.Folder).Select(folder => new AtlasJob(kitchen, folder.Key, [.. folder]))];
+        AtlasJob[] atlases = [.. recipes[false].GroupBy(recipe => recipe.Folder).AsParallel().AsOrdered().Select(folder => new AtlasJob(kitchen, folder.Key, [.. folder]))];
 
         // Of equal pictures, the one that is baked first holds the pixels.
         var originals = new Dictionary<string, Recipe>();
@@ -26,6 +26,7 @@ sealed class PicturePlan : IPlan
 
     static SortedDictionary<string, Dictionary<string, Recipe>> Folders(Kitchen kitchen, Drawings drawings)
     {
+        var cast = Task.Run(() => Cast.Recipes(kitchen).ToLookup(recipe => recipe.Folder));
         var ramps = Ramps.Read(kitchen);
         var cooking = Cooking.Read(kitchen);
         var folders = new SortedDictionary<string, Dictionary<string, Recipe>>(StringComparer.Ordinal);
@@ -42,7 +43,7 @@ sealed class PicturePlan : IPlan
                 all[recipe.Name] = recipe;
             }
         }
-        foreach (var guest in Cast.Recipes(kitchen).GroupBy(recipe => recipe.Folder))
+        foreach (var guest in cast.GetAwaiter().GetResult())
             folders[guest.Key] = guest.ToDictionary(recipe => recipe.Name);
         foreach (var city in new Rooms(kitchen, drawings, ramps).Recipes().GroupBy(recipe => recipe.Folder))
             folders[city.Key] = city.ToDictionary(recipe => recipe.Name);
