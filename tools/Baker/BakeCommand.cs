@@ -31,6 +31,12 @@ public static class BakeCommand
             Console.WriteLine($"bake: {problem.Faults.Count} to mend");
             return 1;
         }
+        catch (IOException problem)
+        {
+            Console.Error.WriteLine(problem.Message);
+            Console.WriteLine("bake: stopped; what is made stays, and the next bake goes on from there");
+            return 1;
+        }
     }
 
     /// <summary>Finishes the bake, and makes a folder hold exactly what the game reads.</summary>

@@ -5,7 +5,7 @@ namespace Tobrellan.Baker;
 
 /// <summary>
 /// Paints for a baker in a process of its own: the threads of one process would wait for each other's drawings. It reads the
-/// bake's options and then errands, a line each, puts the pictures into the cache and answers each errand with its faults.
+/// bake's options and then errands, a line each, puts the pictures into the cache and answers each errand.
 /// </summary>
 static class PaintCommand
 {
@@ -22,8 +22,16 @@ static class PaintCommand
         while (true)
         {
             var known = kitchen.Faults.Count;
-            kitchen.Painter.Paint(PaintProcess.Read<Errand>(lines.Take()));
-            answers.WriteLine(PaintProcess.Write(kitchen.Faults.Skip(known)));
+            string? problem = null;
+            try
+            {
+                kitchen.Painter.Paint(PaintProcess.Read<Errand>(lines.Take()));
+            }
+            catch (IOException disk)
+            {
+                problem = disk.Message;
+            }
+            answers.WriteLine(PaintProcess.Write(new PaintProcess.Answer([.. kitchen.Faults.Skip(known)], problem)));
         }
     }
 

@@ -9,6 +9,9 @@ namespace Tobrellan.Baker;
 /// <summary>The baker's side of a <see cref="PaintCommand"/>: starts it with the first errand, and once more when somebody has ended it.</summary>
 sealed class PaintProcess(Kitchen kitchen) : IDisposable
 {
+    /// <summary>What authors have to mend, and why the bake cannot go on.</summary>
+    public sealed record Answer(Fault[] Faults, string? Problem);
+
     const int Starts = 2;
 
     static readonly JsonSerializerOptions format = new() { IncludeFields = true };
@@ -24,25 +27,31 @@ sealed class PaintProcess(Kitchen kitchen) : IDisposable
     {
         while (process is not null || started < Starts && Start())
         {
-            try
+            if (Ask(errand) is { } answer)
             {
-                Tell(errand);
-                if (process!.StandardOutput.ReadLine() is { } answer)
-                {
-                    foreach (var fault in Read<Fault[]>(answer))
-                        kitchen.Report(fault.File, fault.Line, fault.Text);
-                    return true;
-                }
-            }
-            catch (IOException)
-            {
-                // It ended before it could listen.
+                foreach (var fault in answer.Faults)
+                    kitchen.Report(fault.File, fault.Line, fault.Text);
+                return answer.Problem is null ? true : throw new IOException(answer.Problem);
             }
             process!.WaitForExit();
             Console.Error.WriteLine($"bake: a painter has ended with code {process.ExitCode}; {errand.Recipe.Folder}/{errand.Recipe.Name} is painted again");
             Dispose();
         }
         return false;
+    }
+
+    // Null when it ends meanwhile.
+    Answer? Ask(Errand errand)
+    {
+        try
+        {
+            Tell(errand);
+            return process!.StandardOutput.ReadLine() is { } line ? Read<Answer>(line) : null;
+        }
+        catch (IOException)
+        {
+            return null;
+        }
     }
 
     bool Start()

@@ -2,7 +2,6 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using System.Xml;
 using SkiaSharp;
-using Svg.Model;
 using Svg.Model.Services;
 using Svg.Skia;
 

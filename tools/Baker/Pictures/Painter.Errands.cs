@@ -2,34 +2,31 @@ using SkiaSharp;
 
 namespace Tobrellan.Baker;
 
-/// <summary>Paints into the cache, so that nothing is painted twice, and notes what cannot be painted.</summary>
+/// <summary>Paints into the cache, so that nothing is painted twice, and notes what cannot be painted. A full disk ends the bake.</summary>
 sealed partial class Painter
 {
     public PictureCache Cache => cache;
 
     /// <summary>The picture from the cache, painted if it is not there. Null when it has a fault.</summary>
-    public Painted? Get(Recipe recipe, string key) => cache.Get(key) ?? Try(recipe, () =>
+    public Painted? Get(Recipe recipe, string key)
     {
-        var painted = Paint(recipe);
-        cache.Put(key, painted);
+        if (cache.Get(key) is { } kept)
+            return kept;
+        var painted = Try(recipe, () => Paint(recipe));
+        if (painted is not null)
+            cache.Put(key, painted);
         return painted;
-    });
+    }
 
     public void Paint(Errand errand)
     {
         if (errand.Squares.Length == 0)
             Get(errand.Recipe, errand.Key)?.Dispose();
-        else
-            Try(errand.Recipe, () => PaintSquares(errand));
-    }
-
-    // Reading a city's ground takes longer than painting a square of it.
-    Errand PaintSquares(Errand errand)
-    {
-        using var sketch = new Sketch(this, errand.Recipe);
-        foreach (var square in errand.Squares)
-            cache.Coded(square.Key, errand.Quality, () => sketch.Paint(new SKRect(square.Left, square.Top, square.Right, square.Bottom)).Pixels);
-        return errand;
+        else if (Try(errand.Recipe, () => new Sketch(this, errand.Recipe)) is { } sketch)
+            using (sketch)
+                foreach (var square in errand.Squares)
+                    if (Try(errand.Recipe, () => sketch.Paint(new SKRect(square.Left, square.Top, square.Right, square.Bottom))) is { } painted)
+                        cache.Coded(square.Key, errand.Quality, () => painted.Pixels);
     }
 
     /// <summary>Null, with the faults noted, when it cannot be made.</summary>

@@ -75,11 +75,6 @@ sealed class PictureCache(string folder)
         using var to = new BinaryWriter(buffer);
         write(to);
         to.Write(PackFile.Sum(buffer.ToArray()));
-
-        var place = Place(key);
-        Directory.CreateDirectory(Path.GetDirectoryName(place)!);
-        var draft = $"{place}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.new";
-        File.WriteAllBytes(draft, buffer.ToArray());
-        Files.MoveOver(draft, place);
+        WholeFile.Write(Place(key), buffer.ToArray());
     }
 }

@@ -37,7 +37,7 @@ sealed class ClipList
     {
         if (kept is null || Read(KeptFile(piece, ".json")) is not [var row] || !IsWhole(KeptFile(piece, ".opus"), row))
             return false;
-        Write(ClipFile(piece.Path), Files.ReadShared(KeptFile(piece, ".opus")));
+        WholeFile.Write(ClipFile(piece.Path), Files.ReadShared(KeptFile(piece, ".opus")));
         rows[piece.Path] = row with { Path = piece.Path };
         return true;
     }
@@ -60,11 +60,11 @@ sealed class ClipList
         var coded = OpusFile.Write(clip, bits, piece.Loop);
         var row = new ClipRow(piece.Path, Math.Round(clip.Seconds, 3), piece.Loop, piece.Variations,
             Math.Round(Loudness.Of(clip), 1), Math.Round(Decibel.FromGain(clip.Peak()), 1), piece.Stamp, SumOf(coded));
-        Write(ClipFile(piece.Path), coded);
+        WholeFile.Write(ClipFile(piece.Path), coded);
         if (kept is not null)
         {
-            Write(KeptFile(piece, ".opus"), coded);
-            Write(KeptFile(piece, ".json"), JsonSerializer.SerializeToUtf8Bytes<ClipRow[]>([row], format));
+            WholeFile.Write(KeptFile(piece, ".opus"), coded);
+            WholeFile.Write(KeptFile(piece, ".json"), JsonSerializer.SerializeToUtf8Bytes<ClipRow[]>([row], format));
         }
         lock (gate)
             rows[piece.Path] = row;
@@ -75,7 +75,7 @@ sealed class ClipList
         lock (gate)
         {
             var lines = rows.Values.OrderBy(row => row.Path, StringComparer.Ordinal).Select(row => "  " + JsonSerializer.Serialize(row, format));
-            Write(ListFile, System.Text.Encoding.UTF8.GetBytes($"[\n{string.Join(",\n", lines)}\n]\n"));
+            WholeFile.Write(ListFile, System.Text.Encoding.UTF8.GetBytes($"[\n{string.Join(",\n", lines)}\n]\n"));
         }
     }
 
@@ -84,15 +84,6 @@ sealed class ClipList
     static bool IsWhole(string file, ClipRow row) => File.Exists(file) && SumOf(Files.ReadShared(file)) == row.Sum;
 
     static string SumOf(byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes), 0, 8);
-
-    /// <summary>A reader sees the old file or the new one, never half of it.</summary>
-    static void Write(string file, byte[] bytes)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.new";
-        File.WriteAllBytes(draft, bytes);
-        Files.MoveOver(draft, file);
-    }
 
     static ClipRow[] Read(string file)
     {
