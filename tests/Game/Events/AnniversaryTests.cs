@@ -54,7 +54,7 @@ public class AnniversaryTests : MapTest
         PlayerStand.Start(Run, reached: 25);
         Anniversary2ndLogicManager.Begin();
         Jubilee.AddAnniversaryPuzzlesNums(pieces);
-        Assert.That(Jubilee.GetAvailableGiftBoxList(), Is.Empty);
+        Assert.That((Jubilee.GetAvailableGiftBoxList()!.Count, Jubilee.CheckCanClaim()), Is.EqualTo((0, gifts > 0)), "the button's dot does not wait for the pieces to land");
         Jubilee.RefershPuzzleNumGetNewNum();
         Assert.That((Pieces, Jubilee.GetAvailableGiftBoxList()!.Count), Is.EqualTo((pieces, gifts)));
     }

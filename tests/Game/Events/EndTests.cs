@@ -3,10 +3,13 @@ using Tobrellan.Game;
 using Tobrellan.Game.Anniversary2nd;
 using Tobrellan.Game.ChristmasSign;
 using Tobrellan.Game.ConfigureTable;
+using Tobrellan.Game.DmEventsDataFileManager;
 using Tobrellan.Game.DmJackpotLuckyWheel;
 using Tobrellan.Game.GuildSystem;
+using Tobrellan.Game.GuildTournamentSystem;
 using Tobrellan.Game.StockExchange;
 using Tobrellan.Game.VezGreenHouse;
+using Tobrellan.Services;
 using Tobrellan.Tests.Game.Map;
 using Action = System.Action;
 
@@ -144,6 +147,119 @@ public class EndTests : MapTest
         Assert.That(Arrive(before), Is.Null, "shown again");
     }
 
+    // Contests pay on their own boards, which open by themselves. What is forgotten there comes by mail when the next one begins.
+
+    /// <param name="Keys">A city and a level with enough of them.</param>
+    sealed record Contest(string Button, (int City, int Level) Keys, string Board, int Diamonds);
+
+    static readonly Dictionary<string, Contest> contests = new()
+    {
+        ["GoldenHat"] = new(HubEntries.GoldenHat, (1, 25), "ScoreRankDialog", 60),
+        ["RainbowRush"] = new(HubEntries.RainbowRush, (1, 35), "RainbowRushDialog", 60),
+        ["Tournament"] = new(HubEntries.Tournament, (4, 20), "StageClearEventDialog", 100),
+        ["FruitRun"] = new(HubEntries.FruitRun, (1, 40), "FruitRunPanel", 50),
+        ["GuildTournament"] = new(HubEntries.GuildTournament, (1, 25), "GuildMainPanel", 0),
+    };
+
+    static IEnumerable<TestCaseData> Results => from contest in contests.Keys from way in ways select new TestCaseData(contest, way).SetArgDisplayNames(contest, way);
+
+    [TestCaseSource(nameof(Results))]
+    public void AContestPaysOnItsBoardOnce(string name, string way)
+    {
+        var contest = contests[name];
+        Calendar.UseShipped();
+        var run = Calendar.Row(name)!.Next(Clock.DeviceUtc);
+        Run = Headless.Start(utc: run.Start.AddHours(4));
+        Calendar.Rows = [run.Row];
+        PlayerStand.EnterMap(Run, "en", contest.Keys.Level, contest.Keys.City);
+        WinContest(name);
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime() + (run.End.AddDays(2) - Now));
+        PlayerRuntimeData.Save();
+        var before = Purse();
+        PassEnd(way, run.End, contest.Board, ref before);
+        Run.Travel(TimeSpan.FromHours(1));
+        EnterMap();
+        var diamonds = Owned((int)EProp.EP_PropDiamonds);
+        FetchPrize(name);
+        var paid = Owned((int)EProp.EP_PropDiamonds) - diamonds;
+        Assert.That(paid, contest.Diamonds > 0 ? Is.EqualTo(contest.Diamonds) : Is.Positive);
+        EnterMap();
+        Arrive(Purse());
+        Assert.That(Owned((int)EProp.EP_PropDiamonds) - diamonds, Is.EqualTo(paid), "paid again");
+    }
+
+    // Nobody else plays so well.
+    void WinContest(string name)
+    {
+        const int score = 100_000;
+        if (name == "GuildTournament")
+        {
+            GuildTournamentStand.Play(Run);
+            GuildTournamentStand.WinPoints(score);
+        }
+        else if (name == "FruitRun")
+        {
+            PlayerRuntimeData.PlayerLocalName("Mia", false);
+            PlayerRuntimeData.SetNotDefaultNameTag(true);
+            var race = FruitRunActivity.Instance;
+            race.isShowedIntroductionPanel = true;
+            race.ActivityUIIconBtnOnClick();
+            Run.Until(() => IsOpen("FruitRunPanel") && UiInput.Enabled, 20, "the choice");
+            Run.Seconds(1);
+            Run.Tap("FruitRunPanel/BG/SelectPlayerPanel/Bg/Players/4");
+            Run.Tap("FruitRunPanel/BG/SelectPlayerPanel/Bg/ComformButton");
+            Run.Until(() => race.GetPlayerCount() == 7 && race.IsHaveCharacterId(), 20, "the sign-up");
+            Run.Seconds(4);
+            Run.Tap("FruitRunPanel/BG/CloseButton");
+            race.AddSelfScore(score);
+        }
+        else
+        {
+            ContestStand.Join(Run);
+            Win(GoldenHatActivity.Instance);
+            Win(RainbowRushActivity.Instance);
+            Win(TournamentActivity.Instance);
+        }
+        Run.Seconds(2);
+
+        static void Win<T>(EventActivityBaseManager<T> contest) where T : class, new()
+        {
+            if (contest.EActivityStatus != EventActivityStatus.IsAcitve)
+                return;
+            contest.TempSelfScore = score;
+            DmEventsDataFile.Instance.SetEventsSelfScore((int)contest.eventType, score, contest.CurrentEventSerilaNum);
+            contest.UpdateUserEventScore();
+        }
+    }
+
+    void FetchPrize(string name)
+    {
+        if (name == "FruitRun")
+        {
+            var race = FruitRunActivity.Instance;
+            Run.Until(() => race.GetActivityStatus() == FruitRunActivityStatus.IsCanGetReward, 20, "the result");
+            race.ActivityUIIconBtnOnClick();
+            Run.Until(() => IsOpen("FruitRunPanel") && UiInput.Enabled, 20, "the podium");
+            Run.Seconds(3);
+            Run.Tap("FruitRunPanel/BG/ResultPanel/Result/ClaimButton");
+            Run.Seconds(1);
+            return;
+        }
+        SceneObject? Result() => name == "GuildTournament" ? World.Find("GuildTournamentReward/Window") : World.First<EventGetRewardPanel>()?.Object;
+        for (var seconds = 0; Result() is null; seconds++)
+        {
+            Assert.That(seconds, Is.LessThan(40), "no result opens by itself");
+            if (IsOpen(Rewards))
+                RewardsStand.TapAway(Run);
+            else if (MultiPanelCtrl.Instance.TopPanel is { } top && top.Name != contests[name].Board)
+                Run.Key(Key.Escape);
+            Run.Seconds(1);
+        }
+        Run.Seconds(2);
+        Run.Tap(Screen.Size / 2);
+        Run.Seconds(2);
+    }
+
     void PassEnd(string way, DateTime end, string board, ref Dictionary<int, int> before)
     {
         switch (way)
@@ -227,10 +343,8 @@ public class EndTests : MapTest
             HubEntries.FortuneWheel, HubEntries.GuildGifts, HubEntries.FirstCharge, HubEntries.DoubleDiamonds, HubEntries.CityExchange,
             HubEntries.MysteryShop, HubEntries.RemoveAds, HubEntries.MixGift, HubEntries.PiggyBank,
         ];
-        // Their results open by themselves, and what is forgotten comes by mail: see the tests that live them to their reward.
-        string[] contests = [HubEntries.GuildTournament, HubEntries.FruitRun, HubEntries.RainbowRush, HubEntries.Tournament, HubEntries.GoldenHat];
         var rows = features.Values.Select(static row => row.Owes).ToHashSet();
         Assert.That(LateGifts.All.Except(rows).Select(static owed => owed.From), Is.Empty);
-        Assert.That(HubEntries.Everything.Where(entry => entry.SecondsLeft is not null && entry.Owes is null && !nothingWaits.Contains(entry.Button) && !contests.Contains(entry.Button)).Select(static entry => entry.Button), Is.Empty);
+        Assert.That(HubEntries.Everything.Where(entry => entry.SecondsLeft is not null && entry.Owes is null && !nothingWaits.Contains(entry.Button) && !contests.Values.Any(contest => contest.Button == entry.Button)).Select(static entry => entry.Button), Is.Empty);
     }
 }

@@ -138,6 +138,25 @@ public class LandTests : MapTest
     }
 
     [Test]
+    public void OnABusyDayTheWordWaitsForTheNextVisit()
+    {
+        Visit(5);
+        Run.Travel(Festival.GetFestivalEndTime() - Clock.DeviceUtc + TimeSpan.FromSeconds(1));
+        PlayerStand.HearTheNews();
+        Run.Until(static () => MainSceneManager.instance.Live()?.levelBtns.Count > 0, 20, "the city");
+        MultiPanelCtrl.Instance.ClearWaitAutoOpenQueue(false);
+        Run.Seconds(1);
+        KillAndComeBack();
+        Run.Until(static () => IsOpen("GeneralPopUpDialog"), 20, "the word");
+        Run.Seconds(1);
+        Run.Tap("GeneralPopUpDialog/BG/EnterBtn");
+        Run.Seconds(1);
+        EnterMap();
+        Run.Seconds(5);
+        Assert.That(IsOpen("GeneralPopUpDialog"), Is.False, "once");
+    }
+
+    [Test]
     public void ThePassIsOfferedOnceInARun()
     {
         Visit(CandyLand, won: 2);
@@ -288,5 +307,14 @@ public class LandTests : MapTest
         Run.Tap($"UICanvas/Top/{Festival.GetIntroducePanelName()}/BG/PlayBtn");
         Run.Until(() => ActivitySceneManager.instance.Live() is not null && !Global.IsJumpingScene, 20, "the land");
         Assert.That(Festival.GetFestivalID(), Is.InRange(0, 4));
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(1));
+        PlayerRuntimeData.Save();
+        Run.Frames(1);
+        KillAndComeBack(TimeSpan.FromDays(1));
+        for (var seconds = 0; seconds < 10; seconds++)
+        {
+            Run.Seconds(1);
+            Assert.That(IsOpen(Festival.GetIntroducePanelName()), Is.False, "once a festival");
+        }
     }
 }

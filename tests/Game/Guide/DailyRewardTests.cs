@@ -37,6 +37,23 @@ public class DailyRewardTests : MapTest
     }
 
     [Test]
+    public void AGiftLeftOpenOverMidnightDoesNotCostTheNext()
+    {
+        PlayerStand.Start(Run, reached: 9);
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(-1));
+        EnterMap();
+        Run.Until(() => IsOpen(Gift) && !Panel.IsAnimationing && UiInput.Enabled, 30, "the gift");
+        Run.Travel(TimeSpan.FromHours(13));
+        Assert.That(DailyRewardPanel.IsDue);
+        Tap(Panel.ClaimBtn.Object);
+        Run.Seconds(3);
+        Assert.That((IsOpen(Gift), DailyRewardPanel.IsDue), Is.EqualTo((false, true)));
+        EnterMap();
+        Run.Until(() => IsOpen(Gift) && !Panel.IsAnimationing, 30, "the new day's gift");
+        Assert.That(Panel.Items.FindIndex(cell => cell.IsOpen) + 1, Is.EqualTo(2), "the week goes on");
+    }
+
+    [Test]
     public void TheMapOpensOnePanelAfterTheOther()
     {
         PlayerStand.Start(Run, reached: 9);

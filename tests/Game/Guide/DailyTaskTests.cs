@@ -187,6 +187,7 @@ public class DailyTaskTests : MapTest
     [TestCase("opens the board")]
     [TestCase("sails on")]
     [TestCase("wakes the computer")]
+    [TestCase("signs in with the guild")]
     public void TheNewDayHasBegunBeforeAnythingCountsForIt(string what)
     {
         PlayerStand.EnterMap(Run, "en", 22);
@@ -200,6 +201,8 @@ public class DailyTaskTests : MapTest
             OpenDialog();
         else if (what == "sails on")
             EnterMap();
+        else if (what == "signs in with the guild")
+            Tasks.CheckDailyTask(EDTT_GridSign, 1);
         else
         {
             Global.Instance.OnAppPause(true);

@@ -1,5 +1,3 @@
-using Tobrellan.Game.TobrellanApi;
-
 namespace Tobrellan.Game;
 
 /// <summary>The last box. Behind the last stage it fills with points, again and again.</summary>
