@@ -200,9 +200,9 @@ def mortar():
     a = Food()
     a.drop(2, -4, 84, 14, 0.4, 6)
     a.vol(tub(0, -104, 88, 58, 104, 34, 30), CLAY, edge=14, flat=0.6, highlight=[(-62, -60, 7, 26, 8, 0.5)])
-    for y in (-66, -52):
-        a.line(f'M-80 {y}Q0 {y + 44} 80 {y}', '#FFE0B4', 4, 0.7)
-    a.vol(el(0, -104, 92, 37), CLAY, edge=5)
+    band = 'M-100 -72Q0 -22 100 -72V-44Q0 6 -100 -44Z'
+    within(a, tub(0, -104, 88, 58, 104, 34, 30), lambda: a.vol(band, 'trim', edge=5))
+    a.vol(el(0, -104, 92, 37), 'trim', edge=5)
     a.hole(el(0, -102, 78, 29), CLAY, edge=10)
     within(a, 'M-78 -190H78V-102A78 29 0 0 1 -78 -102Z', lambda: papaya_strands(a, 0, -100, 68, 26, 34, 3))
     return a

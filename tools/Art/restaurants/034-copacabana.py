@@ -185,9 +185,9 @@ def grill_lid():
 
 def skewer():
     a = Food()
-    a.pipe('M-98 0H88', ('#FFFFFF', '#B8C2D6', '#5E6A88'), 8)
+    a.pipe('M-98 0H88', 'trim', 10)
     a.flat(poly([(84, -7), (104, 0), (84, 7)], 1), '#B8C2D6')
-    a.vol(rr(-112, -9, 26, 18, 8), 'trim', edge=5)
+    a.vol(rr(-124, -15, 38, 30, 13), 'trim', edge=6)
     return a
 
 

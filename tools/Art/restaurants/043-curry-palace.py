@@ -318,7 +318,7 @@ def rice_pot():
         STEEL,
         edge=13,
         flat=0.6,
-        inner=lambda a: a.line('M-110 30Q0 66 110 30', RAMP['paint'][1], 9),
+        inner=lambda a: a.line('M-110 34Q0 70 110 34', RAMP['trim'][1], 26),
         highlight=[(-70, 26, 5, 16, 6, 0.8)],
     )
     a.vol(el(0, 0, 97, 41), 'trim', edge=5)

@@ -4,6 +4,7 @@ import math
 import sys
 
 from clay.food import Food, save_restaurant
+from clay.kitchen import RAMP
 from clay.numbers import tenths as n
 from clay.outlines import basin, blob, el, poly, ring, rr, tub
 from clay.ramps import SHADE
@@ -414,7 +415,7 @@ def steamer():
         STEEL,
         edge=12,
         flat=0.6,
-        inner=lambda a: a.line('M-120 36Q0 76 120 36', RED[1], 9),
+        inner=lambda a: a.line('M-120 36Q0 76 120 36', RAMP['trim'][1], 26),
         highlight=[(-76, 28, 6, 16, 6, 0.8)],
     )
     a.vol(ring(0, 0, 106, 45, 9, 7), 'trim', edge=4, rule='evenodd', flat=0.8)

@@ -544,20 +544,15 @@ def press():
     a.vol(hull, 'paint', edge=9, inner=river)
     a.line('M-206 -88Q-186 -66 -150 -65H150Q186 -66 206 -88', TEAK[0], 8)
     cabin = 'M-156 -72V-172Q-154 -254 -84 -256H84Q154 -254 156 -172V-72Z'
-    a.vol(
-        cabin,
-        ('#FFE3A0', '#E0B05C', '#98682E'),
-        edge=10,
-        inner=lambda a: [a.line(f'M{x} -260V-70', '#98682E', 3, 0.4) for x in range(-150, 160, 15)],
-    )
+    a.vol(cabin, 'trim', edge=10, inner=lambda a: [a.line(f'M{x} -260V-70', '#98682E', 3, 0.4) for x in range(-150, 160, 15)])
     a.hole('M-134 -72V-168Q-132 -230 -80 -232H80Q132 -230 134 -168V-72Z', ('#FFD8B0', '#F0A08A', '#8E4A86'), edge=12)
     for x in (-98, 2, 102):
         a.vol(rr(x - 9, -226, 18, 24, 6), BRASS, edge=4)
     for x in (-116, 88):
-        a.vol(rr(x, -426, 28, 176, 11), 'paint', edge=7)
+        a.vol(rr(x, -426, 28, 176, 11), 'trim', edge=7)
         a.ball(x + 14, -404, 7, BRASS)
         a.ball(x + 14, -274, 7, BRASS)
-    a.vol(rr(-124, -446, 248, 32, 13), 'paint', edge=7, inner=lambda a: [marigold(a, x, -430, 9) for x in range(-90, 100, 36)])
+    a.vol(rr(-124, -446, 248, 32, 13), 'trim', edge=7, inner=lambda a: [marigold(a, x, -430, 9) for x in range(-90, 100, 36)])
     a.vol(rr(-80, -276, 160, 24, 9), 'steel', edge=5)
     return a
 

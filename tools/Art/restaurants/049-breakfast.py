@@ -159,8 +159,8 @@ def stove():
 def hook():
     a = Food()
     a.drop(2, -2, 32, 8, 0.34, 4)
-    a.pipe('M0 -4V-148Q0 -164 16 -164H30', WALNUT, 11)
-    a.vol(rr(-28, -12, 56, 14, 6), WALNUT, edge=4)
+    a.pipe('M0 -4V-148Q0 -164 16 -164H30', 'trim', 14)
+    a.vol(rr(-32, -16, 64, 18, 8), 'trim', edge=5)
     a.group('translate(30 -96) scale(.62)')
     embed(a, scissor_blade(1, 172))
     embed(a, scissor_blade(-1, 188))

@@ -247,8 +247,8 @@ def cauldron():
     )
     a.hole(rr(-46, 82, 92, 48, 20), ('#FFB04A', '#A83A1E', '#3A1420'), edge=9)
     a.vol(tub(0, 0, 100, 84, 56, 42, 24), 'iron', edge=12, flat=0.6, highlight=[(-76, 22, 6, 12, 8, 0.5)])
-    a.vol(rr(-108, 22, 216, 14, 7), 'trim', edge=4)
-    a.vol(el(0, 0, 101, 43), 'iron', edge=6)
+    a.vol(rr(-110, 20, 220, 28, 11), 'trim', edge=6)
+    a.vol(el(0, 0, 101, 43), 'trim', edge=6)
     a.hole(el(0, 1, 90, 36), ('#6F6391', '#4A3F69', '#2B2145'), edge=9)
     return a
 

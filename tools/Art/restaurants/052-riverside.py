@@ -406,7 +406,7 @@ def wave_band(a, x0, x1, y, colour='#FFFFFF', w=5, step=24):
 def octopus_pot():
     a = Food()
     a.drop(2, 120, 92, 13, 0.4, 7)
-    a.vol(rr(-84, 70, 168, 52, 15), 'iron', edge=8)
+    a.vol(rr(-84, 70, 168, 52, 15), 'trim', edge=8)
     a.hole(rr(-46, 80, 92, 24, 10), ('#6F6391', '#3A2E5E', '#1E1636'), edge=5)
     for s in (-1, 1):
         a.pipe(f'M{s * 90} 18C{s * 116} 12 {s * 116} 48 {s * 88} 42', 'trim', 10)
@@ -457,7 +457,7 @@ def iron_pan(shut=False):
 def fish_board():
     a = Food()
     a.drop(3, 66, 132, 14, 0.38, 7)
-    a.vol(rr(-134, -46, 268, 112, 22), ('#D49A62', '#96602E', '#5A3418'), edge=8)
+    a.vol(rr(-134, -46, 268, 112, 22), 'trim', edge=8)
     top = rr(-132, -56, 264, 104, 22)
     a.vol(
         top,
@@ -467,7 +467,7 @@ def fish_board():
         inner=lambda a: [a.line(f'M-140 {y}Q0 {y + 7} 140 {y}', '#B08248', 2.2, 0.4) for y in (-36, -14, 8, 30)],
     )
     for s in (-1, 1):
-        a.vol(rr(s * 117 - 9, -34, 18, 60, 8), 'trim', edge=4)
+        a.vol(rr(s * 119 - 13, -54, 26, 100, 10), 'trim', edge=5)
     return a
 
 

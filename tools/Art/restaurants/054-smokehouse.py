@@ -211,7 +211,7 @@ def smoke_oven():
     a.vol(rr(-60, -196, 84, 62, 8), BRICK, edge=7, inner=lambda a: bricks(a, -70, -190, 40, -130))
     a.vol(rr(-70, -204, 104, 18, 7), 'trim', edge=4)
     a.vol(rr(-212, -118, 508, 238, 16), BRICK, edge=10, flat=0.6, inner=lambda a: bricks(a, -220, -112, 300, 124))
-    a.vol(rr(-212, -122, 508, 18, 7), 'paint', edge=5)
+    a.vol(rr(-216, -126, 516, 30, 11), 'trim', edge=6)
     room = rr(-196, -98, 390, 200, 16)
     a.hole(room, ('#B8604A', '#8A4240', '#542A38'), edge=16)
     within(a, room, lambda: hearth(a))
@@ -278,7 +278,7 @@ D.update(
 def pot(c, band):
     a = Food()
     a.drop(2, 120, 108, 13, 0.4, 7)
-    a.vol(rr(-100, 74, 200, 48, 14), 'iron', edge=8)
+    a.vol(rr(-100, 74, 200, 48, 14), 'trim', edge=8)
     a.hole(rr(-62, 84, 124, 24, 10), ('#6F6391', '#3A2E5E', '#1E1636'), edge=5)
     for s in (-1, 1):
         a.pipe(f'M{s * 104} 20C{s * 134} 14 {s * 134} 50 {s * 102} 46', 'trim', 11)

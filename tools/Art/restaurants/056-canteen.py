@@ -284,8 +284,8 @@ def griddle():
     a.drop(2, 120, 132, 13, 0.4, 7)
     a.vol(rr(-126, 30, 252, 90, 10), CORAL, edge=9, inner=lambda a: ribs(a, -120, 128, 30, 120, CORAL))
     a.vol(rr(-132, 22, 264, 18, 6), 'trim', edge=5)
-    [a.ball(x, 84, 11, SUN, 11) for x in (-56, 0, 56)]
-    a.vol(rr(-128, -46, 256, 88, 18), STEEL, edge=8, flat=0.6)
+    [a.ball(x, 84, 15, 'trim', 12) for x in (-56, 0, 56)]
+    a.vol(rr(-128, -46, 256, 88, 18), 'trim', edge=8, flat=0.6)
     a.hole(rr(-114, -38, 228, 70, 14), ('#6E7890', '#3A4258', '#1E2436'), edge=9)
     return a
 

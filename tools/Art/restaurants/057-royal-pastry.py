@@ -271,10 +271,10 @@ def marble_table():
 def berry_pot():
     a = Food()
     a.drop(2, 120, 100, 13, 0.4, 7)
-    a.vol(rr(-92, 74, 184, 48, 14), 'iron', edge=8)
+    a.vol(rr(-92, 74, 184, 48, 14), 'trim', edge=8)
     a.hole(rr(-56, 84, 112, 24, 10), ('#6F6391', '#3A2E5E', '#1E1636'), edge=5)
     for s in (-1, 1):
-        a.pipe(f'M{s * 100} 20C{s * 130} 12 {s * 128} 52 {s * 98} 46', GILT, 10)
+        a.pipe(f'M{s * 100} 20C{s * 130} 12 {s * 128} 52 {s * 98} 46', 'trim', 10)
     a.vol(
         tub(0, 0, 106, 92, 84, 46, 30),
         ROSE,

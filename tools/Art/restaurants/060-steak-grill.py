@@ -393,10 +393,10 @@ def cocotte():
     """An enamelled pot as bright as cheese."""
     a = Food()
     a.drop(2, 130, 96, 13, 0.4, 7)
-    a.vol(rr(-96, 90, 192, 44, 13), 'paint', edge=8)
+    a.vol(rr(-96, 90, 192, 44, 13), 'trim', edge=8)
     a.hole(rr(-58, 98, 116, 26, 11), IRON, edge=6)
     for s in (-1, 1):
-        a.vol(rr(s * 100 - 22, 18, 44, 20, 10), ('#FFD27A', '#F59A24', '#B45A0E'), edge=5)
+        a.vol(rr(s * 100 - 22, 18, 44, 20, 10), 'trim', edge=5)
     a.vol(
         tub(0, 0, 96, 84, 94, 39, 26),
         ('#FFD98A', '#F9A42E', '#BE6010'),
