@@ -47,6 +47,21 @@ public class NoticeTests : MapTest
     }
 
     [Test]
+    public void WhoComesEveryDayIsRemindedOfSigningInOnceAWeek()
+    {
+        PlayerStand.Start(Run, reached: 22);
+        List<int> days = [];
+        for (var day = 0; day < 9; day++)
+        {
+            Run.Travel(TimeSpan.FromDays(1));
+            EnterMap();
+            if (Notices("RemindToLogFaceBookPanel").Count > 0)
+                days.Add(day);
+        }
+        Assert.That(days, Is.EqualTo(new[] { 0, 7 }));
+    }
+
+    [Test]
     public void TheFirstWinInANewCityAsksForARatingButNobodyIsAskedTwiceADay()
     {
         PlayerStand.EnterMap(Run, "en", 1, city: 2);

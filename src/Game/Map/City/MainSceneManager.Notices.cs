@@ -8,6 +8,8 @@ public partial class MainSceneManager
 {
     const int FriendsReminderLevel = 10020221;
     const int EventRestaurants = 4;
+    const string SignInReminder = "SignInReminder";   // the day on which it came last
+    const int DaysBetweenReminders = 7;
 
     static bool isReminderDue;
 
@@ -61,6 +63,10 @@ public partial class MainSceneManager
             MultiPanelCtrl.Instance.Tell(() =>
             {
                 IsNeedRemindLogFb = false;
+                var today = (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
+                if (Math.Abs(today - Prefs.Int(SignInReminder)) < DaysBetweenReminders)
+                    return;
+                Prefs.Set(SignInReminder, today);
                 Queue("RemindToLogFaceBookPanel");
             });
         }
