@@ -234,7 +234,7 @@ def floors():
         yield {
             'floor': number,
             'hour': hour,
-            'backdrop': tiled(f'ship/sea-{hour}', lambda a: ship.backdrop(a, hour), is_seen, ship.WORLD),
+            'backdrop': tiled(f'ship/sea-{hour}', lambda a: ship.backdrop(a, places, hour), is_seen, ship.WORLD),
             'ship': tiled(f'ship/hull-{number}', lambda a: ship.ship(a, places, hour), is_ship),
             'cover': tiled(f'ship/cover-{number}', lambda a: ship.ship(a, places, hour, True), is_ship),
             'flags': [{'colour': colour, 'at': [x + 12, y - h + 50]} for x, y, h, colour in ship.masts(places)],

@@ -88,7 +88,15 @@ def shore_lights(a, x, y):
         a.glow(x + dx, y + dy, 24, '#FFE27A', 1)
 
 
-def backdrop(a, hour):
+def mirrored(a, rooms, hour):
+    """What the ship lays on the water. In the ship's own picture, which is cut into squares that overlap, it would show their seams."""
+    a.glow((origin('D')[0] - HALF + origin('G')[0] + HALF + 60) / 2 + 500, WATERLINE + 110, 4200, '#1C437F', 0.6, 330)
+    if hour == 'night':
+        for _, x, _, r in openings(rooms, shut=True):
+            gleam(a, x, 50 + r * 0.75)
+
+
+def backdrop(a, rooms, hour):
     top, low, far, near, clouds, sun = HOURS[hour]
     x0, y0, x1, y1 = WORLD
     a.fill(
@@ -122,6 +130,7 @@ def backdrop(a, hour):
         island(a, x - 200, y + 214)
     if hour == 'night':
         shore_lights(a, x - 200, y + 214)
+    mirrored(a, rooms, hour)
 
 
 def funnel(a, x, y):
@@ -193,8 +202,6 @@ def lamplight(a, rooms, hour, shut):
         return
     panes = list(openings(rooms, shut))
     if hour == 'night':
-        for _, x, _, r in panes:
-            gleam(a, x, 50 + r * 0.75)
         for _, x, y, r in panes:
             a.glow(x, y, r * 2.3, '#FFA06E', 0.6)
     for outline, x, y, r in panes:
@@ -257,7 +264,6 @@ def daylit(a, rooms, shut):
         sheer
         + f'Q{stern + 560} {deck + 1000} {stern + 60} {WATERLINE + 60}H{bow + 1150}Q{bow - 120} {deck + 1100} {bow - 700} {deck - 200}Z'
     )
-    a.glow((bow + stern) / 2 + 500, WATERLINE + 110, 4200, '#1C437F', 0.6, 330)
     roofed = [origin(p) for p in 'ABC' if rooms.get(p) is False]
     funnel(a, *chimney(rooms))
     for x, y, h, _ in masts(rooms):
