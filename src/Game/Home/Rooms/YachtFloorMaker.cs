@@ -8,7 +8,7 @@ public sealed class YachtFloorMaker : ITemplateBuilder
     const int SeaOrder = -40, SkyOrder = -30, FlagOrder = -20, HullOrder = -10;
     const int CoverOrder = 3000, WashOrder = 3010;
 
-    static readonly Color moonlight = new(0.5f, 0.5f, 0.78f);
+    static readonly Color moonlight = new(0.5f, 0.5f, 0.78f), lamplight = new(0.82f, 0.7f, 0.88f);
 
     public void Build(SceneObject template, IReadOnlyDictionary<string, string> values)
     {
@@ -46,18 +46,18 @@ public sealed class YachtFloorMaker : ITemplateBuilder
     static void AddWeather(SceneObject parent, YachtPlan.Deck deck)
     {
         var weather = parent.Add<YachtWeather>();
-        var light = deck.Hour == "night" ? moonlight : Color.White;
+        var isNight = deck.Hour == "night";
         foreach (var flag in deck.Flags)
         {
             weather.Flags.Add(Picture(flag.Colour, parent, $"{Ship}flag-{flag.Colour}-0", YachtPlan.Place(flag.At), FlagOrder));
-            weather.Flags[^1].Tint = light;
+            weather.Flags[^1].Tint = isNight ? lamplight : Color.White;     // a lamp hangs on each mast
         }
         for (var i = 0; i < YachtWeather.CloudCount; i++)
             weather.Clouds.Add(Picture("Cloud", parent, $"{Ship}cloud-{deck.Hour}", default, SkyOrder).Object);
         for (var i = 0; i < YachtWeather.RippleCount; i++)
             weather.Ripples.Add(Picture("Ripple", parent, Ship + "ripple", default, SkyOrder));
         var wash = Picture("Wash", parent, Ship + "wash", YachtPlan.Place(deck.Wash), WashOrder);
-        (weather.Wash, wash.Tint) = (wash.Object, light);
+        (weather.Wash, wash.Tint) = (wash.Object, isNight ? moonlight : Color.White);
         Templates.Load("pieces/home-smoke")?.Copy(parent).LocalPosition = YachtPlan.Place(deck.Funnel);
     }
 
