@@ -13,7 +13,7 @@ public class PainterTests : EngineTest
         using var content = new SmallContent(
             ("art/food/bun.svg", "#C04020"), ("a/sea.svg", "#2040C0"),
             ("a/pictures.xml", """<pictures onlyNamed="true"><picture name="sea" draw="sea" tiles="16" /></pictures>"""),
-            ("b/pictures.xml", """<pictures><each n="1..120"><picture name="bun-{n}" draw="food/bun" width="{n}" turn="{n}" alpha="0.5" shadow="0 4 3 #00000080" /></each></pictures>"""));
+            ("b/pictures.xml", """<pictures><each n="1..200"><picture name="bun-{n}" draw="food/bun" width="{n}" turn="{n}" alpha="0.5" shadow="0 4 3 #00000080" /></each></pictures>"""));
         Bakery.Bake(content.Options with { Painters = 2 });
         var shared = Packs();
         Directory.Delete(content.Options.Cache, recursive: true);

@@ -6,8 +6,8 @@ namespace Tobrellan.Baker;
 /// <summary>Works through jobs on all cores, in their order; what a running game waits for goes first.</summary>
 sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish, bool paints = true)
 {
-    // Fewer pictures are painted before processes have started.
-    const int WorthPainters = 100;
+    // A process has to warm up first: for fewer pictures a thread of the baker is quicker.
+    const int WorthPainter = 100;
 
     // For a painter, and for the packs that the baker makes meanwhile.
     const long MemoryForOne = 400L << 20;
@@ -31,8 +31,8 @@ sealed class Shift(Kitchen kitchen, Job[] jobs, Work work, Action<Job> finish, b
         kitchen.Packages.Fetch();
         var steps = tickets.Sum(ticket => ticket.Steps);
         work.Expect(steps);
-        var hasPainters = kitchen.Options.Painters > 0 && steps - tickets.Count >= WorthPainters;
-        Thread[] threads = [.. Enumerable.Range(0, HowMany()).Select(_ => new Thread(() => WorkOn(hasPainters)) { Priority = ThreadPriority.BelowNormal })];
+        var painters = Math.Min(kitchen.Options.Painters, (steps - tickets.Count) / WorthPainter);
+        Thread[] threads = [.. Enumerable.Range(0, HowMany()).Select(i => new Thread(() => WorkOn(hasPainter: i < painters)) { Priority = ThreadPriority.BelowNormal })];
         foreach (var thread in threads)
             thread.Start();
         foreach (var thread in threads)
