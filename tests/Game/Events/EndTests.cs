@@ -101,6 +101,16 @@ public class EndTests : MapTest
             package.ChangeDayAndReceivedTest(9);
             package.ReceiveDailyReword(10);
         }, static () => Midnight, "GrowthPackagePanel"),
+        ["golden hat's boxes"] = new(GoldenHatActivity.Entry.Owes!, static _ =>
+        {
+            const int Hat = (int)ActivityEventType.goldenhat;
+            DmEventsDataFile.Instance.AddEvents(new()
+            {
+                EventTypeId = Hat, EventSerialNum = 1, EndTime = HatsEnd, ResultTime = HatsEnd, UserEventsGroup = [], LevelPlayedCountDic = [],
+                StageHeartRewardsInfo = new() { stageFirstWin = [2, 5], stageHeartRewards = [new() { ["100402"] = 300 }, new() { ["100401"] = 5 }] },
+            });
+            DmEventsDataFile.Instance.SetActivityFirstWinCount(Hat, 4);
+        }, static () => DateTime.UnixEpoch.AddSeconds(HatsEnd), "BackpackPanel"),
         ["jigsaw"] = new(PuzzleActivityManager.Entry.Owes!, static _ =>
         {
             PuzzleStand.Begin();
@@ -118,6 +128,7 @@ public class EndTests : MapTest
 
     static IEnumerable<TestCaseData> Ends => from feature in features.Keys from way in ways select new TestCaseData(feature, way).SetArgDisplayNames(feature, way);
 
+    static float HatsEnd => MathF.Ceiling((float)(Now.Date.AddDays(2) - DateTime.UnixEpoch).TotalSeconds / 128) * 128;   // the file's numbers are that coarse
     static DateTime Now => Global.GetServerTimeUtc();
     static DateTime Midnight => Now.Date.AddDays(1);
     static DateTime Date(string? text) => DateText.Read(text)!.Value;

@@ -46,7 +46,7 @@ public abstract partial class EventActivityBaseManager<T>
         }
         var end = (float)data.endTime;
         if (Record is { } record && (record.EventSerialNum != data.eventId || record.EndTime != end))
-            ClearActLocalSaveData();
+            EndRun();
         CurrentEventSerilaNum = data.eventId;
         // A run that was missed, or shown to its end
         if (Record is null && GetTimeRemainTime(end) < 0)
@@ -163,7 +163,7 @@ public abstract partial class EventActivityBaseManager<T>
         {
             isClaimKnown = true;
             if (claimed == Record && GetTimeRemainTime(claimed.ShutDownTime) < 0)
-                ClearActLocalSaveData();
+                EndRun();
             next();
         }, _ => failed());
     }
@@ -171,7 +171,7 @@ public abstract partial class EventActivityBaseManager<T>
     void EndShow()
     {
         if (isClaimKnown)
-            ClearActLocalSaveData();
+            EndRun();
         else
             ClearActTempData();
     }

@@ -66,6 +66,17 @@ public abstract partial class EventActivityBaseManager<T> : Singleton<T>, IRanke
         ActDebugLog($"{eventType} {CurrentEventSerilaNum}: {EActivityStatus}");
     }
 
+    /// <summary>Besides the prize, which the server keeps.</summary>
+    protected virtual Owed? Owes => null;
+
+    /// <summary>The run is over for good, or the next one takes its place.</summary>
+    void EndRun()
+    {
+        if (Owes is { } owed)
+            LateGifts.Pay(owed);
+        ClearActLocalSaveData();
+    }
+
     public virtual void ClearActLocalSaveData()
     {
         Store.RemoveEventData((int)eventType);

@@ -10,6 +10,7 @@ public partial class GoldenHatActivity
     public static readonly HubEntry Entry = new(HubEntries.GoldenHat, static () => Instance.CheckIfCanDisplayOnCityMapUI(), static () => Instance.GetEndtimeRemainTime(), static () => Instance.ActivityUIIconBtnOnClick())
     {
         Contest = static () => Instance,
+        Owes = new(204141, static () => Instance.Record is { } record && Instance.GetTimeRemainTime(record.EndTime) < 1, static () => Instance.TakeBoxes()),
         Dot = (RedPoint.ERedPointEventType.ERPET_GoldenHatBtn, ESubjectType.ENET_GoldenHatNotice, static () => Instance.CheckIsNeedNotice()),
         Notice = EventNotice.OfContest(EActivityType.EAT_GoldenHat, "GoldenHat", "GoldenHatNotification", static () => Instance, Board, static hub => hub.GetGoldenHatObj()),
         CountsHere = static () => (LevelType?)GameModeBase.LevelInfo?.levelType is not (LevelType.LT_Challenge or LevelType.LT_StockExchanege),
@@ -18,6 +19,8 @@ public partial class GoldenHatActivity
         Above = ([Gold, Diamond, Power], $"{nameof(GoldenHatIntroducePanel)} {Board}"),
         Reported = ("isGoldenHatOn", static () => Instance.GetActivityStatus() == EventActivityStatus.IsAcitve),
     };
+
+    protected override Owed? Owes => Entry.Owes;
 
     protected override ESubjectType? DotSubject => ESubjectType.ENET_GoldenHatNotice;
 

@@ -113,6 +113,19 @@ public partial class GoldenHatActivity : EventActivityBaseManager<GoldenHatActiv
     }
 
     // The boxes
+
+    List<Goods> TakeBoxes()
+    {
+        List<Goods> waiting = [];
+        foreach (var (stage, (need, rewards)) in (GetStageHeartFirstWinCount() ?? []).Zip(GetStageHeartRewards() ?? []).Index())
+        {
+            if (GetActivityFirstWinCount() < need || GetActivityFirstWinRewardStatus(stage))
+                continue;
+            SetActivityFirstWinRewardStatus(stage);
+            waiting.AddRange(from item in rewards where int.TryParse(item.Key, out _) select new Goods(int.Parse(item.Key), item.Value));
+        }
+        return waiting;
+    }
     public List<Dictionary<string, int>>? GetStageHeartRewards() => Store.GetStageHeartRewards(Type);
     public List<int>? GetStageHeartFirstWinCount() => Store.GetStageHeartFirstWinCount(Type);
     public int GetActivityFirstWinCount() => Store.GetActivityFirstWinCount(Type);
