@@ -52,7 +52,7 @@ public class GlobeTests : MapTest
     {
         EnterGlobe(2);
         Tap(List.CityItemList[2].Object);
-        Assert.That(TimeUntil(() => !List.CityLockBul.Shown, "the bubble's end"), Is.EqualTo(2.6).Within(0.15));
+        Assert.That(TimeUntil(() => !List.CityLockBul.Shown, "the bubble's end"), Is.EqualTo(0.6 + PassingWords.SecondsToRead(List.LockWords.Text)).Within(0.15));
         Tap(List.CityItemList[0].Object);
         Assert.That(TimeUntil(() => Global.IsJumpingScene, "the jump"), Is.EqualTo(1.2).Within(0.1));
         Run.Until(() => Scenes.Active.Name == PlayerStand.Map, 5, "the map");
