@@ -95,6 +95,7 @@ sealed class PackStore
             index.Stage = StageOf(index.Packs);
             if (changed)
                 index.Write(folder);
+            NativeHeap.GiveBack();   // or the pictures of each folder would leave their room behind
             saved = DateTime.UtcNow;
         }
     }

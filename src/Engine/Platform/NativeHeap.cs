@@ -1,13 +1,13 @@
 using System.Runtime.InteropServices;
 
-namespace Tobrellan.Desktop;
+namespace Tobrellan.Engine;
 
 /// <summary>
 /// Without a graphics card, textures lie in the C library's heap. Fresh memory from the system is dear there: of a picture that
 /// comes into view it takes most of the time. So the heap keeps what a scene frees for the pictures to come, and gives back
 /// what is left over when the next scene stands.
 /// </summary>
-static unsafe class NativeHeap
+public static unsafe class NativeHeap
 {
     const int OwnMappingFrom = -3;
     const int Bytes = 4 << 20;      // larger blocks would leave holes that few others fit into
