@@ -56,8 +56,10 @@ public class BackKeyTests : CityTest
             Run.Seconds(1);
             Assert.That(IsSeen(dialog), dialog);
             Run.Key(Key.Escape);
+            Run.Seconds(0.5);
+            Run.Key(Key.Escape);
             Run.Seconds(1);
-            Assert.That(IsSeen(dialog), Is.False, dialog);
+            Assert.That((IsSeen(dialog), Global.IsJumpingScene), Is.EqualTo((false, false)), dialog);
             AssertAllIsFree();
         }
     }

@@ -13,7 +13,7 @@ public partial class Global
     const double SecondPressSeconds = 1;
 
     bool _backSpaceEnable = true;
-    double panelAnswered = -SecondPressSeconds;
+    double lastPress = -SecondPressSeconds;
 
     /// <summary>A press was long enough ago.</summary>
     public bool AndriodBtnCanPress = true;
@@ -30,6 +30,8 @@ public partial class Global
         // Later names win: "ActivityMap" also holds "City".
         if (Array.FindLast(places, Scenes.Active.Name.Contains) is not { } place)
             return;
+        var isSecondPress = Clock.RealNow < lastPress + SecondPressSeconds;
+        lastPress = Clock.RealNow;
         if (BeginnerGuideManager.IsTutorialOpening)
             GoOnWithTour();
         else if (RewardPanel.Live() is { ShownInTree: true } rewards)
@@ -39,7 +41,7 @@ public partial class Global
         else if (MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
             CloseTopPanel();
         else if (!MultiPanelCtrl.Instance.IsAnyComingIn)
-            LeaveScene(place);
+            LeaveScene(place, isSecondPress);
     }
 
     // What a panel tells about itself is a page of it. All other lessons hear Esc themselves.
@@ -56,9 +58,8 @@ public partial class Global
         AndriodBtnCanPress = true;
     }
 
-    void CloseTopPanel()
+    static void CloseTopPanel()
     {
-        panelAnswered = Clock.RealNow;
         // One that is closing has had its answer.
         if (MultiPanelCtrl.Instance.GetTheLastPanelInShowList().Live() is not { } panel || panel is { IsOpened: false, IsAnimationing: true })
             return;
@@ -68,15 +69,15 @@ public partial class Global
             panel.AndroidEscapeCloseCallBack = null;
     }
 
-    void LeaveScene(string place)
+    void LeaveScene(string place, bool isSecondPress)
     {
         switch (place)
         {
             case "City" or "ActivityMap" when UIManager.GetExistencePanelByName<MenuPanel>("MenuPanel").Live() is { IsFlexible: true } menu:
                 menu.OnFlexibleBtnClick();
                 break;
-            // Who presses twice to be rid of a panel does not want to leave the map.
-            case "City" when Clock.RealNow < panelAnswered + SecondPressSeconds:
+            // Who presses twice to be rid of a panel, a message or a lesson does not want to leave the map.
+            case "City" when isSecondPress:
                 break;
             case "City":
                 JumpSceneAsync(CommonDefine.Common.GameStartupScene, true);
