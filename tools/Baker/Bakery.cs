@@ -130,9 +130,9 @@ public static class Bakery
 
     static void MakeOutlines(Kitchen kitchen, PackStore store, Job[] jobs, Task effects, string stamp)
     {
+        effects.GetAwaiter().GetResult();   // whoever makes the tables opens the list of sounds
         var due = jobs.Where(store.IsOutdated).OrderBy(job => job.Outline is not null);   // the tables take longest
         new Shift(kitchen, [.. due], new Work(null), job => (job.Outline is null ? (Action<Job>)store.Make : store.Outline)(job), paints: false).Run();
-        effects.GetAwaiter().GetResult();
         CopyLicences(kitchen.Options);
         store.Publish(kitchen.Faults.Count == 0 ? stamp : "");
     }
