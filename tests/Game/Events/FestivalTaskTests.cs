@@ -53,7 +53,7 @@ public class FestivalTaskTests : MapTest
         Tasks.ClearData();
         Tasks.AddActivityTaskDatas(new(Videos, 1, 0));
         Tasks.Save();
-        PropManager.AddProp(Stars, 100, false);
+        PropManager.AddProp(Stars, ActivityTaskManager.StarsForChest - 5, false);   // the task brings the last ones
         var (snacks, gifts) = (Owned(Snack), Owned(OfTheChest));
         Run.Frames(1);
         KillAndComeBack(TimeSpan.FromDays(days));

@@ -138,7 +138,7 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
         tasks.Add(data);
     }
 
-    /// <summary>What was done and not fetched. The sign-in goes on to the next day; with the festival's end goes the chest, too.</summary>
+    /// <summary>What was done and not fetched. The sign-in goes on to the next day. At the festival's end the stars are of use to the chest only, which goes, too.</summary>
     public List<Goods> TakeWhatWaits(bool isOver)
     {
         List<Goods> waiting = [];
@@ -147,11 +147,17 @@ public partial class ActivityTaskManager : Singleton<ActivityTaskManager>, Tb.Up
             SetItemCompleted(task.Id);
             waiting.AddRange(PackSale.ContentsOf(Table.GetRewardID(task.Id)));
         }
-        if (!isOver || !IsChestReady)
+        if (!isOver)
+            return waiting;
+        var stars = Stars + waiting.Where(IsStar).Sum(static goods => goods.Count);
+        waiting.RemoveAll(IsStar);
+        if (GetFinalRewardReceivedStatus() || stars < StarsForChest)
             return waiting;
         SetFinialRewardIsReceived();
         waiting.AddRange(PackSale.ContentsOf(ChestGift));
         return waiting;
+
+        static bool IsStar(Goods goods) => goods.Id == (int)EProp.EP_PropFestivalTaskScore;
     }
 
     public void ClearData()
