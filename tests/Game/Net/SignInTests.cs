@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Services;
 
 namespace Tobrellan.Tests.Game.Net;
@@ -96,6 +97,7 @@ public class SignInTests : SocialTest
     {
         const string Panel = "DeleteConfirmationPanel";
         ArriveAmongFriends();
+        LateGifts.Tell(DailyTaskManager.Owes.From, [new((int)EProp.EP_PropDiamonds, 5)]);
         var account = Social.GetLocalPlayFabID();
         string[] Copies() => [.. Directory.GetFiles(Files.Data, "*", SearchOption.AllDirectories).Where(file => file.Contains("DmPlayerSave") || file.Contains(account!))];
         Assert.That(Copies(), Has.Some.EndsWith("SaveData.file").And.Some.EndsWith(".save~"));
@@ -126,5 +128,6 @@ public class SignInTests : SocialTest
         KillAndComeBack();
         Assert.That(Social.GetLocalPlayFabID(), Is.Not.EqualTo(account));
         Assert.That((PlayerRuntimeData.PlayerGetTotalStars(), UserLogin.Instance.IsFacedbookAuthorized), Is.EqualTo((0, false)));
+        Assert.That(Prefs.Text("UnseenGifts"), Is.Empty, "gifts of the one before");
     }
 }

@@ -30,9 +30,10 @@ public class DeleteTispPanel : TopPanel
         if (CommonDefine.Common.PhotoFile(Global.FBPFmanager.GetLocalPlayFabID()) is { } photo)
             Files.Delete(photo);
 
-        // Or the new player of the next start would be signed in.
+        // Or the new player of the next start would be signed in, and have gifts that are not his.
         Global.FBPFmanager.LogOutFacebook(null);
         UserLogin.Instance.LogOutApple();
+        LateGifts.Forget();
 
         PlayerRuntimeData.ForbidSaveData = true;
         PlayerRuntimeData.SaveDataRef = PlayerRuntimeData.ServerData = null;
