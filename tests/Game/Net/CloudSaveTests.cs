@@ -1,5 +1,6 @@
 using Tobrellan.Engine;
 using Tobrellan.Game;
+using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DremloCooking.Activity.InviteFriends;
 using Tobrellan.Game.TobrellanApi.Common.Utilities;
 using Tobrellan.Services;
@@ -162,5 +163,20 @@ public class CloudSaveTests : SocialTest
         }
         Run.Seconds(1);
         Assert.That(Global.Instance.GetNeedReplaceSaveData(), Is.False);
+    }
+
+    [Test]
+    public void WhoTakesAnOldCopyReadsWhatItStillOwed()
+    {
+        var tasks = DailyTaskManager.Instance;
+        PlayerStand.EnterMap(Run, "en", 25);
+        PlayerRuntimeData.SaveDataRef!.DailyTasks = new() { Ids = [181, 351, 191] };
+        tasks.Load();
+        tasks.CheckDailyTask(EDailyTaskType.EDTT_OfferDish, 500);
+        PlayerRuntimeData.ServerData = PlayerRuntimeData.SaveDataRef.Clone();
+        LateGifts.Tell(DailyRewardPanel.Owes.From, [new((int)EProp.EP_PropDiamonds, 5)]);   // won in the other one
+        Run.Travel(TimeSpan.FromDays(1));
+        PlayerRuntimeData.ReplaceServerDataToLocal(isForceOverride: true);
+        Assert.That(Prefs.Text("UnseenGifts"), Does.StartWith($"{DailyTaskManager.Owes.From} ").And.Not.Contains($"{DailyRewardPanel.Owes.From}"));
     }
 }

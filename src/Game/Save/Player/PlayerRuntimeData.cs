@@ -160,6 +160,7 @@ public static partial class PlayerRuntimeData
         if (DmFileManager.Instance.GetReadResultFromName(DmFileManager.SaveFile) is not DmSaveData file)
             return;
 
+        LateGifts.Forget();   // first: loading pays what the copy still owes
         file.SaveDataItem = copy;
         DmFileManager.IsLoadedSave = true;   // an unreadable file must not be read again instead
         SaveDataRef = null;
@@ -168,7 +169,6 @@ public static partial class PlayerRuntimeData
         DelayLoad(false, true);
         SetLocalSaveTimeStamp(copy.SaveTimeStamp);
         EventStateManager.Instance.ClearActivitySaveAndTempData();
-        LateGifts.Forget();
         GuildTournamentSystem.GuildTournamentManager.Instance.ManagerDataInit();
     }
 
