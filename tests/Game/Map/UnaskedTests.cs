@@ -62,13 +62,16 @@ public class UnaskedTests : MapTest
     }
 
     [Test]
-    public void ALessonDoesNotHideWhatWasPaidLate()
+    public void ALessonHidesNeitherTheGiftOfTheDayNorWhatWasPaidLate()
     {
         PlayerStand.Start(Run, reached: 25);
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(-1));
         LateGifts.Tell(DailyTaskManager.Owes.From, [new((int)EProp.EP_PropDiamonds, 5)]);
         MeetALesson();
         Run.Key(Key.Escape);
-        Run.Until(static () => IsOpen("RewardsPanel"), 10, "the gift");
+        Run.Until(static () => IsOpen("DailyRewardPanel") && UiInput.Enabled, 10, "the gift of the day");
+        Run.Key(Key.Escape);
+        Run.Until(static () => IsOpen("RewardsPanel"), 10, "what was paid late");
     }
 
     [Test]

@@ -41,6 +41,9 @@ public partial class DailyRewardPanel : WinBase
     /// <summary>Today's gift has not been taken.</summary>
     public static bool IsDue => DaysSinceClaim is null or >= 1;
 
+    /// <summary>The player has had one before.</summary>
+    public static bool HasBegun => LastClaim is not null;
+
     int ForcedDay => ForceDay == -1 ? 1 : (Math.Abs(ForceDay) + Week - 1) % Week + 1;
 
     public override void Init()

@@ -22,6 +22,8 @@ public partial class MainSceneManager
         if (!isForced && !DailyRewardPanel.IsDue)
             return;
         Queue("DailyRewardPanel", new UIParam().SetSingParam("IsReward", !isForced).SetSingParam("ForceDay", debugForceDay));
+        // Who has begun a week of gifts would lose it if he left after a lesson.
+        MultiPanelCtrl.Instance.SetPanelBeginnerFinishClear("DailyRewardPanel", !DailyRewardPanel.HasBegun);
         PlayerRuntimeData.ReSetClearWatchAdsFlag(WatchAdsType.NormalWatch);
         IsNeedRemindLogFb |= !isForced && Global.IsNeedRemindLogFb();
     }
