@@ -20,7 +20,6 @@ public class KitchenClockTests : LevelTest
         run.Seconds(0.5);
         var before = Rings();
         run.Seconds(10);
-        Assert.That(before.Where(ring => ring is > 0 and < 1), Is.Not.Empty, "nothing was cooking");
         Assert.That(Rings(), Is.EqualTo(before));
         Kitchen.GameLogicPauseClick(false);
         run.Seconds(0.5);
@@ -54,7 +53,7 @@ public class KitchenClockTests : LevelTest
         run.Until(() =>
         {
             bot.Play(0.5);
-            return Cooking().Count > 0;
+            return Cooking().Count > 0 && Rings().Exists(ring => ring is > 0 and < 1);
         }, 30, "food on the fire");
         return run;
     }

@@ -69,6 +69,13 @@ public class DecorationShopTests : MapTest
         Run.Travel(TimeSpan.FromDays(0.5));
         Run.Seconds(2);
         Assert.That((IsOpen("ValentineYachtDecoShop"), IsOpen(LastCall)), Is.EqualTo((false, true)));
+        var call = World.First<ActivityYachtAllExchangePanel>()!;
+        foreach (var asks in (bool[])[true, false])
+        {
+            Run.Key(Key.Escape);
+            Run.Seconds(1);
+            Assert.That((call.closePopNode.Shown, IsOpen(LastCall)), Is.EqualTo((asks, true)));
+        }
         Run.Travel(TimeSpan.FromDays(2));
         Run.Seconds(2);
         Assert.That(IsOpen(LastCall), Is.False);

@@ -15,9 +15,9 @@ public partial class EveryTemplateTests : GameTest
     // Esc is no answer to them, takes another way or only hurries them. Those of a level lie below the pause.
     static readonly string[] staysOpen =
     [
-        "ActivityRewardPanel", "ActivityYachtAllExchangePanel", "AgeGateDialog", "BusynessDialog", "BusynessDialogNew", "DFinderPanel", "DeleteTipsPanel", "FilesErrorPanel",
+        "ActivityRewardPanel", "AgeGateDialog", "BusynessDialog", "BusynessDialogNew", "DFinderPanel", "DeleteTipsPanel", "FilesErrorPanel",
         "GameFailReasonPanel", "GameProgressReplaceDialog", "GuildConfirmPanel", "GuildTournamentIntroduce", "GuildTournamentReward", "InteractionPanel", "MessageBox",
-        "RewardsPanel", "SaveErrorPanel", "SpecialRewardsPanel", "TargetLodingPanel", "TaskDialog", "WatchAdsRewardsPanel",
+        "RewardsPanel", "SaveErrorPanel", "SpecialRewardsPanel", "TargetLodingPanel", "WatchAdsRewardsPanel",
     ];
 
     // Parts that code uses where a template has them, and none has yet

@@ -193,7 +193,6 @@ public class PanelTests : CityTest
     }
 
     [TestCase("ExplorerChestPanel", "BG/HelpPanel")]
-    [TestCase("ActivityYachtAllExchangePanel", "Question")]
     [TestCase("FortuneWheelPanel", "BG/Help")]
     public void EscLeavesThePageInAPanelFirst(string name, string page)
     {

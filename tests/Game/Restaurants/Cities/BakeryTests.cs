@@ -34,10 +34,13 @@ public class BakeryTests : RestaurantTest
     public void APauseHoldsOvenAndJuiceButNotTheMusic()
     {
         Open(1);
-        Tap("CakeIngredients 1");
-        Run.Until(() => Guests.CurOnSeatCustomer.Count > 0 && Clock.Now > GameInstance.StartTime + 2, 4, "a guest");
         var (cake, glass) = (Food("CakeCookedPlates 1"), Food("DrinkSlots 1"));
         var stream = Place("Outlet1").Child("Stream")!;
+        Order(Juice);
+        Run.Until(() => !glass.Working, CookTime(JuiceMachine), "the first juice");
+        Tap("DrinkSlots 1");
+        Tap("CakeIngredients 1");
+        Run.Seconds(1);
         (float, float, float, float) Seen() =>
             (cake.Object.GetBelow<DmProduct>()!.Clock_Load_Img!.Fill, glass.Object.GetBelow<FoodStages>()!.Glass!.Size.Y, stream.LocalScale.X, Guests.CurOnSeatCustomer[0].Satisfaction);
 
