@@ -77,7 +77,7 @@ public partial class Global
                 menu.OnFlexibleBtnClick();
                 break;
             // Who presses twice to be rid of a panel, a message or a lesson does not want to leave the map.
-            case "City" when isSecondPress:
+            case "City" or "ActivityMap" when isSecondPress:
                 break;
             case "City":
                 JumpSceneAsync(CommonDefine.Common.GameStartupScene, true);
