@@ -138,7 +138,7 @@ def lesson(pet):
     named = f' id="{step}"' if step else ''
     return (
         f'  <lesson name="pet-{id}" on="EnterHomeScene {code}">\n    <step{named} look="it" delay="0.9" '
-        f'en="Say hello to {english}! Hold the mouse button on a pet to choose who lives here." zh="来认识一下{chinese}吧！在宠物身上按住鼠标，可以选择让谁住在这里。" />\n  </lesson>\n'
+        f'en="Say hello to {english}! Hold the mouse button on a pet to choose who lives here." zh="来认识一下{chinese}吧！在宠物身上按住\u200b鼠标，可以选择让谁住在这里。" />\n  </lesson>\n'
     )
 
 
