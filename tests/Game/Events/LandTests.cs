@@ -310,11 +310,22 @@ public class LandTests : MapTest
         PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(1));
         PlayerRuntimeData.Save();
         Run.Frames(1);
-        KillAndComeBack(TimeSpan.FromDays(1));
-        for (var seconds = 0; seconds < 10; seconds++)
+        List<string> told = [Festival.GetIntroducePanelName()];
+        for (var day = 1; day < 5; day++)
         {
-            Run.Seconds(1);
-            Assert.That(IsOpen(Festival.GetIntroducePanelName()), Is.False, "once a festival");
+            KillAndComeBack(TimeSpan.FromDays(1));
+            HashSet<string> today = [];
+            for (var seconds = 0; seconds < 20; seconds += 2)
+            {
+                Run.Seconds(1);
+                today.UnionWith(new[] { told[0], "ActivityDecoYachtShopNoticePanel", "ActivityFlipCardPanel" }.Where(IsOpen));
+                Run.Seconds(1);
+                if (MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
+                    Run.Key(Key.Escape);
+            }
+            told.AddRange(today);
         }
+        Assert.That(told, Is.Unique, "once a festival");
+        Assert.That(told, Has.Count.GreaterThan(1));
     }
 }

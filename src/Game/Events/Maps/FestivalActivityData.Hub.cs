@@ -9,7 +9,7 @@ public partial class FestivalActivityData
 {
     const int DecorationFloor = 4;
     const int WorldWithReminder = 71;
-    const string Announced = "AnnouncedFestival";
+    const string Announced = "AnnouncedFestival", AnnouncedShop = "AnnouncedDecorationShop";
 
     public static readonly HubEntry Entry = new(HubEntries.FestivalMap, static () => Instance.CheckActiveIsNormalTime() && Instance.GetFestivalID() != -1 && Instance.CheckHaveOpenRestaurant(),
         static () => HubEntries.Until(Instance.GetFestivalEndTime()), HubDownloads.EnterFestivalMap)
@@ -53,13 +53,15 @@ public partial class FestivalActivityData
     /// <summary>The player sees that it has begun.</summary>
     public void SetAnnounced() => Prefs.Set(Announced, ThisFestival);
 
+    public void SetShopAnnounced() => Prefs.Set(AnnouncedShop, ThisFestival);
+
     string ThisFestival => $"{GetFestivalID()} {mapTableInfo?.EndTime}";
 
     bool HasPlayed => GetAllActivityRestaurantInfo()?.Exists(static restaurant => restaurant.IsVip || restaurant.Levels?.ContainsValue(Passed) == true) == true;
 
     void QueueShopNotice()
     {
-        if (!showFestivalYachtShopNotice || CheckYachtDecoShopTimeOut())
+        if (!showFestivalYachtShopNotice || CheckYachtDecoShopTimeOut() || Prefs.Text(AnnouncedShop) == ThisFestival)
             return;
         showFestivalYachtShopNotice = false;
         MainSceneManager.Queue("ActivityDecoYachtShopNoticePanel");

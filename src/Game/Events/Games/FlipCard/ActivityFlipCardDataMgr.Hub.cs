@@ -5,7 +5,7 @@ namespace Tobrellan.Game;
 // What the rest of the game knows of it.
 public partial class ActivityFlipCardDataMgr
 {
-    const string Panel = "ActivityFlipCardPanel";
+    const string Panel = "ActivityFlipCardPanel", Seen = "SeenFlipCards";
 
     public static readonly HubEntry Entry = new(HubEntries.FlipCard, static () => Instance.CheckFlipCardState(), static () => Instance.GetLeftTime(), OpenFromHub)
     {
@@ -23,10 +23,12 @@ public partial class ActivityFlipCardDataMgr
         UIManager.OpenPanel(Panel);
     }
 
-    /// <summary>Once in a run.</summary>
+    /// <summary>The player has found this event's table, and need not be led there again.</summary>
+    public void SetSeen() => Prefs.Set(Seen, data?.endDate ?? "");
+
     void QueueNotice()
     {
-        if (!CheckShowFlipCardPanel())
+        if (!CheckShowFlipCardPanel() || Prefs.Text(Seen) == data?.endDate)
             return;
         showFlipCardNotice = false;
         MainSceneManager.Queue(Panel);

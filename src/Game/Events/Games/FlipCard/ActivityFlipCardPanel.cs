@@ -25,6 +25,7 @@ public sealed class ActivityFlipCardPanel : OfferPanel
     protected override void Fill()
     {
         isIn = false;
+        Cards.SetSeen();
         Cards.RefreshLastDate();
         helpPanel.Close();
         mainPanel.Open(true);

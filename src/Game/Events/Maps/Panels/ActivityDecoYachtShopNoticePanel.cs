@@ -18,5 +18,9 @@ public class ActivityDecoYachtShopNoticePanel : TopPanel
         timeText.Over.Add(Close);
     }
 
-    protected override void Fill() => timeText.Ask(static () => FestivalActivityData.Instance.YachtShopSecondsLeft, GetActivityRemainTimeTxt);
+    protected override void Fill()
+    {
+        timeText.Ask(static () => FestivalActivityData.Instance.YachtShopSecondsLeft, GetActivityRemainTimeTxt);
+        FestivalActivityData.Instance.SetShopAnnounced();
+    }
 }
