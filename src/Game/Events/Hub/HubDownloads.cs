@@ -15,6 +15,7 @@ public static class HubDownloads
             return;
         }
         var festival = FestivalActivityData.Instance;
+        festival.SetAnnounced();   // who has seen its map needs no word of it
         festival.SetNewRestauramtTipCount(festival.unlockActivityRestaurantCount);
         Global.JumpActivitySceneAsync(festival.GetFestivalMapCityType(), isAdditive: true);
     }
