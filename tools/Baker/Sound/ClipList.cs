@@ -22,8 +22,9 @@ sealed class ClipList
     public ClipList(string folder, string? kept = null)
     {
         (this.folder, this.kept) = (folder, kept);
-        Directory.CreateDirectory(folder);
         rows = Read(ListFile).ToDictionary(row => row.Path);
+        if (!File.Exists(ListFile))
+            Save();   // whoever opens the folder during its first bake finds a list, not a fault
     }
 
     string ListFile => Path.Combine(folder, "clips.json");
