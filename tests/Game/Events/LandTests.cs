@@ -328,4 +328,34 @@ public class LandTests : MapTest
         Assert.That(told, Is.Unique, "once a festival");
         Assert.That(told, Has.Count.GreaterThan(1));
     }
+
+    [TestCase("EventMap", "IntroducePanel", new[] { 1, 7, 8, 15, 22 }, new[] { 7, 15, 22 })]
+    [TestCase("Festival", "ActivityDecoYachtShopNoticePanel", new[] { 1, 2, 12, 13 }, new[] { 1, 12 })]
+    public void WhoPlaysAFestivalHearsOnceOfEachLaterRestaurantAndOfTheShopsLastDays(string row, string panel, int[] visits, int[] told)
+    {
+        Calendar.UseShipped();
+        Calendar.Rows = [Calendar.Row(row)!];
+        var start = Calendar.Rows[0].Next(Clock.DeviceUtc).Start.AddHours(6);
+        Run.Travel(start - Clock.DeviceUtc);
+        PlayerStand.EnterMap(Run, "en", 35);
+        Run.Seconds(1);
+        StreetStand.Win(1);
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(30));
+        PlayerRuntimeData.Save();
+        Run.Frames(1);
+        HashSet<int> seen = [];
+        foreach (var day in visits)
+        {
+            KillAndComeBack(start.AddDays(day) - Clock.DeviceUtc);
+            for (var seconds = 0; seconds < 10; seconds++)
+            {
+                Run.Seconds(1);
+                if (MultiPanelCtrl.Instance.TopPanel?.Name.EndsWith(panel, StringComparison.Ordinal) == true)
+                    seen.Add(day);
+                if (UiInput.Enabled && MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
+                    Run.Key(Key.Escape);
+            }
+        }
+        Assert.That(seen, Is.EqualTo(told));
+    }
 }

@@ -40,28 +40,36 @@ public partial class FestivalActivityData
             offer.Remind(ResetRemindType.ActivityGameInfo, reminder, offer.Close);
     }
 
-    /// <summary>Once in a festival, and not to who has begun without it.</summary>
+    /// <summary>Once for each restaurant that opens, and not to who has found it without a word.</summary>
     internal void QueueNotice()
     {
         var (folder, panel) = (GetActivityMapFolderPath(), GetIntroducePanelName());
-        if (Prefs.Text(Announced) == ThisFestival || HasPlayed || !CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
+        if (Prefs.Text(Announced) == NewestRestaurant || HasSeenNewest || !CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
             return;
         showFestivalNotice = false;
         MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, folder, null, null, -1);
     }
 
-    /// <summary>The player sees that it has begun.</summary>
-    public void SetAnnounced() => Prefs.Set(Announced, ThisFestival);
+    /// <summary>The player sees that it has begun, or that it has another restaurant.</summary>
+    public void SetAnnounced() => Prefs.Set(Announced, NewestRestaurant);
 
-    public void SetShopAnnounced() => Prefs.Set(AnnouncedShop, ThisFestival);
+    public void SetShopAnnounced() => Prefs.Set(AnnouncedShop, ThisShop);
 
     string ThisFestival => $"{GetFestivalID()} {mapTableInfo?.EndTime}";
 
-    bool HasPlayed => GetAllActivityRestaurantInfo()?.Exists(static restaurant => restaurant.IsVip || restaurant.Levels?.ContainsValue(Passed) == true) == true;
+    string NewestRestaurant => NewestPlace > 0 ? $"{ThisFestival} {NewestPlace}" : ThisFestival;
+
+    // Its last days are news of their own.
+    string ThisShop => CheckIfMapTimeOut() ? $"{ThisFestival} last call" : ThisFestival;
+
+    // After a street with many, a land has only one.
+    internal int NewestPlace => Math.Min(unlockActivityRestaurantCount, GetActivityRestaurantIdArray().Length) - 1;
+
+    bool HasSeenNewest => GetActivityRestaurantInfo(GetActivityRestaurantIdByIndex(NewestPlace))?.IsPlayedBuildUnlockAnim == true;
 
     void QueueShopNotice()
     {
-        if (!showFestivalYachtShopNotice || CheckYachtDecoShopTimeOut() || Prefs.Text(AnnouncedShop) == ThisFestival)
+        if (!showFestivalYachtShopNotice || CheckYachtDecoShopTimeOut() || Prefs.Text(AnnouncedShop) == ThisShop)
             return;
         showFestivalYachtShopNotice = false;
         MainSceneManager.Queue("ActivityDecoYachtShopNoticePanel");

@@ -38,11 +38,9 @@ public class ActivityMapIntroducePanel : TopPanel
     /// <summary>Only the newest restaurant stands on the picture.</summary>
     public void CheckRestaurantImage()
     {
-        // After a street with many, a land has only one.
-        var newest = Math.Min(Festival.unlockActivityRestaurantCount, Festival.GetActivityRestaurantIdArray().Length) - 1;
         for (var i = 0; i < RestaurantContent.Count; i++)
         {
-            RestaurantContent[i].Shown = i == newest;
+            RestaurantContent[i].Shown = i == Festival.NewestPlace;
             RestaurantContent[i].Get<Image>()?.Sprite = PassPictures.Restaurant(Festival.GetFestivalID(), i);
         }
     }
