@@ -38,7 +38,7 @@ public class EndTests : MapTest
         {
             var goals = PlayerRuntimeData.sLocalActMag;
             test.Run.Until(() => goals.GetActivityIDFromType(ELocalActType.ELAT_DayAct) != 0, 10, "the day's goal");
-            goals.UpdateActivityProgress(goals.GetActivityIDFromType(ELocalActType.ELAT_DayAct), 5, true);
+            goals.UpdateActivityProgress(goals.GetActivityIDFromType(ELocalActType.ELAT_DayAct), 10, true);
         }, static () => Midnight, "ActivityDayDialog"),
         ["guild's pot"] = new(GuildPot.Owes, static test =>
         {
@@ -156,6 +156,26 @@ public class EndTests : MapTest
         Assert.That(shown, Is.EqualTo(Words.Of(feature.Owes.From)));
         EnterMap();
         Assert.That(Arrive(before), Is.Null, "shown again");
+    }
+
+    [Test]
+    public void ALongAbsenceLosesNothingOfADozenFeatures()
+    {
+        string[] won =
+        [
+            "guild's pot", "daily tasks", "wins of a day", "burger tower", "greenhouse", "cooking challenge",
+            "stock exchange", "land", "season", "lucky wheel", "growth package", "golden hat's boxes",
+        ];
+        PlayerStand.EnterMap(Run, "en", 25);
+        foreach (var name in won)
+            features[name].Win(this);
+        Run.Frames(2);
+        var before = Purse();
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(41));   // no other gift comes between
+        Run.Seconds(1);
+        KillAndComeBack(TimeSpan.FromDays(40));
+        var shown = Arrive(before)?.Split(["   ·   ", "\n"], StringSplitOptions.None);
+        Assert.That(shown, Is.EquivalentTo(won.Select(static name => Words.Of(features[name].Owes.From))));
     }
 
     // Contests pay on their own boards, which open by themselves. What is forgotten there comes by mail when the next one begins.

@@ -71,6 +71,7 @@ public static partial class PlayerRuntimeData
         FixedCurrentPower();
         CheckOldActivityMapInfo();
         DailyTaskManager.Instance.Load();
+        sLocalActMag.Load();   // last: what it pays counts for the daily tasks
         Save();
         return true;
     }
@@ -84,7 +85,6 @@ public static partial class PlayerRuntimeData
         YachtItemManager.Instance.Load();
         YachtTaskManager.Instance.Load();
         ExchangeLastCityGold.ExchangeLastCityGoldManager.Instance.Init();
-        sLocalActMag.Load();
         sLocalActMag.Setup();
         SActMag.Setup();
     }
