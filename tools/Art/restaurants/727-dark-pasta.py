@@ -19,9 +19,9 @@ from kitchen.parts import glass
 SQUID = ('#F6C8E8', '#C868B4', '#742C78')
 SQUID_RAW = ('#FCE8F4', '#E6BCD8', '#AC82AE')
 BLACK = ('#8C7AA4', '#4C3A64', '#221634')
-INKY = ('#A496DC', '#4A3888', '#1C1238')  # burnt noodles are blacker still
-RAW_BLACK = ('#F4EAF8', '#CDBADC', '#8A6EA6')
-RAWPASTA = ('#FFF6CC', '#F4DC98', '#C09A50')
+INKY = ('#92B4FF', '#3255D2', '#14206A')  # a midnight blue: only burnt noodles are black
+CHARRED = ('#6A5A5E', '#2C2428', '#0E090C')
+RAW_PASTA = ('#FFFBE0', '#F8E2A6', '#CB9F58')
 CREAMY = ('#FFFFFF', '#FFF6E4', '#DCC6A4')
 BLOOD = ('#FF8A86', '#DC2440', '#7A0A2C')
 STONE = ('#E8E4F4', '#B4AACC', '#6E6290')
@@ -131,8 +131,17 @@ D.update(
 # Black noodles
 
 
-def nest(c, seed=4):
-    return drawn(lambda a: (a.drop(3, 20, 78, 20, 0.36, 6), noodles(a, 0, 2, 74, 34, 26, c, 8.4, 50, seed)))
+def nest(a, c):
+    a.drop(3, 20, 78, 20, 0.36, 6)
+    noodles(a, 0, 2, 74, 34, 26, c, 8.4, 50, 4)
+
+
+def charred(a):
+    """Embers glow between the strands."""
+    nest(a, CHARRED)
+    for x, y in ((-44, -2), (-18, -26), (6, 6), (30, -18), (50, 4), (-22, 18), (12, -36)):
+        a.flat(el(x, y, 8, 6), '#FF6A2A', 0.5, 3)
+        a.flat(el(x, y, 4, 3), '#FFC45E', 0.95)
 
 
 def sauce(a):
@@ -162,8 +171,9 @@ def sauce(a):
 
 D.update(
     {
-        'black-noodles': nest(INKY),
-        'black-noodles-raw': nest(RAW_BLACK),
+        'black-noodles': drawn(lambda a: nest(a, INKY)),
+        'black-noodles-raw': drawn(lambda a: nest(a, RAW_PASTA)),
+        'black-noodles-burnt': drawn(charred),
         'blood-sauce': drawn(sauce),
         'mozzarella-eyes': drawn(
             lambda a: (eyeball(a, -20, -58, 19, SLIME, (0.3, 0.1)), eyeball(a, 22, -60, 20, ('#FFD08A', '#F58A2A', '#A84A1A'), (-0.2, 0.1)))
@@ -243,7 +253,7 @@ def shut_pot(art):
     )
 
 
-D['squid-pot'], D['noodle-pot'] = kettle(('#E4C0FF', '#A45CD8', '#5C2494'), 'iron'), kettle(SLIME, NIGHT)
+D['squid-pot'], D['noodle-pot'] = kettle(('#E4C0FF', '#A45CD8', '#5C2494'), 'iron'), kettle(SLIME, GHOST)
 D.update(
     {
         'squid-pot-shut': shut_pot(D['squid-pot']),
@@ -374,7 +384,7 @@ D.update(
 
 
 def shreds(a, x, y, rx, ry):
-    noodles(a, x, y + 2, rx * 0.86, ry * 0.8, 18, RAW_BLACK, 7, 40, 6)
+    noodles(a, x, y + 2, rx * 0.86, ry * 0.8, 18, RAW_PASTA, 7, 40, 6)
 
 
 D.update(
