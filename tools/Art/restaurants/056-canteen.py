@@ -108,9 +108,15 @@ def jacket(a, x, y, k=1, open_=True, c=JACKET):
     return a
 
 
-def potatoes(a, open_=True, c=JACKET):
-    jacket(a, -38, -12, 0.92, open_, c)
-    jacket(a, 38, 8, 0.96, open_, c)
+def potatoes(a):
+    jacket(a, -38, -12, 0.92)
+    jacket(a, 38, 8, 0.96)
+
+
+def batch(a, open_=True, c=JACKET):
+    """One run of the microwave fills every tray."""
+    for x, y in ((-42, -12), (40, -14), (-82, 10), (0, 14), (82, 10)):
+        jacket(a, x, y, 0.68, open_, c)
 
 
 HALVES = ((-40, -20), (38, 0))  # where each of them is open
@@ -170,8 +176,8 @@ def grated(a):
 D.update(
     {
         'baked-potatoes': drawn(potatoes),
-        'baked-potatoes-raw': drawn(lambda a: potatoes(a, False, RAWJACKET)),
-        'baked-potatoes-grill': drawn(potatoes),
+        'baked-potatoes-raw': drawn(lambda a: batch(a, False, RAWJACKET)),
+        'baked-potatoes-grill': drawn(batch),
         'herb-butter': drawn(butter),
         'chives': drawn(chives),
         'grated-cheese': drawn(grated),
@@ -182,7 +188,11 @@ D.update(
 # Meatballs
 
 
-def balls(a, c=BALL):
+HEAP = ((-42, -18), (6, -26), (50, -14), (-20, 10), (30, 14))
+PANFUL = tuple((x + row % 2 * 24, row * 19 - 18) for row in range(3) for x in range(-132 + row % 2 * 2, 133 - row % 2 * 30, 52))
+
+
+def balls(a, c=BALL, spots=HEAP):
     [
         (
             a.flat(el(x + 3, y + 13, 25, 15), SHADE, 0.36, 4),
@@ -190,7 +200,7 @@ def balls(a, c=BALL):
             specks(a, x, y, 19, 14, 9, c[2], 3.4, i, 0.5),
             a.gloss(x - 8, y - 10, 8, 3.4, -20, 0.8),
         )
-        for i, (x, y) in enumerate(((-42, -18), (6, -26), (50, -14), (-20, 10), (30, 14)))
+        for i, (x, y) in enumerate(spots)
     ]
 
 
@@ -206,8 +216,8 @@ def mash(a):
 D.update(
     {
         'meatballs': drawn(lambda a: (mash(a), a.group('translate(2 -8) scale(.84)'), balls(a), a.end())),
-        'meatballs-raw': drawn(lambda a: balls(a, RAWBALL)),
-        'meatballs-grill': drawn(balls),
+        'meatballs-raw': drawn(lambda a: balls(a, RAWBALL, PANFUL)),
+        'meatballs-grill': drawn(lambda a: balls(a, spots=PANFUL)),
         'gravy': drawn(
             lambda a: pour(
                 a,
@@ -252,48 +262,63 @@ def ribs(a, x0, x1, y0, y1, c, step=18):
     [(a.line(f'M{x} {y0}V{y1}', c[2], 4, 0.4), a.line(f'M{x + 5} {y0}V{y1}', c[0], 3, 0.5)) for x in range(x0, x1, step)]
 
 
-def container_oven(c):
-    a = Food(680, 620)
-    a.drop(3, 120, 146, 14, 0.4, 7)
-    a.vol(rr(-142, -72, 284, 188, 12), c, edge=10, flat=0.6, inner=lambda a: ribs(a, -138, 144, -70, 118, c))
-    a.vol(rr(-148, -80, 296, 18, 6), 'trim', edge=5)
-    a.vol(rr(-148, 104, 296, 18, 6), 'trim', edge=5)
-    for x in (-148, 130):
+def container_oven(c, pane=176):
+    """Its window, as wide as `pane`, has the food in its middle."""
+    a = Food(860, 620)
+    left, wide = -pane / 2 - 26, pane + 108
+    panel = pane / 2 + 14
+    a.drop(wide / 2 + left, 120, wide / 2, 14, 0.4, 7)
+    a.vol(rr(left, -72, wide, 188, 12), c, edge=10, flat=0.6, inner=lambda a: ribs(a, int(left) + 4, int(left + wide) + 2, -70, 118, c))
+    a.vol(rr(left - 6, -80, wide + 12, 18, 6), 'trim', edge=5)
+    a.vol(rr(left - 6, 104, wide + 12, 18, 6), 'trim', edge=5)
+    for x in (left - 6, left + wide - 12):
         a.vol(rr(x, -72, 18, 184, 4), c, edge=4)
-    a.hole(rr(-116, -46, 176, 126, 12), ('#7E8AA4', '#3C465E', '#1E2436'), edge=12)
-    a.pipe('M-110 42H54', STEEL, 4)
-    a.vol(rr(74, -46, 46, 126, 10), ('#5A6684', '#36405C', '#1C2338'), edge=6)
-    a.flat(rr(80, -38, 34, 22, 4), '#0E2A2A')
-    a.line('M85 -27h6M95 -27h6M106 -27h4', '#8CF0B8', 5)
+    a.hole(rr(-pane / 2, -46, pane, 126, 12), ('#7E8AA4', '#3C465E', '#1E2436'), edge=12)
+    a.pipe(f'M{n(6 - pane / 2)} 44H{n(pane / 2 - 6)}', STEEL, 4)
+    a.vol(rr(panel, -46, 46, 126, 10), ('#5A6684', '#36405C', '#1C2338'), edge=6)
+    a.flat(rr(panel + 6, -38, 34, 22, 4), '#0E2A2A')
+    a.line(f'M{n(panel + 11)} -27h6m4 0h6m5 0h4', '#8CF0B8', 5)
     for i in range(6):
-        a.ball(87 + i % 2 * 20, 4 + i // 2 * 24, 7, (SUN, TEAL, CORAL)[i // 2], 7)
+        a.ball(panel + 13 + i % 2 * 20, 4 + i // 2 * 24, 7, (SUN, TEAL, CORAL)[i // 2], 7)
     return a
 
 
-def container_door():
-    a = Food(680, 620)
-    a.flat(rr(-116, -46, 176, 126, 12), '#FFD070', 0.22)
-    a.vol(rr(-121, -51, 186, 136, 14) + rr(-100, -32, 144, 98, 10), STEEL, edge=6, rule='evenodd')
-    a.line('M-82 14L-40 -26M-78 42L-6 -28', '#FFFFFF', 7, 0.4)
-    a.pipe('M54 -28V58', 'trim', 8)
+def container_door(pane=176):
+    a = Food(860, 620)
+    left = -pane / 2
+    a.flat(rr(left, -46, pane, 126, 12), '#FFD070', 0.22)
+    a.vol(rr(left - 5, -51, pane + 10, 136, 14) + rr(left + 16, -32, pane - 32, 98, 10), STEEL, edge=6, rule='evenodd')
+    a.line(f'M{n(left + 34)} 14l42 -40M{n(left + 38)} 42l72 -70', '#FFFFFF', 7, 0.4)
+    a.pipe(f'M{n(pane / 2 - 6)} -28V58', 'trim', 8)
     return a
 
 
-def griddle():
-    a = Food(620, 620)
-    a.drop(2, 120, 132, 13, 0.4, 7)
-    a.vol(rr(-126, 30, 252, 90, 10), CORAL, edge=9, inner=lambda a: ribs(a, -120, 128, 30, 120, CORAL))
-    a.vol(rr(-132, 22, 264, 18, 6), 'trim', edge=5)
-    [a.ball(x, 84, 15, 'trim', 12) for x in (-56, 0, 56)]
-    a.vol(rr(-128, -46, 256, 88, 18), 'trim', edge=8, flat=0.6)
-    a.hole(rr(-114, -38, 228, 70, 14), ('#6E7890', '#3A4258', '#1E2436'), edge=9)
+def container_glow(pane=176):
+    return drawn(lambda a: a.flat(rr(4 - pane / 2, -42, pane - 8, 118, 10), '#FFB838', 0.5, 10), 860, 620)
+
+
+def griddle(w=408):
+    """A long hot plate before a splashback."""
+    a = Food(860, 620)
+    h = w / 2
+    a.drop(2, 120, h + 4, 13, 0.4, 7)
+    a.vol(rr(-h + 4, -82, w - 8, 74, 10), CORAL, edge=7, flat=0.6, inner=lambda a: ribs(a, int(-h) + 10, int(h), -82, -8, CORAL))
+    a.vol(rr(-h - 2, -90, w + 4, 16, 6), 'trim', edge=5)
+    a.vol(rr(-h, 30, w, 90, 10), CORAL, edge=9, inner=lambda a: ribs(a, int(-h) + 6, int(h) + 2, 30, 120, CORAL))
+    a.vol(rr(-h - 6, 22, w + 12, 18, 6), 'trim', edge=5)
+    [a.ball(x, 84, 15, 'trim', 12) for x in (-126, -42, 42, 126)]
+    a.vol(rr(-h - 2, -46, w + 4, 88, 18), 'trim', edge=8, flat=0.6)
+    a.hole(rr(-h + 12, -38, w - 24, 70, 14), ('#6E7890', '#3A4258', '#1E2436'), edge=9)
     return a
 
 
 def meat_board():
-    """A butcher's block with its knife beside the meat."""
+    """A butcher's block on a container, with its knife beside the meat."""
     a = Food()
-    a.drop(3, 54, 100, 12, 0.36, 6)
+    a.drop(3, 114, 100, 12, 0.4, 7)
+    a.vol(rr(-92, 30, 184, 84, 10), SUN, edge=9, flat=0.6, inner=lambda a: ribs(a, -86, 94, 30, 114, SUN))
+    a.vol(rr(-98, 100, 196, 18, 6), 'trim', edge=5)
+    a.flat(rr(-92, 48, 184, 18, 4), SHADE, 0.3, 4)
     a.vol(rr(-104, -44, 208, 98, 18), ('#D9965A', '#A5632E', '#64351A'), edge=7)
 
     def grain(a):
@@ -333,11 +358,13 @@ def enamel_bowl():
 D.update(
     {
         'meat-microwave': container_oven(SUN),
-        'potato-microwave': container_oven(TEAL),
         'microwave-door': container_door(),
-        'microwave-glow': drawn(lambda a: a.flat(rr(-112, -42, 168, 118, 10), '#FFB838', 0.5, 10), 680, 620),
+        'microwave-glow': container_glow(),
+        'potato-microwave': container_oven(TEAL, 292),
+        'potato-microwave-door': container_door(292),
+        'potato-microwave-glow': container_glow(292),
         'griddle': griddle(),
-        'griddle-glow': drawn(lambda a: a.flat(rr(-106, -30, 212, 56, 12), '#FF6A2A', 0.6, 9)),
+        'griddle-glow': drawn(lambda a: a.flat(rr(-182, -30, 364, 56, 12), '#FF6A2A', 0.6, 9)),
         'meat-board': meat_board(),
         'roast-tray': tray_plate(178, TEAL),
         'potato-tray': tray_plate(174, CORAL),
@@ -577,7 +604,6 @@ D['life-ring'] = drawn(
     560,
     640,
 )
-D['bike'] = drawn(lambda a: (a.drop(0, -1, 66, 8, 0.34, 4), bicycle(a, -6, 0, CORAL, 1.16)), 560, 640)
 D['table-end'] = table_end('globe -84 copenhagen', 'clock 44')
 
 save_restaurant('056-canteen', D, sys.argv[1:])
