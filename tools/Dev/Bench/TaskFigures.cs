@@ -15,6 +15,7 @@ sealed class TaskFigures : IBenchFigure
         Assets.Open(Bakery.EnsureReady());
         using var run = Headless.Start();
         CDManager.LoadConfig();
+        Global.SetServerTimeUtc(Clock.DeviceUtc);   // without a date no day begins, and each report looks for one
         PlayerRuntimeData.Load(false);
 
         // Milliseconds for a thousand are microseconds for one.
