@@ -45,6 +45,17 @@ public class LandTests : MapTest
         Assert.That((PlayerRuntimeData.PlayerSelectedLevel, IsOpen(LevelPanel), Bubble.Object.Parent), Is.EqualTo((2, true, Land.levelBtns[1].Object)));
     }
 
+    [Test]
+    public void ALevelOpensThoughTheCityWasAboutToShowSomething()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        StreetStand.Begin(0);
+        UIManager.OpenPanel("DailyTaskDialog");
+        StreetStand.Enter(Run);
+        Tap(Land.levelBtns[1].Object);
+        Run.Until(() => IsOpen(LevelPanel), 3, "the level");
+    }
+
     [TestCase(0, false)]
     [TestCase(CandyLand, true)]
     public void TheWinPanelOffersThePassOnlyWhereThereIsOne(int festival, bool isOffered)

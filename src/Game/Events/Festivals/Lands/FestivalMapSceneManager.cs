@@ -30,12 +30,6 @@ public abstract partial class FestivalMapSceneManager : ActivitySceneManager
 
     public SceneObject? TargetTrans => FinalRewardTrans;
 
-    public override void OnCreate()
-    {
-        MultiPanelCtrl.Instance.ResetPanelList();
-        base.OnCreate();
-    }
-
     protected override void FindButtons(SceneObject hud)
     {
         base.FindButtons(hud);

@@ -38,6 +38,7 @@ public partial class ActivitySceneManager : Component
     {
         instance = this;
         restaurantIds = Festival.GetActivityRestaurantIdArray();
+        MultiPanelCtrl.Instance.ResetPanelList();
         MultiPanelCtrl.Instance.CheckScene();
         TouchEventsManager.SetEventsEnable(TouchEventsType.Map, "MainStart", false, true);
         CurrentCityID = PlayerRuntimeData.PlayerSelectedWorld;
