@@ -3,6 +3,7 @@ using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Tests.Game.Map;
+using static Tobrellan.Game.DremloFile.DmSaveData;
 
 namespace Tobrellan.Tests.Game.Events;
 
@@ -49,6 +50,44 @@ public class StreetTests : MapTest
         Run.Seconds(1);
         Assert.That(Street.restaurantCtrls[0].levelSliderText.Text, Is.EqualTo("1/40"));
         Assert.That(PlayerRuntimeData.PlayerSelectedLevel, Is.EqualTo(2));
+    }
+
+    [Test]
+    public void WhoWasAskedForARatingIsLeftAloneUntilTheNextDay()
+    {
+        PlayerStand.EnterMap(Run, "en", 25);
+        PlayerRuntimeData.SetAutoOpenRateUs(RateUsType.ContinuousOnline, false);
+        PlayerRuntimeData.SetAutoOpenRateUs(RateUsType.UnlockNewCity, false);
+        RateDialog.AskWhenFree(RateUsType.TournamentPlayerRank);
+        RateDialog.AskWhenFree(RateUsType.GoldenHatPlayerRank);
+        List<string> asked = [];
+        Answer("a contest");
+        StreetStand.Begin(5);
+        StreetStand.Enter(Run);
+        Answer("the street");
+        for (var level = 1; level <= 2; level++)
+        {
+            PlayAt(1);
+            MapStand.Win(Run);
+            Global.JumpToLastSelectCity(false);
+            AwaitStreet();
+            Run.Seconds(1);
+            Answer($"level {level}");
+        }
+        Run.Travel(TimeSpan.FromDays(1));
+        StreetStand.Enter(Run);
+        Answer("the next day");
+        Assert.That(asked, Is.EqualTo(new[] { "a contest", "the next day" }));
+
+        void Answer(string moment)
+        {
+            Run.Seconds(1);
+            for (; IsOpen("RateDialog"); Run.Seconds(1))
+            {
+                asked.Add(moment);
+                World.First<RateDialog>()!.CloseBtnOnClick();
+            }
+        }
     }
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;

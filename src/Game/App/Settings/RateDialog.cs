@@ -43,6 +43,8 @@ public class RateDialog : TopPanel
             PlayerRuntimeData.ShowRateUsDlg(_showTag);
         if (_showTag == RateUsType.UnlockNewCity)
             PlayerRuntimeData.SetRateUsCity();
+        PlayerRuntimeData.SetAskedForRating();
+        MultiPanelCtrl.Instance.RemoveQueueAssignPanel(nameof(RateDialog));
         FeedBackCloseBtnOnClick();
     }
 

@@ -6,6 +6,9 @@ namespace Tobrellan.Game;
 public static partial class PlayerRuntimeData
 {
     const int NeverAsk = 128;
+    const string AskedForRating = "AskedForRating";   // the day on which it came last
+
+    static int LocalDay => (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
 
     static bool HasRated => Read(save => save.RateUsDataNew)?.HaveRateUs == true || (GetCanAutoRateUs() & NeverAsk) != 0;
 
@@ -22,7 +25,7 @@ public static partial class PlayerRuntimeData
         Save();
     }
 
-    public static bool NeedAutoOpenRateUs() => !HasRated && Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.Count > 0;
+    public static bool NeedAutoOpenRateUs() => !HasRated && Prefs.Int(AskedForRating) != LocalDay && Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.Count > 0;
     public static RateUsType GetNextShowTag() => (RateUsType)(Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.FirstOrDefault() ?? 0);
 
     public static void ShowRateUsDlg(RateUsType rateUsType)
@@ -31,6 +34,13 @@ public static partial class PlayerRuntimeData
             return;
         rating.ShowedRateUsTypes.Add((int)rateUsType);
         Save();
+    }
+
+    /// <summary>Who is asked answers for all reasons that wait, and is left alone for the rest of the day.</summary>
+    public static void SetAskedForRating()
+    {
+        Prefs.Set(AskedForRating, LocalDay);
+        Write(save => save.RateUsDataNew, static rating => rating.NeedShowRateUsTypes.Clear());
     }
 
     /// <summary>A reason that was only closed may come again.</summary>
