@@ -490,17 +490,17 @@ def gate(a, lanes):
         a.flat(rr(-58, -56 + i * 95, 118, 96, 4), '#2A2040', 0.92)
         curtain(a, -58, -62 + i * 95, 118, 58, i)
         a.vol(rr(-70, -70 + i * 95, 142, 14, 6), WALNUT, edge=4)
-    d = 'M-112 -72Q-98 -96 -82 -116H82Q98 -96 112 -72Q0 -88 -112 -72Z'
+    d = 'M-92 -70Q-84 -94 -70 -114H70Q84 -94 92 -70Q0 -86 -92 -70Z'
     a.cast(d, 1, 6, 4, 0.35)
     a.vol(d, INDIGO, edge=8)
-    within(a, d, lambda: [a.line(f'M{x} -120L{n(x * 1.34)} -70', INDIGO[2], 4, 0.45) for x in range(-74, 80, 20)])
-    a.vol(rr(-90, -126, 180, 15, 7), 'trim', edge=4)
+    within(a, d, lambda: [a.line(f'M{x} -118L{n(x * 1.3)} -68', INDIGO[2], 4, 0.45) for x in range(-60, 70, 20)])
+    a.vol(rr(-78, -124, 156, 15, 7), 'trim', edge=4)
 
 
 D.update(
     {
         'belt-slats': drawn(lambda a: slats(a, 8), 1100, 300),
-        'belt-slats-short': drawn(lambda a: slats(a, 6), 1100, 300),
+        'belt-slats-short': drawn(lambda a: slats(a, 5), 1100, 300),
         'belt-rail': drawn(rail, 600, 300),
         'belt-shelf': drawn(shelf, 600, 300),
         'belt-end': drawn(end),
