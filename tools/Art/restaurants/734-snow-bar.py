@@ -125,7 +125,7 @@ D.update(
                 a.hole(el(0, 3, 58, 19), BARK, edge=5, opacity=0.35),
             )
         ),
-        'fondue-pot': drawn(lambda a: caquelon(a, 0.98)),
+        'fondue-pot': drawn(lambda a: (a.drop(2, 38, 62, 8, 0.45, 4), caquelon(a, 0.98))),
         'fondue-frozen': drawn(
             lambda a: (
                 a.clay(el(0, -20, 74, 24), ('#FFFBE4', '#F0E2B0', '#BCA86C'), soft=9, rim=0),
@@ -150,31 +150,41 @@ D.update(
 
 
 def fire_place(a):
-    a.drop(3, 116, 96, 12, 0.4, 6)
-    a.vol(rr(-86, 18, 172, 98, 18), STONE, edge=10)
-    for x, y, w in ((-78, 30, 40), (-30, 24, 60), (38, 30, 40), (-80, 58, 26), (54, 58, 26), (-78, 88, 30), (48, 88, 30)):
-        a.vol(rr(x, y, w, 22, 8), ('#F6F8FF', '#C4CCE0', '#8892B0'), edge=3)
-    a.hole('M-50 112V72C-50 36 50 36 50 72V112Z', COAL, edge=9)
-    [capsule(a, -34, 104 - v, 34, 100 - v, 13, BARK) for v in (0, 10)]
-    a.vol(rr(-92, 8, 184, 18, 8), 'trim', edge=5)
-    snow(a, -94, 12, 36, 11, 2)
-    snow(a, 60, 12, 34, 11, 3)
+    """A hearth of stone with an iron plate for the pot; its fire burns at (0, 136)."""
+    a.drop(4, 142, 122, 15, 0.42, 7)
+    a.vol(rr(-108, 124, 216, 22, 9), STONE, edge=6)
+    wall = rr(-100, 26, 200, 106, 12)
+    a.vol(wall, STONE, edge=10)
+    for y, row in ((40, ((-94, 52), (-38, 76), (42, 52))), (69, ((-94, 34), (60, 34))), (98, ((-94, 42), (52, 42)))):
+        for x, w in row:
+            a.vol(rr(x, y, w, 26, 9), ('#FFFFFF', '#CBD5EA', '#8A98BC'), edge=4)
+    arch = lambda w, top: f'M{-w} 136V{top + 46}C{-w} {top - 8} {w} {top - 8} {w} {top + 46}V136Z'
+    a.vol(arch(64, 50), ('#F8C8A0', '#D08858', '#8C4C34'), edge=5)
+    a.hole(arch(53, 62), COAL, edge=9)
+    [capsule(a, -38, 130 - v, 38, 126 - v, 14, BARK) for v in (0, 11)]
+    top = rr(-106, -14, 212, 42, 15)
+    a.cast(rr(-106, 0, 212, 42, 13), 1, 6, 5, 0.4)
+    a.vol(rr(-106, 0, 212, 42, 13), 'trim', edge=6)
+    a.vol(top, ('#FFFFFF', '#DCE4F4', '#9CAACC'), edge=6)
+    a.vol(el(0, 7, 72, 15), COAL, edge=5)
+    snow(a, -109, 6, 42, 13, 2)
+    snow(a, 72, 4, 36, 12, 3)
 
 
 def logs(a):
-    a.drop(3, 52, 104, 14, 0.4, 6)
-    for x in (-92, 80):
-        a.pipe(f'M{x + 6} 46V-58', 'trim', 11)
-    for x, y in ((-56, 30), (0, 30), (56, 30), (-28, -6), (28, -6), (0, -42)):
-        a.vol(el(x, y, 29, 27), BARK, edge=5)
-        a.clay(el(x, y, 22, 20), ('#FFE8BC', '#EEC080', '#B88448'), soft=4, rim=0)
-        [a.line(el(x, y, r, r * 0.9), '#B07A40', 2, 0.6) for r in (7, 14)]
-    snow(a, -26, -62, 52, 13, 4)
-    snow(a, -52, -28, 26, 9, 5)
-    snow(a, 28, -28, 26, 9, 6)
+    a.drop(4, 88, 98, 12, 0.42, 6)
+    [a.pipe(f'M{s * 82} 82L{s * 90} -8', 'trim', 12) for s in (-1, 1)]
+    for x, y in ((-52, 50), (0, 50), (52, 50), (-26, 8), (26, 8), (0, -34)):
+        a.vol(el(x, y, 28, 27), BARK, edge=5)
+        a.clay(el(x, y, 22, 21), ('#FFE8BC', '#EEC080', '#B88448'), soft=4, rim=0)
+        [a.line(el(x, y, r, r * 0.95), '#B07A40', 2.4, 0.6) for r in (7, 15)]
+    a.vol(rr(-92, 70, 184, 17, 8), 'trim', edge=5)
+    snow(a, -26, -52, 52, 14, 4)
+    snow(a, -52, -13, 26, 9, 5)
+    snow(a, 28, -13, 26, 9, 6)
 
 
-D.update({'fire-place': drawn(fire_place), 'wood-pile': drawn(logs), 'wood-fire': flames(36, 44)})
+D.update({'fire-place': drawn(fire_place), 'wood-pile': drawn(logs), 'wood-fire': flames(45, 52)})
 
 
 # Snowmen of rice
