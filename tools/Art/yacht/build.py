@@ -225,6 +225,9 @@ def floors():
             {place: False for place in CLOSED.values()} if number == 3 else {}
         )
 
+        if hour == 'night':
+            drawn('ship/gleams', lambda a: ship.gleams(a, places))
+
         def is_ship(square):
             return any(meets(square, box) for box in ship.painted(places))
 

@@ -64,6 +64,7 @@ def ship_pictures(yacht, flag_pictures, tile):
     for colour in ('honey', 'tomato', 'sea'):
         yield f'<each n="0..{flag_pictures - 1}">' + whole(f'flag-{colour}-{{n}}', f'ship/flag-{colour}-{{n}}', ' scale="0.6"') + '</each>'
     yield whole('wash', 'ship/wash', ' scale="0.28"')
+    yield whole('gleams', 'ship/gleams', ' scale="0.4"')
     for name in ('ripple', 'closed-cabin', 'drop', 'ring', 'ring-track', 'roller'):
         yield whole(name, f'ship/{name}')
     yield whole('water', yacht['water']['draw'], ' scale="2"')

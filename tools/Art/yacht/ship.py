@@ -92,8 +92,16 @@ def mirrored(a, rooms, hour):
     """What the ship lays on the water. In the ship's own picture, which is cut into squares that overlap, it would show their seams."""
     a.glow((origin('D')[0] - HALF + origin('G')[0] + HALF + 60) / 2 + 500, WATERLINE + 110, 4200, '#1C437F', 0.6, 330)
     if hour == 'night':
-        for _, x, _, r in openings(rooms, shut=True):
+        for _, x, _, r in openings(rooms, shut=False):
             gleam(a, x, 50 + r * 0.75)
+
+
+def gleams(a, rooms):
+    """The light of the closed ship's windows on the water: it goes with them when the rooms open."""
+    lasting = list(openings(rooms, shut=False))
+    for pane in openings(rooms, shut=True):
+        if pane not in lasting:
+            gleam(a, pane[1], 50 + pane[3] * 0.75)
 
 
 def backdrop(a, rooms, hour):
@@ -236,9 +244,9 @@ def lamplight(a, rooms, hour, shut):
         x, y = origin(place)
         if is_open:
             a.glow(x, y + HEIGHT - 190, HALF * 0.95, '#FFB070', 0.6, 240)
-            for dx, dy in ((-BACK - 6, 250), (BACK + 6, 250), (-HALF + 10, 620), (HALF - 10, 620)):
-                a.glow(x + dx, y + dy + 60, 200, '#FFD98A', 0.8)
-                a.orb(x + dx, y + dy + 60, 34, LIT)
+            for dx, dy in ((-BACK, 404), (BACK, 404), (-HALF + 11, 780), (HALF - 11, 780)):  # on the railing's corner posts
+                a.glow(x + dx, y + dy, 200, '#FFD98A', 0.8)
+                a.orb(x + dx, y + dy, 34, LIT)
         elif place == 'F':
             a.glow(x, y + HEIGHT - 260, 520, '#FFB070', 0.6)
             for d in (-1, 1):

@@ -22,7 +22,10 @@ public sealed class YachtFloorMaker : ITemplateBuilder
         AddTiles(distance.Near("Hull"), pictures + "ship", deck.Ship, HullOrder);
         distance.Far.Add(Picture("FarSea", template, pictures + "backdrop-far", default, SeaOrder));
         distance.Far.Add(Picture("FarHull", template, pictures + "ship-far", default, HullOrder));
-        AddTiles(new SceneObject("YachtMask", template), pictures + "cover", deck.Cover, CoverOrder);
+        var cover = new SceneObject("YachtMask", template);
+        AddTiles(cover, pictures + "cover", deck.Cover, CoverOrder);
+        if (deck.Hour == "night")
+            Picture("Gleams", cover, Ship + "gleams", default, SeaOrder + 1);
         AddWeather(new SceneObject("Weather", template), deck);
 
         var rooms = new SceneObject("Rooms", template);
