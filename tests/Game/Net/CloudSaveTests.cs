@@ -1,7 +1,9 @@
+using System.Text.Json;
 using Tobrellan.Engine;
 using Tobrellan.Game;
 using Tobrellan.Game.ConfigureTable;
 using Tobrellan.Game.DremloCooking.Activity.InviteFriends;
+using Tobrellan.Game.DremloFile;
 using Tobrellan.Game.TobrellanApi.Common.Utilities;
 using Tobrellan.Services;
 
@@ -178,5 +180,31 @@ public class CloudSaveTests : SocialTest
         Run.Travel(TimeSpan.FromDays(1));
         PlayerRuntimeData.ReplaceServerDataToLocal(isForceOverride: true);
         Assert.That(Prefs.Text("UnseenGifts"), Does.StartWith($"{DailyTaskManager.Owes.From} ").And.Not.Contains($"{DailyRewardPanel.Owes.From}"));
+    }
+
+    [Test]
+    public void DiamondsOfAnOldCopyDoNotCountForTheFestivalOfTheOtherOne()
+    {
+        const int Diamonds = 10002, Videos = 10003;
+        var festival = ActivityTaskManager.Instance;
+        PlayerStand.EnterMap(Run, "en", 25);
+        HallStand.BeginFestival(0, 12);
+        HaveTask(Videos, 1);
+        var goals = PlayerRuntimeData.sLocalActMag;
+        Run.Until(() => goals.GetActivityIDFromType(ELocalActType.ELAT_DayAct) != 0, 10, "the day's goal");
+        goals.UpdateActivityProgress(LocalActivityManager.activityDayRewardID, 10, true);
+        PlayerRuntimeData.ServerData = JsonSerializer.Deserialize(JsonSerializer.Serialize(PlayerRuntimeData.SaveDataRef!, SaveJson.WithNulls.TableItem), SaveJson.WithNulls.TableItem);
+        HaveTask(Diamonds, 0);
+        Run.Travel(TimeSpan.FromDays(1));
+        PlayerRuntimeData.ReplaceServerDataToLocal(isForceOverride: true);
+        Assert.That(PlayerRuntimeData.GetActivityTaskInfo()!.ids, Is.EqualTo(new[] { Videos }));
+
+        void HaveTask(int id, int progress)
+        {
+            festival.Load();
+            festival.ClearData();
+            festival.AddActivityTaskDatas(new(id, progress, 0));
+            festival.Save();
+        }
     }
 }

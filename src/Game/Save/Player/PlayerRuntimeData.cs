@@ -160,7 +160,9 @@ public static partial class PlayerRuntimeData
         if (DmFileManager.Instance.GetReadResultFromName(DmFileManager.SaveFile) is not DmSaveData file)
             return;
 
-        LateGifts.Forget();   // first: loading pays what the copy still owes
+        // First: loading pays what the copy still owes, and that counts for tasks.
+        LateGifts.Forget();
+        ActivityTaskManager.Instance.ClearData();
         file.SaveDataItem = copy;
         DmFileManager.IsLoadedSave = true;   // an unreadable file must not be read again instead
         SaveDataRef = null;
