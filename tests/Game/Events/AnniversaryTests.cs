@@ -94,6 +94,31 @@ public class AnniversaryTests : MapTest
     }
 
     [Test]
+    public void AfterItsEndTheBoardComesUntilItsGiftsAreTaken()
+    {
+        const string Board = "Anniversary2ndPanel";
+        PlayerStand.EnterMap(Run, "en", 25);
+        Anniversary2ndLogicManager.Begin();
+        Jubilee.AddAnniversaryPuzzlesNums(55);
+        PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(31));   // no other gift comes before
+        Run.Seconds(0.1);
+        KillAndComeBack(TimeSpan.FromDays(30));
+        Run.Until(() => IsOpen(Board), 20, "the board");
+        Run.Until(() => Jubilee.CheckIsPlayedEnding() && !World.First<Anniversary2ndPanel>()!.TouchBlock, 40, "the feast");
+        foreach (var gift in Enumerable.Range(0, 4))
+        {
+            TapWhenItCan($"Gifts/Gift{gift}", 40);
+            RewardsStand.TapAway(Run);
+        }
+        UIManager.ClosePanel(Board);
+        Run.Seconds(1);
+        Assert.That((Jubilee.GetReceivedGiftBoxList(), ActivityPanelNew.OnMap!.ButtonOf(HubEntries.Anniversary).Shown), Is.EqualTo((new[] { 0, 1, 2, 3 }, false)));
+        EnterMap();
+        Run.Seconds(5);
+        Assert.That(IsOpen(Board), Is.False);
+    }
+
+    [Test]
     public void TheWheelPaysBeforeItTurnsAndCountsWinsAnew()
     {
         PlayerStand.EnterMap(Run, "en", 25);

@@ -90,7 +90,8 @@ public class EndTests : MapTest
         {
             Anniversary2ndLogicManager.Begin();
             Anniversary2ndLogicManager.Instance.AddAnniversaryPuzzlesNums(55);
-        }, static () => Date(PlayerRuntimeData.GetAnniversaryEndTime()), "Anniversary2ndPanel"),
+        }, static () => Date(PlayerRuntimeData.GetAnniversaryEndTime()), "Anniversary2ndPanel", static () => Anniversary2ndLogicManager.Instance.InitAnniversaryInfo(
+            $$"""{"startTime": "{{DateText.Write(Now)}}", "endTime": "{{DateText.Write(Now.AddDays(21))}}"}""")),
         ["lucky wheel"] = new(JackpotLuckyWheelManager.Entry.Owes!, static _ => JackpotLuckyWheelManager.Begin(wins: 3),
             static () => new((long)JackpotLuckyWheelManager.CurrentEndtimeTicks * TimeSpan.TicksPerSecond), "LuckyWheelIntroducePanel"),
         ["growth package"] = new(GrowthPackageDataMgr.Entry.Owes!, static _ =>

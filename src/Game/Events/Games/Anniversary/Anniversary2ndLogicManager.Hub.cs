@@ -5,11 +5,15 @@ namespace Tobrellan.Game.Anniversary2nd;
 // What the rest of the game knows of it.
 public partial class Anniversary2ndLogicManager
 {
-    public static readonly HubEntry Entry = new(HubEntries.Anniversary, static () => Instance.CheckActivityAct() || Instance.CheckCanClaim(), static () => HubEntries.Until(Instance.GetActivityEndTime()), HubEntry.Opens("Anniversary2ndPanel"))
+    const string Panel = "Anniversary2ndPanel";
+
+    public static readonly HubEntry Entry = new(HubEntries.Anniversary, static () => Instance.CheckActivityAct() || Instance.CheckCanClaim(), static () => HubEntries.Until(Instance.GetActivityEndTime()), HubEntry.Opens(Panel))
     {
         Icon = "Assets/Activity/2ndAnniversary/2ndAnniversaryEnter.prefab",
         Outlasts = true,
-        Owes = new(204139, static () => Now > End, static () => Instance.TakeWhatWaits()),
+        // Over, its board opens by itself until all is fetched. Only the next anniversary takes what is left.
+        Owes = new(204139, static () => false, static () => Instance.TakeWhatWaits()),
+        Arrivals = [new(Turn.Results, HubEntry.Queues(Panel, static () => Now > End && Instance.CheckCanClaim()))],
         Dot = (RedPoint.ERedPointEventType.ERPET_AnniversaryBtn, ESubjectType.ENET_AnniversaryNotice, static () => Instance.CheckCanClaim()),
         Lesson = new(4126),
         WinLevel = static _ => Instance.TryForPiece(),

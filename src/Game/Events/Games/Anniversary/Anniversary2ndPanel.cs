@@ -93,7 +93,7 @@ public sealed class Anniversary2ndPanel : OfferPanel
     public override void OpenAnimFinishCallback()
     {
         base.OpenAnimFinishCallback();
-        if (IsOpened && !GuidedSteps.Give(Welcome))
+        if (IsOpened && !(Jubilee.CheckActivityAct() && GuidedSteps.Give(Welcome)))
             Run(UpdatePanelOpen());
     }
 
