@@ -20,29 +20,28 @@ sealed class PackStore
 
     public BakeStage Stage => StageOf([.. jobs.Keys.Select(name => packs[name])]);
 
-    /// <summary>Damaged packs count as missing. Those for later are only checked by a bake that would make them.</summary>
+    /// <summary>Packs that no longer fit, and damaged ones, count as missing. Those for later are only checked by a bake that would make them.</summary>
     public PackStore(Kitchen kitchen, Job[] jobs)
     {
         (this.kitchen, folder) = (kitchen, kitchen.Options.Packs);
         this.jobs = jobs.ToDictionary(job => job.Name);
         var checksAll = kitchen.Options.Until == BakeStage.Everything;
-        packs = new(PackIndex.ReadOrEmpty(folder).Packs.AsParallel().Where(IsGood).ToDictionary(pack => pack.Name));
+        packs = new(PackIndex.ReadOrEmpty(folder).Packs.AsParallel().Where(pack => Fits(pack) && IsGood(pack)).ToDictionary(pack => pack.Name));
 
         bool IsGood(PackTable pack) => !pack.IsThere
             || (pack.Later && !checksAll ? File.Exists(Path.Combine(folder, pack.File)) : PackFile.IsWhole(folder, pack));
     }
 
     /// <summary>Whether neither pack nor outline fit the job. Also true for a new version of a pack that the game still uses.</summary>
-    public bool IsOutdated(Job job) =>
-        !packs.TryGetValue(job.Name, out var pack) || pack.Key != job.Key || pack.Later != job.Later || !pack.Labels.SequenceEqual(job.Labels);
+    public bool IsOutdated(Job job) => !packs.ContainsKey(job.Name);
 
-    public bool IsToPaint(Job job) => job.Outline is not null && (IsOutdated(job) || LacksPixels(job));
+    public bool IsToPaint(Job job) => job.Outline is not null && LacksPixels(job.Name);
 
     public void Outline(Job job)
     {
         var table = TableOf(job);
         job.Outline!(table);
-        packs.AddOrUpdate(job.Name, table, (_, known) => known.File == FileOf(job) ? known : table);   // it may be painted by now
+        packs.TryAdd(job.Name, table);   // it may be painted by now
     }
 
     public void Make(Job job)
@@ -71,7 +70,7 @@ sealed class PackStore
         if (before.Stamp != stamp || !before.Packs.Select(Version).SequenceEqual(index.Packs.Select(Version)) || before.Stage != index.Stage)
             index.Write(folder);
 
-        static (string, string, string) Version(PackTable pack) => (pack.Name, pack.Key, pack.File);
+        static (string, string, string, bool, string) Version(PackTable pack) => (pack.Name, pack.Key, pack.File, pack.Later, string.Join(' ', pack.Labels));
     }
 
     /// <summary>Puts the packs made so far in the place of their outlines. The index may be another baker's, for newer content.</summary>
@@ -85,12 +84,10 @@ sealed class PackStore
             for (var i = 0; i < index.Packs.Count; i++)
             {
                 var listed = index.Packs[i];
-                if (!jobs.TryGetValue(listed.Name, out var job) || listed.Key != job.Key && listed.Key != "")
-                    continue;
-                if (listed.IsThere && LacksPixels(job) && PackFile.IsWhole(folder, listed))
-                    packs[job.Name] = listed;
-                else if (!listed.IsThere && !LacksPixels(job))
-                    (index.Packs[i], changed) = (packs[job.Name], true);
+                if (listed.IsThere && Fits(listed) && LacksPixels(listed.Name) && PackFile.IsWhole(folder, listed))
+                    packs[listed.Name] = listed;
+                else if (!listed.IsThere && (Fits(listed) || listed.Key == "") && !LacksPixels(listed.Name))
+                    (index.Packs[i], changed) = (packs[listed.Name], true);
             }
             index.Stage = StageOf(index.Packs);
             if (changed)
@@ -111,7 +108,10 @@ sealed class PackStore
                 file.Delete();
     }
 
-    bool LacksPixels(Job job) => !packs.TryGetValue(job.Name, out var pack) || !pack.IsThere;
+    bool Fits(PackTable pack) =>
+        jobs.TryGetValue(pack.Name, out var job) && pack.Key == job.Key && pack.Later == job.Later && pack.Labels.SequenceEqual(job.Labels);
+
+    bool LacksPixels(string name) => !packs.TryGetValue(name, out var pack) || !pack.IsThere;
 
     static string FileOf(Job job) => $"{job.Name.Replace('/', '.')}-{job.Key[..8]}.pack";
 

@@ -64,9 +64,10 @@ public sealed class PackIndex
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(all)), 0, 12);
     }
 
-    /// <summary>Whether it has come so far with this very content, and what the game starts with is undamaged.</summary>
+    /// <summary>Whether it has come so far with this very content, no pack lacks anything, and what the game starts with is undamaged.</summary>
     public bool IsReady(string folder, BakeStage stage, string stamp) =>
-        Stage >= stage && Stamp == stamp && Packs.Where(pack => pack.IsThere && !pack.Later).AsParallel().All(pack => PackFile.IsWhole(folder, pack));
+        Stage >= stage && Stamp == stamp && Packs.TrueForAll(pack => pack.Key != "")
+        && Packs.Where(pack => pack.IsThere && !pack.Later).AsParallel().All(pack => PackFile.IsWhole(folder, pack));
 
     public void Write(string folder)
     {
