@@ -19,7 +19,7 @@ public static class Bakery
     /// Bakes what is out of date or damaged: the outlines, then what the title and the first two levels need, then the rest. Throws
     /// a <see cref="BakeException"/> with all faults; what could be made is there all the same.
     /// </summary>
-    public static BakeStage Bake(BakeOptions options, IProgress<BakeProgress>? progress = null)
+    public static BakeStage Bake(BakeOptions options, IProgress<BakeProgress>? progress = null) => WithOwnFiles(options, () =>
     {
         using var first = OneAtATime.Wait(Path.Combine(options.Packs, ".first.lock"));
         var stamp = StampOf(options);
@@ -51,14 +51,28 @@ public static class Bakery
         store.DeleteOld();
         return kitchen.Faults.Count == 0 ? store.Stage
             : throw new BakeException([.. kitchen.Faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)]);
-    }
+    });
 
     /// <summary>Everything wrong in recipes and drawings. It paints what never was painted, and makes no pack.</summary>
-    public static IReadOnlyCollection<Fault> Check(BakeOptions options)
+    public static IReadOnlyCollection<Fault> Check(BakeOptions options) => WithOwnFiles(options, () =>
     {
         var kitchen = new Kitchen(options);
         new Shift(kitchen, [.. plans.SelectMany(plan => plan.Plan(kitchen))], new Work(null), finish: _ => { }).Run();
         return kitchen.Faults;
+    });
+
+    // One line that says what to do, instead of a trace from each painter.
+    static T WithOwnFiles<T>(BakeOptions options, Func<T> work)
+    {
+        try
+        {
+            return work();
+        }
+        catch (UnauthorizedAccessException problem)
+        {
+            var folder = problem.Message.Contains(options.Cache) ? options.Cache : Path.GetDirectoryName(options.Content);
+            throw new BakeException([new Fault("bake", 0, $"{problem.Message} A start with sudo leaves such files; make them yours again: sudo chown -R {Environment.UserName} '{folder}'")]);
+        }
     }
 
     /// <summary>

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
+using Tobrellan.Engine;
 
 namespace Tobrellan.Baker;
 
@@ -18,7 +19,7 @@ public sealed class Kitchen
         Labels = Labels.Read(this);
         Faces = new Faces(this);
         Drawings = new Drawings(this);
-        Painter = new Painter(this, new PictureCache(Path.Combine(options.Cache, "pictures")));
+        Painter = new Painter(this, new PictureCache(Path.Combine(options.Cache, "pictures"), mustKeep: options.Until > BakeStage.Outlines));
     }
 
     public BakeOptions Options => options;

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
+using Tobrellan.Engine;
 
 namespace Tobrellan.Baker;
 
@@ -22,16 +23,16 @@ static class PaintCommand
         while (true)
         {
             var known = kitchen.Faults.Count;
-            string? problem = null;
+            var isKept = true;
             try
             {
                 kitchen.Painter.Paint(PaintProcess.Read<Errand>(lines.Take()));
             }
-            catch (IOException disk)
+            catch (Exception problem) when (Files.IsFileProblem(problem))
             {
-                problem = disk.Message;
+                isKept = false;     // the baker tries it as well, and tells why not
             }
-            answers.WriteLine(PaintProcess.Write(new PaintProcess.Answer([.. kitchen.Faults.Skip(known)], problem)));
+            answers.WriteLine(PaintProcess.Write(new PaintProcess.Answer([.. kitchen.Faults.Skip(known)], isKept)));
         }
     }
 

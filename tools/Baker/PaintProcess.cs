@@ -9,8 +9,8 @@ namespace Tobrellan.Baker;
 /// <summary>The baker's side of a <see cref="PaintCommand"/>: starts it with the first errand, and once more when somebody has ended it.</summary>
 sealed class PaintProcess(Kitchen kitchen) : IDisposable
 {
-    /// <summary>What authors have to mend, and why the bake cannot go on.</summary>
-    public sealed record Answer(Fault[] Faults, string? Problem);
+    /// <summary>What authors have to mend, and whether the rest is in the cache.</summary>
+    public sealed record Answer(Fault[] Faults, bool IsKept);
 
     const int Starts = 2;
 
@@ -22,7 +22,7 @@ sealed class PaintProcess(Kitchen kitchen) : IDisposable
     /// <summary>0 while none runs.</summary>
     public int Id => process?.Id ?? 0;
 
-    /// <summary>Returns when the pictures are in the cache, or their faults in the kitchen. False: there is no process to do it.</summary>
+    /// <summary>Returns when the pictures are in the cache, or their faults in the kitchen. False: no process could do it.</summary>
     public bool Paint(Errand errand)
     {
         while (process is not null || started < Starts && Start())
@@ -31,7 +31,7 @@ sealed class PaintProcess(Kitchen kitchen) : IDisposable
             {
                 foreach (var fault in answer.Faults)
                     kitchen.Report(fault.File, fault.Line, fault.Text);
-                return answer.Problem is null ? true : throw new IOException(answer.Problem);
+                return answer.IsKept;
             }
             process!.WaitForExit();
             Console.Error.WriteLine($"bake: a painter has ended with code {process.ExitCode}; {errand.Recipe.Folder}/{errand.Recipe.Name} is painted again");

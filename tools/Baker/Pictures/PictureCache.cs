@@ -6,7 +6,7 @@ using Tobrellan.Engine;
 namespace Tobrellan.Baker;
 
 /// <summary>Painted pictures on the disk, by the key of their recipe. Painting is what takes the time in a bake.</summary>
-sealed class PictureCache(string folder)
+sealed class PictureCache(string folder, bool mustKeep)
 {
     /// <summary>Raise it when the painter paints differently.</summary>
     public const int Version = 3;
@@ -75,6 +75,13 @@ sealed class PictureCache(string folder)
         using var to = new BinaryWriter(buffer);
         write(to);
         to.Write(PackFile.Sum(buffer.ToArray()));
-        WholeFile.Write(Place(key), buffer.ToArray());
+        try
+        {
+            WholeFile.Write(Place(key), buffer.ToArray());
+        }
+        catch (UnauthorizedAccessException) when (!mustKeep)
+        {
+            // Another user's cache: tests and tools draw the picture all the same, and the next whole bake tells what to do.
+        }
     }
 }
