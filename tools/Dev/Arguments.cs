@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Tobrellan.Dev;
 
-sealed class UsageException(string message) : Exception(message);
+sealed class UsageException(string message) : Exception(message)
+{
+    public static UsageException Unknown(string kind, string name, IEnumerable<string> known) => new($"there is no {kind} \"{name}\", only {string.Join(", ", known)}");
+}
 
 /// <summary>Words and "--name value" pairs behind a verb.</summary>
 sealed class Arguments

@@ -5,13 +5,13 @@ static class BenchVerb
 {
     public static int Run(Arguments arguments)
     {
+        var chosen = Parts.Named<IBenchFigure>("figure", arguments.Word(0));
         Engine.Log.Quiet = true;
         // Figures count only with the packs that players have.
         if (Baker.BakeCommand.Run() != 0)
             return 1;
-        var only = arguments.Word(0) ?? "";
         var (all, over) = (0, 0);
-        foreach (var bench in Parts.All<IBenchFigure>().Where(bench => bench.GetType().Name.Contains(only, StringComparison.OrdinalIgnoreCase)))
+        foreach (var bench in chosen)
             foreach (var figure in bench.Measure())
             {
                 Console.WriteLine(figure);

@@ -14,8 +14,7 @@ static class CheckVerb
         Log.Quiet = true;
         var errors = new SortedSet<string>(StringComparer.Ordinal);
         var times = new List<(string Name, TimeSpan Time)>();
-        var only = arguments.Word(0) ?? "";
-        var checks = Parts.All<ICheck>().Where(check => check.GetType().Name.StartsWith(only, StringComparison.OrdinalIgnoreCase)).ToLookup(static check => check.NeedsGame);
+        var checks = Parts.Named<ICheck>("check", arguments.Word(0)).ToLookup(static check => check.NeedsGame);
         var beside = checks[false].Select(check => Task.Run(() => Try(check.GetType().Name, check.Run))).ToArray();
         // Before any other check: kitchens are held against the baked tables, and only the baker knows all pictures that templates name.
         Try("Bake", BakeOutlines);

@@ -16,7 +16,7 @@ static class Occasion
         if (arguments.Text("date") is { } date)
             Headless.FirstDay = Date(date);
         if (arguments.Text("during") is { } name)
-            Headless.FirstDay = Scenario.During(Calendar.Row(name) ?? throw Unknown("row", name, Calendar.Rows.Select(row => row.Name)), Headless.FirstDay);
+            Headless.FirstDay = Scenario.During(Calendar.Row(name) ?? throw UsageException.Unknown("row", name, Calendar.Rows.Select(row => row.Name)), Headless.FirstDay);
         if (isQuietOtherwise && !arguments.Has("date") && !arguments.Has("during"))
             Statics.OnReset(Calendar.UseNone);
         else
@@ -24,7 +24,7 @@ static class Occasion
         if (arguments.Text("scenario") is not { } scenario)
             return;
         if (!Scenario.Names.Contains(scenario))
-            throw Unknown("scenario", scenario, Scenario.Names);
+            throw UsageException.Unknown("scenario", scenario, Scenario.Names);
         Statics.OnReset(() => Scenario.Use(scenario));
     }
 
@@ -35,6 +35,4 @@ static class Occasion
             throw new UsageException($"\"{text}\" is no date such as 2026-03-01 or 2026-03-01T08:30");
         return text.Contains(':') ? date : date.AddHours(12);
     }
-
-    static UsageException Unknown(string kind, string name, IEnumerable<string> known) => new($"there is no {kind} \"{name}\", only {string.Join(", ", known)}");
 }

@@ -26,7 +26,10 @@ static class PairsVerb
         using var run = Headless.Start();
         PanelStand.Enter(run, "en");
         var canvas = UIManager.getCanvasPartByIndex(UIManager.EUIRootType.EURT_Top)!;
-        foreach (var row in CDManager.Data<FindDiffInfoTable>().FindDiffInfo.Where(row => row.Id >= first && row.Id <= last))
+        var chosen = CDManager.Data<FindDiffInfoTable>().FindDiffInfo.Where(row => row.Id >= first && row.Id <= last).ToList();
+        if (chosen.Count == 0)
+            throw new UsageException("there are no such pairs");
+        foreach (var row in chosen)
         {
             var ground = new SceneObject("Pair", canvas);
             ground.Add<Box>().Size = new(2731, 1536);

@@ -11,8 +11,10 @@ static class WordsVerb
 
     public static int Run(Arguments arguments)
     {
-        var language = arguments.Need(0, "the language");
-        foreach (var file in TableStep.Untranslated(Path.Combine(Project.Root, "content"), language).GroupBy(text => text.File))
+        var (language, content) = (arguments.Need(0, "the language"), Path.Combine(Project.Root, "content"));
+        if (!File.Exists(Path.Combine(content, "languages", $"{language}.json")))
+            throw new UsageException($"there is no language \"{language}\" to translate to");
+        foreach (var file in TableStep.Untranslated(content, language).GroupBy(text => text.File))
         {
             Console.WriteLine($"// {file.Key}");
             foreach (var (english, chinese, _) in file)

@@ -159,7 +159,7 @@ sealed partial class Monkey(int seed, bool tells, bool wanders)
     void Hear(LogEntry entry)
     {
         if (entry.Level == LogLevel.Info || (trouble is not null && entry.Text.Contains("Trigger ResetEvents"))   // a lost answer is waited for longer than taps are locked
-            || (hasSeenTrouble ? routine.Concat(complaints) : routine).Any(entry.Text.Contains) || halfWritten.Any(file => entry.Text == $"{file}: the copy before it is used" || entry.Text.StartsWith($"{file} makes no sense")))
+            || (hasSeenTrouble ? routine.Concat(complaints) : routine).Any(entry.Text.Contains) || halfWritten.Any(file => entry.Text == $"{file}: the copy before it is used" || entry.Text.StartsWith($"{file} makes no sense") || entry.Text.StartsWith($"{Path.GetRelativePath(Files.Data, file)}: the secret")))
             return;
         Fault($"{entry.Level}: {entry.Text}");
         if (tells)

@@ -162,8 +162,9 @@ sealed class Traveller(Headless run, GameLogicManager? finished, Dictionary<int,
 
     public static bool CanBeHit(SceneObject control) => Headless.PlaceOf(control) is var point && IsOnScreen(point) && UiInput.ControlAt(point) == control;
 
-    // Some panels close wherever they are tapped.
-    static bool IsWayOut(SceneObject button) => away.Any(button.Name.Contains) || button.Name.EndsWith("BG", StringComparison.Ordinal) || button.Get<WinBase>() is not null;
+    // Some panels close wherever they are tapped. A message with nothing to decline has only its "OK".
+    static bool IsWayOut(SceneObject button) => away.Any(button.Name.Contains) || button.Name.EndsWith("BG", StringComparison.Ordinal) || button.Get<WinBase>() is not null
+        || button.GetAbove<GeneralPopUpDialog>() is { CloseBtnnew.Object.Shown: false };
 
     static bool IsOnScreen(Vector2 point) => point.X is > 20 and < Screen.Width - 20 && point.Y is > 20 and < Screen.Height - 20;
 

@@ -42,8 +42,13 @@ static class Sweep
     static List<LevelInfo> Chosen(Arguments arguments)
     {
         var (from, to) = (arguments.Number("from", 1), arguments.Number("to", int.MaxValue));
-        var all = !arguments.Has("weekly") ? CDManager.Data<LevelInfoTable>().LevelInfos
-            : arguments.Text("weekly") == "stock" ? CDManager.Data<StockLevelInfoTable>().LevelInfos : CDManager.Data<RestaurantChallengeLevelInfoTable>().LevelInfos;
+        var all = arguments.Text("weekly") switch
+        {
+            null => CDManager.Data<LevelInfoTable>().LevelInfos,
+            "stock" => CDManager.Data<StockLevelInfoTable>().LevelInfos,
+            "challenge" => CDManager.Data<RestaurantChallengeLevelInfoTable>().LevelInfos,
+            var other => throw UsageException.Unknown("weekly event", other, ["challenge", "stock"]),
+        };
         var levels = all.Values.Where(level => level.lvl >= from && level.lvl <= to
             && (arguments.Has("region") ? level.region == arguments.Number("region", 0) : level.cityId == arguments.Number("city", 1))).ToList();
         if (arguments.Text("only") is { } only)

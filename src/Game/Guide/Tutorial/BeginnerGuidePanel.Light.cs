@@ -86,7 +86,7 @@ public partial class BeginnerGuidePanel
     SKRect WithWords(SKRect area, SceneObject target)
     {
         words.Clear();
-        if (target.GetBelow<ClipBox>() is null)
+        if (target.GetBelow<ClipBox>() is null && target.GetBelow<ScrollBox>() is null)
             target.AllBelow(words);
         foreach (var label in words)
             if (label.Text != "" && label.Object.ShownInTree)
