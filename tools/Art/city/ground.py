@@ -132,6 +132,9 @@ class Ground:
         self.pavements()
         for track in city.rails:
             self.railway(track)
+        self.lanes([(shape(lane['way'], False, 3), lane['width']) for lane in city.lanes if lane['width']])
+        for square in city.squares:
+            self.square(*square['at'])
         for road in city.roads:
             self.bridges(road, 78)
             line = self.ribbon(road, 76, self.colours['road'], self.colours['road'][2], 6)
@@ -140,8 +143,11 @@ class Ground:
         for building in city.buildings:
             self.plaza(building)
         self.level_path()
-        for x, y in city.glows:
+        halos = city.description.get('halos')
+        for x, y, _ in city.glows if halos is None else ():
             self.stain(x, y + 4, 170, 80, '#FFD27A', 0.6)
+        for x, y, rx, ry, opacity in [(x, y, 150, 66, 0.5) for x, y, _ in city.glows] + halos if halos else ():
+            self.halo(x, y, rx, ry, opacity)
         self.small_things()
 
     def small_things(self):
@@ -167,6 +173,15 @@ class Ground:
             return f'<radialGradient id="{i}">{stops(rows)}</radialGradient>'
 
         self.svg.flat(oval(x, y, rx, ry), self.svg.define(('stain', colour), 'g', fading), opacity)
+
+    def halo(self, x, y, rx, ry, opacity, colour='#FFD593'):
+        """Light that fades from the middle on."""
+
+        def fading(i):
+            rows = (0, colour, 1), (0.25, colour, 0.72), (0.5, colour, 0.36), (0.75, colour, 0.11), (1, colour, 0)
+            return f'<radialGradient id="{i}">{stops(rows)}</radialGradient>'
+
+        self.svg.flat(oval(x, y, rx, ry), self.svg.define(('halo', colour), 'g', fading), opacity)
 
     def soft(self, path, colour, widths, opacity, dx=0, dy=0):
         self.svg.moved(dx, dy, lambda: [self.svg.line(path, colour, width, opacity) for width in widths])
@@ -363,6 +378,29 @@ class Ground:
             s.flat(oval(x, y - 16 + depth, w, 72), self.colours['kerb'])
         self.slab(oval(x, y - 16, w, 72), self.colours['path'])
         s.line(oval(x, y - 14, w * 0.87, 55), self.colours['kerb'], 4, 0.3)
+
+    def lanes(self, lanes):
+        """Layer by layer, so that they flow into each other."""
+        for path, width in lanes:
+            self.soft(path, SHADE, (width, width + 10, width + 20), 0.07, 6, 12)
+        light, base, deep = self.colours.get('lane', self.colours['road'])
+        for dy, colour, wider in (5, deep, 10), (2.5, deep, 10), (0, deep, 10), (-2, light, 3), (2, base, -8):
+            for path, width in lanes:
+                self.svg.moved(0, dy, lambda: self.svg.line(path, colour, width + wider))
+
+    def square(self, x, y, rx, ry):
+        """Paved in rings and rays."""
+        s, ramp = self.svg, self.colours['lane']
+        for depth in 10, 5:
+            s.flat(oval(x, y + depth, rx, ry), ramp[2])
+        self.slab(oval(x, y, rx, ry), ramp)
+        for k in 0.93, 0.66:
+            s.line(oval(x, y, rx * k, ry * k), ramp[2], 4, 0.45)
+        rays = ''.join(
+            f'M{x + rx * 0.68 * math.cos(a):.0f} {y + ry * 0.68 * math.sin(a):.0f}L{x + rx * 0.91 * math.cos(a):.0f} {y + ry * 0.91 * math.sin(a):.0f}'
+            for a in (i * math.tau / 28 for i in range(28))
+        )
+        s.add(f'<path d="{rays}" fill="none" stroke="{ramp[2]}" stroke-width="4" opacity="0.35"/>')
 
     def ribbon(self, line, width, ramp, kerb, depth):
         """A road or path with a thickness."""

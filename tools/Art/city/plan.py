@@ -43,9 +43,12 @@ class Plan:
         self.path = Line(smooth(d['path'], False, 20))
         self.roads = [smooth(p, False, 20) for p in d.get('roads', [])]
         self.rails = [smooth(p, False, 20) for p in d.get('rails', [])]
+        self.lanes = [{'width': 0, **lane, 'way': smooth(lane['way'], False, 20)} for lane in d.get('lanes', [])]
+        self.squares = d.get('squares', [])
         self.lines = [
             (Line(line[::2] + line[-1:]), ROAD_HALF if i else PATH_HALF) for i, line in enumerate([self.path, *self.roads, *self.rails])
         ]
+        self.lines += [(Line(lane['way'][::2] + lane['way'][-1:]), lane['width'] / 2) for lane in self.lanes if lane['width']]
 
     def shore(self, i, land):
         """Outer edge of the sand; beaches widen and narrow along the coast."""

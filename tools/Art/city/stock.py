@@ -4,13 +4,13 @@ import os
 import re
 from typing import NamedTuple, Optional
 
-from city import coast, desert, fronts, homes, sights, things, wonders
+from city import boulevards, coast, desert, fronts, homes, sights, things, wonders
 from city.works import FORMS
 from clay.files import write
 from map import drawings
 from map.drawings import MAP
 
-assert coast and desert and fronts and homes and sights and things and wonders  # they fill FORMS
+assert boulevards and coast and desert and fronts and homes and sights and things and wonders  # they fill FORMS
 
 
 class Piece(NamedTuple):

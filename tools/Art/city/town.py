@@ -1,8 +1,9 @@
 """Houses, plants and boats on the ground that a city's plan leaves free."""
 
+import itertools
 import math
 
-from city.curves import Line, along, bounds, grow, length, overlap
+from city.curves import Line, along, bounds, evenly, grow, length, overlap, smooth
 from city.plan import Plan
 
 STREET = {'street-lamp': 4, 'street-hedge': 3, 'street-planter': 2, 'street-bench': 1, 'street-table': 1, 'cart-1': 1, 'cart-2': 1}
@@ -13,10 +14,21 @@ class Town(Plan):
     def __init__(self, description, folder):
         super().__init__(description, folder)
         self.items = []  # (depth, scene item)
-        self.paved, self.glows = [], []  # houses as (x, y, width); where lamps light the ground
+        self.paved, self.glows = [], []  # houses as (x, y, width); lamps that light the ground as (x, y, item)
         self.feet, self.fronts = [], []  # ground taken by decorations, house fronts to keep in sight
         self.stood, self.painted = [], []  # (box, name, flip, item) of what stands, and of what the ground shows
-        for step in self.blocks, self.rows, self.street, self.groves, self.beach, self.boats, self.flatten, self.clear_tops:
+        for step in (
+            self.terraces,
+            self.avenues,
+            self.blocks,
+            self.rows,
+            self.street,
+            self.groves,
+            self.beach,
+            self.boats,
+            self.flatten,
+            self.clear_tops,
+        ):
             step()
 
     def free(self, x, y, w, h, foot):
@@ -55,7 +67,7 @@ class Town(Plan):
         self.put(y, src=self.stock.thing(name), **at)
         self.stood.append(((x - w / 2, foot - natural_h * k, x + w / 2, foot), name, flip, self.items[-1]))
         if self.stock.lit and name.startswith(('street-lamp', 'cart', 'lantern')):
-            self.glows.append((x, y))
+            self.glows.append((x, y, self.items[-1]))
         if 'sign' in self.stock[name].spots:
             sx, sy, sw = self.stock[name].spots['sign']
             dish = self.random.choice(self.description.get('dishes', DISHES))
@@ -82,6 +94,71 @@ class Town(Plan):
         if self.quarter((x, y)).get('slabs', True):
             self.paved.append((x, y, w))
         return w
+
+    def terraces(self):
+        """Houses look onto the lanes and squares that lie before them, in groups with a tree between, each street with a mixture of its own."""
+        r, kinds = self.random, self.description.get('terraces', {})
+        for lane in [*map(self.far_side, self.squares), *self.lanes]:
+            names = [name for kind in lane.get('houses', ()) for name in kinds[kind]]
+            r.shuffle(names)
+            last, group, garden = None, r.randint(2, 4), 0
+            for x, y in evenly(lane['way'], 12) if names else ():
+                y -= lane['width'] / 2 + 24 if lane['width'] else 0
+                if last and x - last < garden:
+                    continue
+                if garden and self.free(x - 30, y, 80, 150, 8):
+                    self.stand(tree := self.pick(self.description['plants']), x - 30, y, self.stock.size(tree)[0] * 0.8)
+                    self.feet.append((x - 60, y - 20, x, y + 10))
+                garden = 0
+                for name in names[:3]:
+                    k = lane.get('scale', self.description.get('house_scale', 0.95)) * r.uniform(0.96, 1.04)
+                    w, h = (side * k for side in self.stock.size(name))
+                    if not self.crowds(x, y, w, h) and self.house(x, y + r.uniform(-lane.get('play', 8), lane.get('play', 8)), name, k):
+                        names.remove(name)
+                        names.append(name)
+                        last, group = x, group - 1
+                        if not group:
+                            group, garden = r.randint(2, 4), w / 2 + r.uniform(*lane.get('gardens', (70, 120)))
+                        break
+
+    @staticmethod
+    def far_side(square):
+        x, y, rx, ry = square['at']
+        arc = [math.pi * (0.95 + 1.1 * i / 60) for i in range(61)]
+        return {'width': 0, **square, 'way': [(x + (rx + 20) * math.cos(a), y + (ry + 14) * math.sin(a)) for a in arc]}
+
+    def crowds(self, x, y, w, h):
+        """Whether a house would hide more than the ground floor of another, or be hidden so itself, or lose its roof at the map's edge."""
+        if not (w / 2 < x < self.width - w / 2 and y > h + 20):
+            return True
+        for left, top, right, foot in self.fronts:
+            if (
+                x - w * 0.42 < right
+                and left < x + w * 0.42
+                and (y - h * 0.86 < foot - 54 if foot < y else top - (foot - top) * 0.4 < y - 54)
+            ):
+                return True
+        return False
+
+    def avenues(self):
+        """What stands at equal distances along a line, in turn; the near kerbs of lanes and squares have lamps."""
+        d = self.description
+        for lane in (lane for lane in self.lanes if 'lamps' in lane):
+            self.avenue([(x, y + lane['width'] / 2 + 22) for x, y in lane['way']], d['lamp'], lane['lamps'])
+        for x, y, rx, ry in (square['at'] for square in self.squares):
+            near = [(x + (rx + 6) * math.cos(i * math.pi / 30), y + (ry + 12) * math.sin(i * math.pi / 30)) for i in range(31)]
+            self.avenue(near, d['lamp'], length(near) / 4 - 1)
+        for avenue in d.get('avenues', []):
+            self.avenue(smooth(avenue['way'], False, 20), avenue['things'], avenue['every'], avenue.get('scale', 0.86))
+
+    def avenue(self, line, things, every, scale=0.86):
+        names = itertools.cycle(things)
+        for x, y in evenly(line, every):
+            name = next(names)
+            w, h = (side * scale for side in self.stock.size(name))
+            if self.free(x, y, w * 0.6, h * 0.92, 4) and (h < 80 or not self.hides_house(x, y, w * 0.3, h)):
+                self.stand(name, x, y, w)
+                self.feet.append((x - w * 0.3, y - 20, x + w * 0.3, y + 10))
 
     def blocks(self):
         """Quarters with `blocks` are built up closely, in rows so far apart."""
@@ -205,3 +282,4 @@ class Town(Plan):
         for x, item in feet:
             if any(left < x < right and high < item[0] < low for left, high, right, low in tops):
                 self.items.remove(item)
+                self.glows = [glow for glow in self.glows if glow[2] is not item]

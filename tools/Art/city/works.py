@@ -51,12 +51,15 @@ class Site(House):
 
     def lights(self):
         layer = Svg(self.w, self.h)
+        self.shine(layer)
+        return layer.text() if self.lamps else None
+
+    def shine(self, layer):
         for shape, glow in self.lamps:
             if glow:
                 layer.line(shape, '#FFB84D', glow * 1.6, 0.2).line(shape, '#FFB84D', glow * 0.7, 0.3)
         for shape, _ in self.lamps:
             layer.flat(shape, LIT)
-        return layer.text() if self.lamps else None
 
     # Outlines
 
