@@ -34,20 +34,19 @@ def haussmann(wall, roof, floors=3, awning=None):
 @form
 def rotunda(wall, dome, awning):
     """Where two boulevards meet: a café below a round tower."""
-    s = Site(260, 410)
+    s = Site(250, 312)
     for pot in -7, 7:
-        s.box(-84 + pot, 282, 9, 20, 'tile', 2)
-    s.box(-84, 232, 30, 56, 'stone')
-    s.box(-30, 0, 180, 208, wall)
-    s.roof('mansard', -30, 208, 176, 'slate', 62)
-    s.panes(-72, 70, 84, 2, 3, w=23, h=33, step=46)
-    for y in 67, 159:
-        s.railing(-70, y, 86, 'dark', 11)
-    s.box(54, 0, 108, 248, wall, 20)
-    s.panes(54, 70, 96, 3, 3, w=19, h=36, step=58, kind='arch')
-    for y in 67, 183:
+        s.box(-84 + pot, 236, 9, 20, 'tile', 2)
+    s.box(-84, 190, 30, 52, 'stone')
+    s.box(-30, 0, 180, 162, wall)
+    s.roof('mansard', -30, 162, 176, 'slate', 62)
+    s.panes(-72, 70, 84, 2, 2, w=23, h=33, step=46)
+    s.railing(-70, 67, 86, 'dark', 11)
+    s.box(54, 0, 108, 196, wall, 20)
+    s.panes(54, 70, 96, 3, 2, w=19, h=38, step=58, kind='arch')
+    for y in 67, 125:
         s.railing(54, y, 104, 'gold', 11)
-    s.roof('dome', 54, 246, 112, dome, 72)
+    s.roof('dome', 54, 194, 112, dome, 68)
     s.box(-30, 54, 190, 8, 'white', 3)
     s.panes(-72, 5, 88, 2, w=32, h=36, frame='wood')
     s.panes(54, 5, 100, 2, w=40, h=36, frame='wood')
@@ -175,17 +174,17 @@ def pavilion(c):
 @form
 def street_lamp_iron(c='dark'):
     """Three lights on one stem."""
-    s = Site(180, 220, shadow=0.14)
+    s = Site(112, 204, shadow=0.2)
     s.box(0, 0, 24, 10, c, 3)
     s.taper(0, 6, 14, 7, 120, c)
-    s.rod([(-30, 128), (-26, 112), (0, 116), (26, 112), (30, 128)], c, 4.5, curved=True)
+    s.rod([(-27, 128), (-23, 112), (0, 116), (23, 112), (27, 128)], c, 4.5, curved=True)
     s.ball(0, 118, 6, 'gold')
-    for x, y, r in (-30, 136, 10), (30, 136, 10), (0, 152, 12):
+    for x, y, r in (-27, 136, 10), (27, 136, 10), (0, 152, 12):
         s.box(x, y - r - 4, 9, 7, c, 2)
         s.ball(x, y, r, 'honey')
-        s.lamp(s.round(x, y, r), 16)
-    for r in 54, 44, 34, 24:
-        s.lamp(s.round(0, 140, 1), r)
+        s.lamp(s.round(x, y, r), 14)
+    for r in 52, 42, 32, 22:
+        s.lamp(s.round(0, 142, 1), r)
     return s
 
 

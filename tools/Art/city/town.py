@@ -7,6 +7,7 @@ from city.curves import Line, along, bounds, evenly, grow, length, overlap, smoo
 from city.plan import Plan
 
 STREET = {'street-lamp': 4, 'street-hedge': 3, 'street-planter': 2, 'street-bench': 1, 'street-table': 1, 'cart-1': 1, 'cart-2': 1}
+BESIDE = 190  # left of its edge the game shows so much of the ground as in a mirror, pavements without their houses
 DISHES = ['1f369', '1f366', '1f950', '1f355', '1f354']
 
 
@@ -129,7 +130,7 @@ class Town(Plan):
 
     def crowds(self, x, y, w, h):
         """Whether a house would hide more than the ground floor of another, or be hidden so itself, or lose its roof at the map's edge."""
-        if not (w / 2 < x < self.width - w / 2 and y > h + 20):
+        if not (w / 2 + BESIDE < x < self.width - w / 2 and y > h + 20):
             return True
         for left, top, right, foot in self.fronts:
             if (
@@ -141,24 +142,35 @@ class Town(Plan):
         return False
 
     def avenues(self):
-        """What stands at equal distances along a line, in turn; the near kerbs of lanes and squares have lamps."""
+        """Lamps along path, lanes and squares, and what stands at equal distances along a line, in turn."""
         d = self.description
+        if 'path_lamps' in d:
+            self.lamps([(x, y - 78) for x, y in self.path], d['path_lamps'])
         for lane in (lane for lane in self.lanes if 'lamps' in lane):
-            self.avenue([(x, y + lane['width'] / 2 + 22) for x, y in lane['way']], d['lamp'], lane['lamps'])
+            self.lamps([(x, y + lane['width'] / 2 + 22) for x, y in lane['way']], lane['lamps'])
         for x, y, rx, ry in (square['at'] for square in self.squares):
             near = [(x + (rx + 6) * math.cos(i * math.pi / 30), y + (ry + 12) * math.sin(i * math.pi / 30)) for i in range(31)]
-            self.avenue(near, d['lamp'], length(near) / 4 - 1)
+            self.lamps(near, length(near) / 4 - 1)
         for avenue in d.get('avenues', []):
-            self.avenue(smooth(avenue['way'], False, 20), avenue['things'], avenue['every'], avenue.get('scale', 0.86))
+            names = itertools.cycle(avenue['things'])
+            for x, y in evenly(smooth(avenue['way'], False, 20), avenue['every']):
+                self.plant(next(names), x, y, avenue.get('scale', 0.86))
 
-    def avenue(self, line, things, every, scale=0.86):
-        names = itertools.cycle(things)
-        for x, y in evenly(line, every):
-            name = next(names)
-            w, h = (side * scale for side in self.stock.size(name))
-            if self.free(x, y, w * 0.6, h * 0.92, 4) and (h < 80 or not self.hides_house(x, y, w * 0.3, h)):
-                self.stand(name, x, y, w)
-                self.feet.append((x - w * 0.3, y - 20, x + w * 0.3, y + 10))
+    def lamps(self, line, every):
+        """Not before a house, but where the next gap is."""
+        last = None
+        for p in evenly(line, 20):
+            if (not last or math.dist(p, last) > every) and self.plant(self.description['lamp'], *p, 0.86, 0.3):
+                last = p
+
+    def plant(self, name, x, y, scale, slim=0.6):
+        w, h = (side * scale for side in self.stock.size(name))
+        if not self.free(x, y, w * slim, h * 0.92, 4) or (h > 80 and self.hides_house(x, y, w * slim * 1.3, h)):
+            return False
+        self.stand(name, x, y, w)
+        flat = name in self.description['painted']
+        self.feet.append((x - w / 2, y - h, x + w / 2, y) if flat else (x - w * 0.3, y - 20, x + w * 0.3, y + 10))
+        return True
 
     def blocks(self):
         """Quarters with `blocks` are built up closely, in rows so far apart."""
