@@ -71,10 +71,7 @@ public class AnniversaryTests : MapTest
         int Flying() => Enumerable.Range(0, board.Count).Count(i => board[i].Shown && board[i].Name is "Flyer" or Anniversary2ndPanel.FlyingPiece);
         var most = 0;
         for (var end = Clock.Now + 6; Clock.Now < end; Run.Frames(1))
-        {
             most = Math.Max(most, Flying());
-            if (Flying() == 4) Run.Shot("/tmp/anni4.png", 0.4f);
-        }
         Assert.That((most, Flying()), Is.EqualTo((atOnce, 0)));
     }
 
