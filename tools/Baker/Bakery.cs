@@ -71,7 +71,8 @@ public static class Bakery
         catch (UnauthorizedAccessException problem)
         {
             var folder = problem.Message.Contains(options.Cache) ? options.Cache : Path.GetDirectoryName(options.Content);
-            throw new BakeException([new Fault("bake", 0, $"{problem.Message} A start with sudo leaves such files; make them yours again: sudo chown -R {Environment.UserName} '{folder}'")]);
+            var advice = OperatingSystem.IsWindows() ? "" : $" A start with sudo leaves such files; make them yours again: sudo chown -R {Environment.UserName} '{folder}'";
+            throw new BakeException([new Fault("bake", 0, problem.Message + advice)]);
         }
     }
 
