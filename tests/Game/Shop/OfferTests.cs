@@ -82,7 +82,7 @@ public class OfferTests : MapTest
     }
 
     [Test]
-    public void PacksOpenOneAfterAnotherAndABoughtOneReturnsAfterItsInterval()
+    public void PacksOpenOnDifferentDaysAndABoughtOneReturnsAfterItsInterval()
     {
         PlayerStand.Prepare = _ =>
         {
@@ -100,12 +100,15 @@ public class OfferTests : MapTest
         StoreStand.Answer(Run);
         Assert.That(Diamonds, Is.EqualTo(before + 480));
         TakeGoods();
-        Await(SalePanel);
-        Assert.That(panel.salePackData.Titlekey, Is.EqualTo(7));
-        Run.Key(Key.Escape);
-        Run.Until(() => MapIsFree && !IsOpen(SalePanel), 5, "the map");
+        Run.Seconds(2);
+        Assert.That((MapIsFree, IsOpen(SalePanel)), Is.EqualTo((true, false)));
 
-        Pass(TimeSpan.FromHours(23));
+        Pass(TimeSpan.FromHours(12));
+        PlayerStand.HearTheNews();
+        EnterMap();
+        Await(SalePanel);
+        Assert.That(World.First<RemoteGiftShopPanel>()!.salePackData.Titlekey, Is.EqualTo(7));
+        Pass(TimeSpan.FromHours(11));
         Assert.That(Gifts.CheckValidity(Pack with { PaymentInterval = 24 }), Is.False);
         Pass(TimeSpan.FromHours(2));
         Assert.That(Gifts.CheckValidity(Pack with { PaymentInterval = 24 }));
@@ -250,7 +253,7 @@ public class OfferTests : MapTest
     }
 
     [Test]
-    public void TheSpecialOfferAndTheWelcomeGiftFollowTheDailyGift()
+    public void TheSpecialOfferFollowsTheDailyGiftAndTheWelcomeGiftComesAnotherTime()
     {
         PlayerStand.SeesOffers = true;
         PlayerStand.Prepare = _ =>
@@ -265,8 +268,10 @@ public class OfferTests : MapTest
         Await(nameof(NoticeGiftDialog));
         Run.Seconds(2);
         Run.Key(Key.Escape);
+        Run.Seconds(3);
+        Assert.That(IsOpen(nameof(FirstChargeGiftPackPanel)), Is.False);
+        EnterMap();
         Await(nameof(FirstChargeGiftPackPanel));
-        Assert.That(IsOpen(nameof(NoticeGiftDialog)), Is.False);
     }
 
     [Test]
@@ -298,6 +303,29 @@ public class OfferTests : MapTest
         StoreStand.Answer(Run);
         TakeGoods();
         Assert.That((PlayerRuntimeData.GetRemoveAdsTag(), offer.CheckActivityIsActive(), offer.SetEndTime(), MapIsFree), Is.EqualTo((true, false, false, true)));
+    }
+
+    [Test]
+    public void WhoSeesAnAdEveryDayIsOfferedTheRemoveAdsPackEveryFourthDay()
+    {
+        Arrive();
+        List<int> days = [];
+        for (var day = 0; day < 9; day++)
+        {
+            Run.Travel(TimeSpan.FromDays(1));
+            RemoveAdsPackManager.Instance.NeedShowTag = true;   // as after a start
+            RemoveAdsPackManager.Instance.SetEndTime();
+            EnterMap();
+            for (var second = 0; second < 10; second++)
+            {
+                Run.Seconds(1);
+                if (IsOpen("RemoveAdsPackPanel"))
+                    days.Add(day);
+                if (UiInput.Enabled && MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
+                    Run.Key(Key.Escape);
+            }
+        }
+        Assert.That(days.Distinct(), Is.EqualTo(new[] { 0, 4, 8 }));
     }
 
     [TestCase(new[] { 100, 150, 0, 300 }, 2, 2, 600)]

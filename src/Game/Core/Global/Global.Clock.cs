@@ -24,4 +24,7 @@ public partial class Global
 
     /// <summary>The clock of daily rewards, events and energy.</summary>
     public static DateTime GetLocalTime() => GetServerTimeUtc() + GetTimeZoneOffset();
+
+    /// <summary>The number of the player's day.</summary>
+    public static int GetLocalDay() => (int)(GetLocalTime().Ticks / TimeSpan.TicksPerDay);
 }

@@ -65,7 +65,7 @@ public partial class MainSceneManager
             MultiPanelCtrl.Instance.Tell(() =>
             {
                 IsNeedRemindLogFb = false;
-                var today = (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
+                var today = Global.GetLocalDay();
                 if (Math.Abs(today - Prefs.Int(SignInReminder)) < DaysBetweenReminders)
                     return;
                 Prefs.Set(SignInReminder, today);

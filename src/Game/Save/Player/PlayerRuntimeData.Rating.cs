@@ -8,8 +8,6 @@ public static partial class PlayerRuntimeData
     const int NeverAsk = 128;
     const string AskedForRating = "AskedForRating";   // the day on which it came last
 
-    static int LocalDay => (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
-
     static bool HasRated => Read(save => save.RateUsDataNew)?.HaveRateUs == true || (GetCanAutoRateUs() & NeverAsk) != 0;
 
     /// <summary>Queues a reason, unless it waits already, was shown, or the player wants to be left alone.</summary>
@@ -25,7 +23,7 @@ public static partial class PlayerRuntimeData
         Save();
     }
 
-    public static bool NeedAutoOpenRateUs() => !HasRated && Prefs.Int(AskedForRating) != LocalDay && Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.Count > 0;
+    public static bool NeedAutoOpenRateUs() => !HasRated && Prefs.Int(AskedForRating) != Global.GetLocalDay() && Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.Count > 0;
     public static RateUsType GetNextShowTag() => (RateUsType)(Read(save => save.RateUsDataNew)?.NeedShowRateUsTypes.FirstOrDefault() ?? 0);
 
     public static void ShowRateUsDlg(RateUsType rateUsType)
@@ -39,7 +37,7 @@ public static partial class PlayerRuntimeData
     /// <summary>Who is asked answers for all reasons that wait, and is left alone for the rest of the day.</summary>
     public static void SetAskedForRating()
     {
-        Prefs.Set(AskedForRating, LocalDay);
+        Prefs.Set(AskedForRating, Global.GetLocalDay());
         Write(save => save.RateUsDataNew, static rating => rating.NeedShowRateUsTypes.Clear());
     }
 

@@ -3,6 +3,9 @@ namespace Tobrellan.Game;
 /// <summary>For an hour after an advertisement that he did not ask for, the player can buy himself free of them.</summary>
 public partial class RemoveAdsPackManager : Singleton<RemoveAdsPackManager>
 {
+    const string LastOffer = "RemoveAdsOffer";   // the day on which the panel opened by itself
+    const int DaysBetweenOffers = 4;
+
     /// <summary>The panel has not yet opened by itself in this run.</summary>
     public bool NeedShowTag = true;
 
@@ -24,9 +27,11 @@ public partial class RemoveAdsPackManager : Singleton<RemoveAdsPackManager>
 
     public void CheckNeedAutoShow()
     {
-        if (!NeedShowTag || !CheckActivityIsActive())
+        var today = Global.GetLocalDay();
+        if (!NeedShowTag || !CheckActivityIsActive() || Math.Abs(today - Prefs.Int(LastOffer)) < DaysBetweenOffers)
             return;
         NeedShowTag = false;
+        Prefs.Set(LastOffer, today);
         MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(CommonDefine.Common.RemoveAdsPackPanel, null, null, -1);
     }
 }

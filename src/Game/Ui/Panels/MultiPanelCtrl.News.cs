@@ -3,7 +3,7 @@ namespace Tobrellan.Game;
 // Much may be due at once, but who comes to play is soon let alone. What finds no room has its turn another time.
 public partial class MultiPanelCtrl
 {
-    const int MostInARow = 3, MostOffersInARow = 2;
+    const int MostInARow = 3, MostOffersInARow = 1;
     const int MostADay = 4;     // besides the gift of the day
     const int LevelsBeforeOffers = 7;   // a new player learns to cook first
     const string NewsDay = "NewsDay", NewsTold = "NewsTold";
@@ -48,7 +48,7 @@ public partial class MultiPanelCtrl
     {
         if (isOffer && PlayerRuntimeData.PlayerPassedMaxLevel(1) < LevelsBeforeOffers)
             return 0;
-        var day = (int)(Global.GetLocalTime().Ticks / TimeSpan.TicksPerDay);
+        var day = Global.GetLocalDay();
         var told = Prefs.Int(NewsDay) == day ? Prefs.Text(NewsTold).Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
         var room = Math.Min(Room, MostADay - told.Length);
         if (isOffer)
