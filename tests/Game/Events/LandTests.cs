@@ -340,24 +340,31 @@ public class LandTests : MapTest
         Assert.That(told, Has.Count.GreaterThan(1));
     }
 
-    [TestCase("EventMap", "IntroducePanel", new[] { 1, 7, 8, 15, 22 }, new[] { 7, 15, 22 })]
-    [TestCase("Festival", "ActivityDecoYachtShopNoticePanel", new[] { 1, 2, 12, 13 }, new[] { 1, 12 })]
-    public void WhoPlaysAFestivalHearsOnceOfEachLaterRestaurantAndOfTheShopsLastDays(string row, string panel, int[] visits, int[] told)
+    [TestCase("EventMap", "IntroducePanel", new[] { 0, 1, 7, 8, 15, 22 }, new[] { 0, 7, 15, 22 }, false)]
+    [TestCase("EventMap", "IntroducePanel", new[] { 0, 1, 7, 8, 15, 22 }, new[] { 0, 7, 15, 22 }, true)]
+    [TestCase("Festival", "ActivityDecoYachtShopNoticePanel", new[] { 0, 1, 12, 13 }, new[] { 0, 12 }, false)]
+    [TestCase("Festival", "ActivityDecoYachtShopNoticePanel", new[] { 0, 1, 12, 13 }, new[] { 0, 12 }, true)]
+    public void WhoPlaysAFestivalHearsOnceOfEachLaterRestaurantAndOfTheShopsLastDays(string row, string panel, int[] visits, int[] told, bool isLeftRunning)
     {
         Calendar.UseShipped();
         Calendar.Rows = [Calendar.Row(row)!];
         var start = Calendar.Rows[0].Next(Clock.DeviceUtc).Start.AddHours(6);
         Run.Travel(start - Clock.DeviceUtc);
         PlayerStand.EnterMap(Run, "en", 35);
-        Run.Seconds(1);
-        StreetStand.Win(1);
         PlayerRuntimeData.PlayerLastLoginReward(Global.GetLocalTime().AddDays(30));
-        PlayerRuntimeData.Save();
-        Run.Frames(1);
         HashSet<int> seen = [];
         foreach (var day in visits)
         {
-            KillAndComeBack(start.AddDays(day) - Clock.DeviceUtc);
+            if (day > 0 && isLeftRunning)
+            {
+                Run.Travel(start.AddDays(day) - Clock.DeviceUtc);
+                Run.Seconds(2);
+                EnterMap();
+            }
+            else if (day > 0)
+            {
+                KillAndComeBack(start.AddDays(day) - Clock.DeviceUtc);
+            }
             for (var seconds = 0; seconds < 10; seconds++)
             {
                 Run.Seconds(1);
@@ -366,7 +373,10 @@ public class LandTests : MapTest
                 if (UiInput.Enabled && MultiPanelCtrl.Instance.GetPanelShowListCount() > 0)
                     Run.Key(Key.Escape);
             }
+            StreetStand.Win(1);
+            PlayerRuntimeData.Save();
+            Run.Frames(1);
         }
-        Assert.That(seen, Is.EqualTo(told));
+        Assert.That(string.Join(' ', seen), Is.EqualTo(string.Join(' ', told)));
     }
 }

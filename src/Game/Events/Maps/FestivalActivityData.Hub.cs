@@ -50,10 +50,18 @@ public partial class FestivalActivityData
         MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, folder, null, null, -1);
     }
 
-    /// <summary>The player sees that it has begun, or that it has another restaurant.</summary>
-    public void SetAnnounced() => Prefs.Set(Announced, NewestRestaurant);
+    /// <summary>The player sees that it has begun, or that it has another restaurant. The next one may open in this run, too.</summary>
+    public void SetAnnounced()
+    {
+        Prefs.Set(Announced, NewestRestaurant);
+        showFestivalNotice = true;
+    }
 
-    public void SetShopAnnounced() => Prefs.Set(AnnouncedShop, ThisShop);
+    public void SetShopAnnounced()
+    {
+        Prefs.Set(AnnouncedShop, ThisShop);
+        showFestivalYachtShopNotice = true;
+    }
 
     string ThisFestival => $"{GetFestivalID()} {mapTableInfo?.EndTime}";
 
