@@ -55,6 +55,75 @@ def rotunda(wall, dome, awning):
     return s
 
 
+@form
+def manor(wall, roof):
+    """A rich family's house between its garden walls."""
+    s = Site(290, 262)
+    for x in -82, 82:
+        s.box(x, 150, 24, 58, 'stone')
+        s.box(x, 204, 10, 16, 'tile', 2)
+    s.box(0, 0, 214, 128, wall)
+    s.roof('mansard', 0, 128, 208, roof, 60)
+    for side in -1, 1:
+        s.panes(side * 72, 76, 66, 2, w=20, h=36, kind='arch')
+        s.pane(side * 72, 14, 32, 36, lit=side < 0)
+    s.box(0, 58, 222, 8, 'white', 3)
+    s.box(0, 0, 74, 140, wall)
+    s.roof('gable', 0, 138, 70, 'white', 44)
+    s.pane(0, 76, 30, 42, 'arch')
+    s.railing(0, 68, 56, 'gold', 11)
+    s.gate(0, 0, 32, 50, 'navy', frame='white')
+    for side in -1, 1:
+        s.box(side * 122, 0, 26, 30, 'stone', 4)
+        s.ball(side * 122, 40, 15, 'tree')
+        s.lamp(s.round(side * 26, 40, 4), 10)
+    return s
+
+
+@form
+def atelier(wall, roof='slate'):
+    """A painter's house: its great window looks to the north, and roses climb up the wall."""
+    s = Site(210, 262)
+    s.box(62, 150, 22, 74, 'brick')
+    s.box(0, 0, 164, 122, wall)
+    s.twin(0, [(92, 116), (40, 214, 8)], roof)
+    s.box(-8, 132, 92, 66, 'white', 5)
+    for row in 0, 1:
+        for x in spread(3, 84, -8):
+            s.pane(x, 136 + row * 31, 24, 27, frame=None)
+    s.panes(14, 62, 110, 2, w=28, h=36, kind='shutters', frame='sea')
+    s.gate(-36, 0, 32, 52, 'sea', frame='white')
+    s.pane(34, 14, 40, 30)
+    for i in range(9):
+        s.ball(-72 + 5 * math.sin(i * 2), 8 + i * 13, 13 - i * 0.5, 'tree')
+        s.flat(s.round(-74 + 9 * math.sin(i * 2.6), 12 + i * 13, 4), 'rose')
+    s.shrubs(0, 78, c='tree', r=14)
+    return s
+
+
+@form
+def terrasse(awning, wall='cream'):
+    """A café with its tables out under a string of lamps."""
+    s = Site(300, 190)
+    s.box(-58, 0, 156, 92, wall)
+    s.roof('mansard', -58, 92, 152, 'navy', 52)
+    s.panes(-82, 10, 92, 2, w=38, h=46, frame='wood')
+    s.gate(-8, 0, 30, 54, 'wine', frame='white')
+    s.shade(-58, 56, 174, awning, 26)
+    s.rod([(134, 0), (134, 106)], 'dark', 5)
+    s.rod([(20, 104), (76, 84), (134, 104)], 'dark', 2.5, curved=True)
+    for x, y in (34, 98), (54, 90), (76, 85), (98, 89), (118, 97):
+        s.lamp(s.round(x, y - 6, 5), 14)
+    for x in 48, 104:
+        s.box(x, 0, 6, 24, 'dark', 1)
+        s.ball(x, 28, 21, 'white', 7)
+        s.ball(x - 7, 34, 5, awning)
+        s.box(x + 6, 30, 6, 12, 'wine', 2)
+        for side in -1, 1:
+            s.box(x + side * 21, 0, 13, 16, 'wood', 3)
+    return s
+
+
 class Shop(Site):
     """Its sign is lit: at night it has the colours of the day."""
 

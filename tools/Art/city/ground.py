@@ -6,7 +6,7 @@ Nothing here is blurred: over a whole city a blur takes the baker a minute. Soft
 import math
 import random
 
-from city.curves import along, bounds, evenly, grow, length, overlap, patch
+from city.curves import Line, along, bounds, evenly, grow, length, overlap, patch, smooth
 from city.stock import body
 from clay.map import SHADE, Svg, blob, oval, rect
 from clay.svg import stops
@@ -123,6 +123,7 @@ class Ground:
         self.foam = '#BFD0FA' if city.night else '#FFFFFF'
         self.stone = {**(STONE_AT_NIGHT if city.night else STONE), **city.description.get('bridges', {})}
         self.sea()
+        self.currents()
         self.surf()
         self.beaches()
         for outline in city.land:
@@ -210,6 +211,25 @@ class Ground:
             p, k = (r.uniform(40, w - 40), r.uniform(30, h - 30)), r.uniform(0.7, 1.25)
             if self.open_water(p, 120):
                 self.waves.append([round(p[0]), round(p[1]), round(k, 2)])
+
+    def currents(self):
+        """Long streaks that flow with the rivers, thinner at their ends."""
+        d, r, others = self.city.description, self.random, []
+        for width, *way in d['rivers'] if 'currents' in d else ():
+            line = [p for p in smooth(way, False, 26) if not any(other.near(p, reach) for other, reach in others)]
+            others.append((Line(line), width * 0.6))
+            for side in -0.36, -0.22, -0.06, 0.1, 0.24, 0.38:
+                at = r.randint(0, 24)
+                while at < len(line) - 8:
+                    run, drift, phase = r.randint(16, 44), r.uniform(5, 12), r.uniform(0, 6)
+                    part = []
+                    for i, (a, b) in enumerate(zip(line[at : at + run], line[at + 1 : at + run + 1])):
+                        out = (side * width + drift * math.sin(i * 0.2 + phase)) / math.dist(a, b)
+                        part.append((a[0] + (a[1] - b[1]) * out, a[1] + (b[0] - a[0]) * out))
+                    for cut, thick in (0, 4), (2, 8), (5, 12):
+                        if len(part) > 2 * cut + 4:
+                            self.svg.line(shape(part[cut : len(part) - cut], False, 3), self.foam, thick, d['currents'])
+                    at += run + r.randint(10, 34)
 
     def open_water(self, p, room):
         """Nothing is nearer than `room` to a coast or lies under a bridge."""

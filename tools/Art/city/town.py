@@ -107,9 +107,8 @@ class Town(Plan):
                 y -= lane['width'] / 2 + 24 if lane['width'] else 0
                 if last and x - last < garden:
                     continue
-                if garden and self.free(x - 30, y, 80, 150, 8):
-                    self.stand(tree := self.pick(self.description['plants']), x - 30, y, self.stock.size(tree)[0] * 0.8)
-                    self.feet.append((x - 60, y - 20, x, y + 10))
+                if garden:
+                    self.plant(self.pick(self.description['plants']), x - 30, y, 0.8)
                 garden = 0
                 for name in names[:3]:
                     k = lane.get('scale', self.description.get('house_scale', 0.95)) * r.uniform(0.96, 1.04)
@@ -157,19 +156,23 @@ class Town(Plan):
                 self.plant(next(names), x, y, avenue.get('scale', 0.86))
 
     def lamps(self, line, every):
-        """Not before a house, but where the next gap is."""
+        """Not before a house, but where the next gap is, and never two together."""
         last = None
         for p in evenly(line, 20):
-            if (not last or math.dist(p, last) > every) and self.plant(self.description['lamp'], *p, 0.86, 0.3):
+            far = (not last or math.dist(p, last) > every) and all(math.dist(p, (x, y)) > 170 for x, y, _ in self.glows)
+            if far and self.plant(self.description['lamp'], *p, 0.86, 0.3):
                 last = p
 
     def plant(self, name, x, y, scale, slim=0.6):
+        """Puts it there unless it would hide something or be hidden itself."""
         w, h = (side * scale for side in self.stock.size(name))
-        if not self.free(x, y, w * slim, h * 0.92, 4) or (h > 80 and self.hides_house(x, y, w * slim * 1.3, h)):
+        flat = h < 80 or name in self.description['painted']
+        hidden = any(left < x < right and foot - (foot - top) * 1.5 < y < foot for left, top, right, foot in self.fronts)
+        crossed = not flat and any(abs(x - lamp) < w / 2 and abs(y - foot) < 70 for lamp, foot, _ in self.glows)
+        if hidden or crossed or not self.free(x, y, w * slim, h * 0.92, 4) or (not flat and self.hides_house(x, y, w * slim * 1.3, h)):
             return False
         self.stand(name, x, y, w)
-        flat = name in self.description['painted']
-        self.feet.append((x - w / 2, y - h, x + w / 2, y) if flat else (x - w * 0.3, y - 20, x + w * 0.3, y + 10))
+        self.feet.append((x - w / 2, y - h, x + w / 2, y + h * 0.7) if flat else (x - w * 0.3, y - 20, x + w * 0.3, y + 10))
         return True
 
     def blocks(self):
