@@ -13,6 +13,7 @@ from food.copenhagen import CREAM, DILL, OAK, TAR
 from food.keepsakes import table_end
 from food.seoul import STEEL, scallions, window
 from food.shapes import block, capsule, citrus, cube, leaf, pour, round_, scatter, slice_, specks
+from food.station import S2, sheet
 from food.ware import bowl, ground, jar, liquid, sights, within
 from kitchen.parts import glass
 
@@ -355,6 +356,7 @@ def enamel_bowl():
     return a.hole(el(0, -7, 82, 36), ('#FFFFFF', '#F4EEE0', '#BCA88C'), edge=8, opacity=0.6)
 
 
+sheet(520, 270, 'long-sheet')
 D.update(
     {
         'meat-microwave': container_oven(SUN),
@@ -365,6 +367,7 @@ D.update(
         'potato-microwave-glow': container_glow(292),
         'griddle': griddle(),
         'griddle-glow': drawn(lambda a: a.flat(rr(-182, -30, 364, 56, 12), '#FF6A2A', 0.6, 9)),
+        'long-sheet': S2['long-sheet'],
         'meat-board': meat_board(),
         'roast-tray': tray_plate(178, TEAL),
         'potato-tray': tray_plate(174, CORAL),
