@@ -44,7 +44,7 @@ public partial class FestivalActivityData
     internal void QueueNotice()
     {
         var (folder, panel) = (GetActivityMapFolderPath(), GetIntroducePanelName());
-        if (Prefs.Text(Announced) == NewestRestaurant || HasSeenNewest || !CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
+        if (Prefs.Text(Announced) == NewestRestaurant || HasSeen(NewestPlace) || !CheckShowFestivalNoticeDialog() || !AssetsManager.IsExistActivityMapABs() || !AssetsManager.CheckAssetExist($"{folder}{panel}.prefab"))
             return;
         showFestivalNotice = false;
         MultiPanelCtrl.Instance.AddOneControlledAutoOpenData(panel, folder, null, null, -1);
@@ -73,7 +73,10 @@ public partial class FestivalActivityData
     // After a street with many, a land has only one.
     internal int NewestPlace => Math.Min(unlockActivityRestaurantCount, GetActivityRestaurantIdArray().Length) - 1;
 
-    bool HasSeenNewest => GetActivityRestaurantInfo(GetActivityRestaurantIdByIndex(NewestPlace))?.IsPlayedBuildUnlockAnim == true;
+    /// <summary>The player has heard of it, or been there.</summary>
+    internal bool IsKnown => Prefs.Text(Announced).StartsWith(ThisFestival, StringComparison.Ordinal) || HasSeen(0);
+
+    bool HasSeen(int place) => GetActivityRestaurantInfo(GetActivityRestaurantIdByIndex(place))?.IsPlayedBuildUnlockAnim == true;
 
     void QueueShopNotice()
     {

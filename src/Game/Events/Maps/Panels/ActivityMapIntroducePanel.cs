@@ -5,12 +5,15 @@ namespace Tobrellan.Game;
 /// <summary>Announces the running event map on the city's map, and leads there.</summary>
 public class ActivityMapIntroducePanel : TopPanel
 {
+    const int SecondIsOpen = 400521;   // the third and the last follow
+
     // From the template
     public Button playBtn = null!;
     public Countdown timeText = null!;
     public SceneObject RestaurantContent = null!;
     public Image Postcard = null!;
     public Label title = null!;
+    public UIText news = null!;
 
     static FestivalActivityData Festival => FestivalActivityData.Instance;
 
@@ -28,6 +31,8 @@ public class ActivityMapIntroducePanel : TopPanel
         var festival = Festival.GetFestivalID();
         Postcard.Sprite = Assets.Load<Sprite>($"art/street/{festival}/card");
         title.Text = StreetNames.Of(festival);
+        if (Festival.NewestPlace > 0 && Festival.IsKnown)
+            news.ChangeKey(SecondIsOpen + Festival.NewestPlace - 1, true);
         CheckRestaurantImage();
         InitLeftTime();
         Festival.SetAnnounced();
