@@ -252,8 +252,7 @@ def street_lamp_iron(c='dark'):
         s.box(x, y - r - 4, 9, 7, c, 2)
         s.ball(x, y, r, 'honey')
         s.lamp(s.round(x, y, r), 14)
-    for r in 52, 42, 32, 22:
-        s.lamp(s.round(0, 142, 1), r)
+    s.halo(0, 142, 47, 0.05)
     return s
 
 

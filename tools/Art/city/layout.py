@@ -80,7 +80,7 @@ def life(city):
     for road, driver in zip(city.roads, traffic):
         yield creature(city, {**(dict(kind='car', look=driver) if isinstance(driver, str) else driver), 'way': road})
     for x, y, _ in city.glows[:: city.description['glimmers']] if 'glimmers' in city.description else ():
-        yield creature(city, dict(kind='light', x=round(x), y=round(y - 122), order=round(y + 6), looks=['glimmer']))
+        yield creature(city, dict(kind='light', x=round(x), y=round(y - 131), order=round(y + 6), looks=['glimmer']))
     for thing in city.description.get('life', []):
         yield creature(city, {**thing, 'way': smooth(thing['way'], False, 20)} if 'way' in thing else thing)
 

@@ -507,8 +507,7 @@ def sky_lantern():
 def glimmer():
     """The light of a lamp, to be laid over it."""
     s = Site(120, 120, shadow=0)
-    for r in 44, 32, 21:
-        s.flat(s.round(0, 46, r), '#FFE9A0', 0.2)
+    s.halo(0, 46, 56, 0.07)
     s.lamp(s.round(0, 46, 9), 12)
     return s
 

@@ -27,6 +27,7 @@ class Town(Plan):
             self.groves,
             self.beach,
             self.boats,
+            self.clear_ways,
             self.flatten,
             self.clear_tops,
         ):
@@ -278,6 +279,17 @@ class Town(Plan):
             afloat.append(p)
             self.stand(name, x, y, w, r.random() < 0.5)
 
+    def clear_ways(self):
+        """In a town with lanes, bushes and flowers keep off all ways with their full width."""
+        low = {name for part in (self.description, *self.quarters) for name in part.get('undergrowth') or ()}
+        ways = self.lines[1:] if self.lanes else ()
+        for thing in self.stood[:]:
+            (left, _, right, foot), name, _, item = thing
+            spots = [(left + (right - left) * part, foot - up) for part in (0.14, 0.5, 0.86) for up in (16, 40)]
+            if name in low and any(way.near(spot, half) for way, half in ways for spot in spots):
+                self.stood.remove(thing)
+                self.items.remove(item)
+
     def flatten(self):
         """What is `painted` becomes part of the ground and costs nothing to draw, unless something taller stands behind it."""
         small = self.description.get('painted', ())
@@ -293,8 +305,15 @@ class Town(Plan):
         """A plant whose foot is hidden by a building's top, or stands right above it, would seem to grow out of the roof."""
         plants = {name for part in (self.description, *self.quarters) for key in ('plants', 'undergrowth') for name in part.get(key) or ()}
         tops = [(b['x'] - b['w'] * 0.45, b['y'] - b['h'] - 60, b['x'] + b['w'] * 0.45, b['y'] - b['h'] * 0.86) for b in self.buildings]
-        feet = [((left + right) / 2, item) for (left, _, right, _), name, _, item in self.stood if name in plants and item in self.items]
-        for x, item in feet:
-            if any(left < x < right and high < item[0] < low for left, high, right, low in tops):
+        homes = {name for kind in self.description.get('terraces', {}).values() for name in kind}
+        roofs = [box for box, name, _, _ in self.stood if name in homes]
+        for (left, _, right, _), name, _, item in self.stood:
+            if name not in plants or item not in self.items:
+                continue
+            x, hidden = (left + right) / 2, 0.5 if right - left < 100 else 0.22  # a wide crown is seen to stand behind the house
+            if any(west < x < east and high < item[0] < low for west, high, east, low in tops) or any(
+                abs(x - (west + east) / 2) < (east - west) * 0.3 and top - 14 < item[0] < top + (foot - top) * hidden
+                for west, top, east, foot in roofs
+            ):
                 self.items.remove(item)
                 self.glows = [glow for glow in self.glows if glow[2] is not item]

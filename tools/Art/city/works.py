@@ -45,7 +45,7 @@ def deep(c):
 class Site(House):
     def __init__(self, w, h, foot=14, shadow=0.44):
         super().__init__(w, h)
-        self.ground, self.spots = h - foot, {}
+        self.ground, self.spots, self.halos = h - foot, {}, []
         if shadow:
             self.shadow(w * 0.52, self.ground - 2, w * shadow, foot * 0.6)
 
@@ -54,7 +54,13 @@ class Site(House):
         self.shine(layer)
         return layer.text() if self.lamps else None
 
+    def halo(self, x, y, r, strength):
+        """Light in the air around a lamp."""
+        self.halos += [(self.round(x, y, r * (1 - i / 9)), strength) for i in range(9)]
+
     def shine(self, layer):
+        for shape, strength in self.halos:
+            layer.flat(shape, '#FFD27A', strength)
         for shape, glow in self.lamps:
             if glow:
                 layer.line(shape, '#FFB84D', glow * 1.6, 0.2).line(shape, '#FFB84D', glow * 0.7, 0.3)
