@@ -21,7 +21,11 @@ sealed unsafe partial class GameWindow : IDisposable
     public bool Open(WindowPlace? remembered)
     {
         SDL_SetAppMetadata(Title, Platform.AppVersion, "tobrellan");
+        // A native Wayland window neither keeps its place nor rests while minimised.
+        if (OperatingSystem.IsLinux())
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland");
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");   // fingers come as fingers only
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");     // and a pen as a mouse only
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || !CreateWindow(FitToDisplay(remembered)))
         {
             Log.Error($"No window can be opened here: {SDL_GetError()}");

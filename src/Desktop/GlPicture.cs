@@ -44,7 +44,8 @@ sealed unsafe class GlPicture : IPicture
             return null;
         }
 
-        using var entryPoints = GRGlInterface.Create();
+        // By itself Skia asks only X11 on Linux; a Wayland window's functions are known to SDL.
+        using var entryPoints = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name));
         var skia = entryPoints == null ? null : GRContext.CreateGl(entryPoints);
         if (skia != null)
             return new GlPicture(window, context, skia);

@@ -18,6 +18,7 @@ sealed unsafe class BenchWindow : IDisposable
     public BenchWindow()
     {
         SDL_setenv_unsafe("DISPLAY", screen.Name, 1);
+        SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "x11", 1);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException(SDL_GetError());
         window = SDL_CreateWindow("bench", Width, Height, SDL_WindowFlags.SDL_WINDOW_OPENGL);
