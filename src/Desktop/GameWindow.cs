@@ -21,7 +21,7 @@ sealed unsafe partial class GameWindow : IDisposable
     public bool Open(WindowPlace? remembered)
     {
         SDL_SetAppMetadata(Title, Platform.AppVersion, "tobrellan");
-        // A native Wayland window neither keeps its place nor rests while minimised.
+        // X11 first: a native Wayland window neither keeps its place nor rests while minimised.
         if (OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland");
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");   // fingers come as fingers only
@@ -32,7 +32,9 @@ sealed unsafe partial class GameWindow : IDisposable
             return false;
         }
 
-        SDL_SetWindowMinimumSize(window, 640, 360);
+        // This sets the size, too, and Wayland may end a game whose maximised window takes another than it was given.
+        if (!place.Maximized || SDL_GetCurrentVideoDriver() != "wayland")
+            SDL_SetWindowMinimumSize(window, 640, 360);
         SetPace();
         Engine.Screen.FitsStillPictures = true;
         DrawWhileResizing();
